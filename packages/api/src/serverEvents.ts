@@ -1,0 +1,19 @@
+import type { Account } from "./account";
+import type { Advert } from "./adverts";
+import type { Transaction } from "./transactions";
+import type { Base64 } from "./values";
+import type { Wallet } from "./wallets";
+
+export type ServerEvent =
+  | { type: "account_info"; data: Partial<Account> }
+  | { type: "wallet_balance_update"; data: Wallet }
+  | { type: "withdrawal_complete"; data: Transaction }
+  | { type: "wallet_create"; data: Wallet }
+  | { type: "wallet_visibility_change"; data: Wallet }
+  | { type: "push_advert"; data: Advert };
+
+/** Notifications that the server sends; it never sends requests. */
+export interface ServerNotifications {
+  init: { server_public_key: Base64 };
+  event: ServerEvent;
+}

@@ -1,0 +1,24 @@
+import type { DecimalText, Id, IsoTime } from "./values";
+
+export interface Wallet {
+  id: Id;
+  currency: string;
+  total: DecimalText;
+  is_visible: boolean;
+  addresses: WalletAddress[];
+}
+export interface WalletAddress {
+  address: string;
+  network: string;
+  type?: string;
+  name: string; // display name of the network
+  description: string; // the user's comment, may be ""
+  created_at: IsoTime; // the newest address is the default one
+}
+export interface PayLink {
+  id: Id;
+  code: string;
+  address: string;
+  currency: string;
+  amount: DecimalText;
+} // "0" = no fixed amount

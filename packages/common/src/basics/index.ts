@@ -1,0 +1,3 @@
+export * from "./errors";
+export type Disposer = () => void;
+export * from "./results";

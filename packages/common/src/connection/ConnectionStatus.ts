@@ -1,0 +1,8 @@
+export enum ConnectionStatus {
+  Connecting,
+  Open,
+  Closing,
+  Closed,
+}
+
+export { ConnectionStatus as ReadyState };

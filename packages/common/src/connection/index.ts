@@ -1,0 +1,2 @@
+export * from "./ConnectionStatus";
+export type * from "./JsonRpcCaller";
