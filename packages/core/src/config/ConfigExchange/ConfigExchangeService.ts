@@ -1,6 +1,6 @@
 import type { JsonRpcResult } from "api";
 import { ConnectionStatus, type Disposer, type JsonRpcCaller } from "common";
-import { action, makeObservable, observable, reaction, runInAction } from "mobx";
+import { action, makeObservable, observableRef, reaction, runInAction } from "mobx";
 
 type ExchangeConfig = JsonRpcResult<"config.exchange">;
 
@@ -14,7 +14,7 @@ export class ConfigExchangeService {
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
     },
   ) {
-    makeObservable<this, "_exchangeConfig">(this, { _exchangeConfig: observable.ref, reset: action });
+    makeObservable<this, "_exchangeConfig">(this, { _exchangeConfig: observableRef, reset: action });
   }
 
   subscribe(): Disposer {
