@@ -41,3 +41,47 @@ export interface ErrorObject {
   body?: unknown;
   statusCode?: number;
 }
+
+export class ErrorRepositoryImpl {
+  create(fields: ErrorObject): ErrorObject {
+    return { ...fields };
+  }
+}
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+export function isErrorObject(value: unknown): value is ErrorObject {
+  return isRecord(value) && typeof value.kind === "string" && Object.hasOwn(ErrorKind, value.kind);
+}
+
+/** The server answered a JSON-RPC call with an error that has a number. */
+export function isCommonErrorResponse(error: ErrorObject): boolean {
+  return error.kind === GENERAL_JSON_RPC_ERROR && isRecord(error.body) && typeof error.body.code === "number";
+}
+
+/** What a thrown value says: anything can be thrown, not only errors. */
+export function getErrorMessage(thrown: unknown): string | undefined {
+  const message = isRecord(thrown) ? thrown.message : thrown;
+  return typeof message === "string" && message !== "" ? message : undefined;
+}
+
+export type ErrorClass = new (message?: string, options?: { cause?: unknown }) => Error;
+
+export function createErrorClass(
+  name: string,
+  { message: defaultMessage, base = Error }: { message: string; base?: ErrorClass },
+): ErrorClass {
+  class CustomError extends base {
+    constructor(message = defaultMessage, options?: { cause?: unknown }) {
+      super(message);
+      // Not every engine reads the option.
+      if (options && "cause" in options) {
+        this.cause = options.cause;
+      }
+    }
+  }
+  CustomError.prototype.name = name;
+  return CustomError;
+}

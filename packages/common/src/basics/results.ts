@@ -1,4 +1,4 @@
-import type { ErrorObject } from "./errors";
+import { type ErrorObject, getErrorMessage, isErrorObject, UNKNOWN_ERROR } from "./errors";
 
 export type Success<R> = { success: true; right: R };
 export type Failure<L> = { success: false; left: L };
@@ -15,3 +15,28 @@ export function error<L>(left: L): Failure<L> {
 }
 
 export const failure = error;
+
+/** Gives the value of a success and throws the very error of a failure. */
+export function unwrap<R, L>(result: Either<R, L>): R;
+export function unwrap<R, L>(result: Promise<Either<R, L>>): Promise<R>;
+export function unwrap<R, L>(result: Either<R, L> | Promise<Either<R, L>>): R | Promise<R> {
+  if ("then" in result) {
+    return result.then((settled) => unwrap(settled));
+  }
+  if (result.success) {
+    return result.right;
+  }
+  throw result.left;
+}
+
+export async function wrap<R>(f: () => R | Promise<R>): Promise<Either<R>> {
+  try {
+    return success(await f());
+  } catch (thrown) {
+    return error(
+      isErrorObject(thrown)
+        ? thrown
+        : { kind: UNKNOWN_ERROR, raw: thrown, description: getErrorMessage(thrown) },
+    );
+  }
+}

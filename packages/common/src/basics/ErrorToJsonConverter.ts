@@ -1,0 +1,29 @@
+import { isRecord } from "./errors";
+import type { Json } from "./json";
+
+const DEEPEST_CAUSE = 5;
+
+/** Makes an error readable where only plain data may go. */
+export class ErrorToJsonConverterImpl {
+  convert(error: unknown): Json {
+    return this._convert(error, 0);
+  }
+
+  private _convert(error: unknown, depth: number): Json {
+    if (!isRecord(error)) {
+      return String(error);
+    }
+    const json: { [key: string]: Json } = {};
+    for (const key of ["name", "message", "kind", "description", "code"]) {
+      const value = error[key];
+      if (typeof value === "string" || typeof value === "number") {
+        json[key] = value;
+      }
+    }
+    const cause = error.cause ?? error.raw;
+    if (cause !== undefined && cause !== null && depth < DEEPEST_CAUSE) {
+      json.cause = this._convert(cause, depth + 1);
+    }
+    return json;
+  }
+}

@@ -1,0 +1,23 @@
+import type { Disposer } from "./disposers";
+import { maskSecretsInText } from "./maskSecrets";
+import { setUnexpectedErrorReporter } from "./unexpectedErrors";
+
+/** Writes to crash reporting. */
+export class SentryLogService {
+  constructor(
+    _root: unknown,
+    private readonly _client: {
+      captureMessage(text: string): unknown;
+      captureException(error: unknown): unknown;
+    },
+  ) {}
+
+  write(text: string): void {
+    this._client.captureMessage(maskSecretsInText(text));
+  }
+
+  subscribe(): Disposer {
+    setUnexpectedErrorReporter((error) => this._client.captureException(error));
+    return () => setUnexpectedErrorReporter();
+  }
+}

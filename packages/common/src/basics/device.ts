@@ -1,0 +1,67 @@
+import type { Disposer } from "./disposers";
+import { UNKNOWN_ERROR } from "./errors";
+import { type Either, error } from "./results";
+
+/** What the plain code needs of the phone or the browser. */
+export interface Device {
+  storage: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> };
+  files: {
+    cacheDirectory: string;
+    documentDirectory: string;
+    save(content: string, fileName: string, mimeType: string): Promise<void>;
+    readBase64(uri: string): Promise<string>;
+  };
+  clipboard: {
+    read(): Promise<string>;
+    write(text: string, options?: { sensitive?: boolean }): Promise<boolean>;
+  };
+  locales(): { languageCode?: string; languageTag: string }[];
+  /** Gives an ID token. */
+  googleSignIn(): Promise<Either<string>>;
+  /** In the browser: the Escape key. */
+  onHardwareBack(handler: () => boolean): Disposer;
+  randomBytes(count: number): Uint8Array;
+  /** Opens the app's page in the system settings. */
+  openSettings(): void;
+}
+
+const memory = new Map<string, string>();
+
+/** Stands in for what was not provided, so that this code also runs in Node. */
+export const device: Device = {
+  storage: {
+    get: async (key) => memory.get(key),
+    set: async (key, value) => {
+      memory.set(key, value);
+    },
+  },
+  files: {
+    cacheDirectory: "",
+    documentDirectory: "",
+    save: async () => {
+      throw new Error("This device cannot save files");
+    },
+    readBase64: async () => {
+      throw new Error("This device cannot read files");
+    },
+  },
+  clipboard: { read: async () => "", write: async () => false },
+  locales: () => [],
+  googleSignIn: async () =>
+    error({ kind: UNKNOWN_ERROR, description: "Google sign-in is not available on this device" }),
+  onHardwareBack: () => () => {},
+  randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
+  openSettings: () => {},
+};
+
+/** Called once, by the first import of the app's entry files. */
+export function provideDevice(provided: Partial<Device>): void {
+  Object.assign(device, provided);
+}
+
+export const PermissionStatus = {
+  GRANTED: "granted",
+  DENIED: "denied",
+  UNDETERMINED: "undetermined",
+} as const;
+export type PermissionStatus = (typeof PermissionStatus)[keyof typeof PermissionStatus];

@@ -1,0 +1,88 @@
+import { expect, it } from "vitest";
+import { maskSecrets } from "./maskSecrets";
+
+it.each<[string, unknown, unknown]>([
+  [
+    "members at any depth, in lists and whatever their type",
+    {
+      params: [{ token: "LEAK", pin: 1234, old_pin: "LEAK", items: [{ deviceToken: ["LEAK"] }] }],
+      payload: { a: "LEAK" },
+      id_token: null,
+      message: "stays",
+    },
+    {
+      params: [{ token: "***", pin: "***", old_pin: "***", items: [{ deviceToken: "***" }] }],
+      payload: "***",
+      id_token: "***",
+      message: "stays",
+    },
+  ],
+  [
+    "a code only beside its companions",
+    [
+      { code: "LEAK", utc_2fa: "now" },
+      { multi_factor_token: "LEAK", code: "LEAK" },
+      { error: { code: 2009 } },
+    ],
+    [{ code: "***", utc_2fa: "now" }, { multi_factor_token: "***", code: "***" }, { error: { code: 2009 } }],
+  ],
+  [
+    "names that only look alike",
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },
+  ],
+  [
+    "JSON in a member's text, twice packed",
+    { message: JSON.stringify({ body: JSON.stringify({ secret: 'LEAK"LEAK', kept: 1 }) }) },
+    { message: JSON.stringify({ body: JSON.stringify({ secret: "***", kept: 1 }) }) },
+  ],
+  [
+    "JSON amid other words, braces in its texts",
+    'method[a.b]: {"note":"}{","token":"LEAK","n":1} timeout {error}',
+    'method[a.b]: {"note":"}{","token":"***","n":1} timeout {error}',
+  ],
+  ["JSON that was cut off", '{"a":1,"token":"LEAK', '{"a":1,"token":"***"'],
+  [
+    "JSON as it stands in program text",
+    'body = "{\\"pin\\":\\"LEAK\\\\\\"LEAK\\",\\"a\\":1}"',
+    'body = "{\\"pin\\":\\"***\\",\\"a\\":1}"',
+  ],
+  [
+    "pairs in an address",
+    "GET https://host/reports?token=LEAK.LEAK-LEAK&account_id=7#id_token=LEAK",
+    "GET https://host/reports?token=***&account_id=7#id_token=***",
+  ],
+  [
+    "a form body with a one-time code",
+    "code=123456&utc_2fa=now&lang=en code=7",
+    "code=***&utc_2fa=now&lang=en code=7",
+  ],
+  [
+    "an address packed into another one",
+    `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=LEAK&a=1")}`)}&b=%zz`,
+    `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=***&a=1")}`)}&b=%zz`,
+  ],
+  [
+    "JSON in a pair",
+    `data=${encodeURIComponent('{"code_2fa":"LEAK"}')}`,
+    `data=${encodeURIComponent('{"code_2fa":"***"}')}`,
+  ],
+])("masks %s", (_title, value, masked) => {
+  const before = structuredClone(value);
+  expect(maskSecrets(value)).toEqual(masked);
+  expect(value).toEqual(before);
+});
+
+it("copies cycles, shared parts and errors into something printable", () => {
+  const shared = { secret: "LEAK" };
+  const value: Record<string, unknown> = { first: shared, second: shared, at: new Date(0) };
+  value.self = value;
+  value.error = new Error("refused ?token=LEAK", { cause: shared });
+  expect(JSON.parse(JSON.stringify(maskSecrets(value)))).toEqual({
+    first: { secret: "***" },
+    second: { secret: "***" },
+    at: "1970-01-01T00:00:00.000Z",
+    self: "[circular]",
+    error: { name: "Error", message: "refused ?token=***", cause: { secret: "***" } },
+  });
+});

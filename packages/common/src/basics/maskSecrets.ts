@@ -1,0 +1,143 @@
+import { isRecord } from "./errors";
+import { decodeLoosely } from "./query";
+
+const MASK = "***";
+const NAMES =
+  "pin|old_?pin|secret|code_?2fa|biometry_?signature|server_?signature|payload|file_?data|auth_?result";
+const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
+/** A code is a one-time code only beside one of these; else it is the number of an error. */
+const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
+const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa/i;
+
+/** `"token":"abc"` at any depth of escaping, the end of the value missing or not. */
+const createMemberPattern = (names: string) =>
+  new RegExp(
+    `(?<!\\\\)(\\\\*)"(${names}|[^"\\\\]*token)\\1"\\s*:\\s*(?:\\1".*?(?:(?<!\\\\)\\1"|$)|[^\\s,}\\]"\\\\]+)`,
+    "gis",
+  );
+/** `token=abc` */
+const createPairPattern = (names: string) =>
+  new RegExp(`(?<![\\w%.-])(${names}|[\\w%.-]*token)=[^\\s&#"'<>\\\\]*`, "gi");
+
+const MEMBER = createMemberPattern(NAMES);
+const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
+const PAIR = createPairPattern(NAMES);
+const PAIR_OR_CODE = createPairPattern(`${NAMES}|code`);
+
+/** A copy for logs, without anything that could sign in or confirm. */
+export function maskSecrets(value: unknown): unknown {
+  return maskValue(value, new Map());
+}
+
+/** Masks members of JSON and URL-encoded pairs wherever the text holds them. */
+export function maskSecretsInText(text: string): string {
+  let masked = "";
+  let rest = 0;
+  for (let start = text.indexOf("{"); start !== -1; start = text.indexOf("{", start)) {
+    const end = findObjectEnd(text, start);
+    const json = text.slice(start, end);
+    const object = end === undefined ? undefined : parseObject(json);
+    if (end === undefined || object === undefined) {
+      start += 1;
+    } else {
+      masked += maskLooseText(text.slice(rest, start));
+      masked += JSON.stringify(maskSecrets(object), undefined, json.includes("\n") ? 2 : undefined);
+      rest = end;
+      start = end;
+    }
+  }
+  return masked + maskLooseText(text.slice(rest));
+}
+
+function maskValue(value: unknown, copies: Map<object, unknown>): unknown {
+  if (typeof value === "string") {
+    return maskSecretsInText(value);
+  }
+  if (typeof value !== "object" || value === null) {
+    return value;
+  }
+  if (copies.has(value)) {
+    return copies.get(value);
+  }
+  copies.set(value, "[circular]");
+  const copy = Array.isArray(value)
+    ? value.map((item) => maskValue(item, copies))
+    : maskMembers(value, copies);
+  copies.set(value, copy);
+  return copy;
+}
+
+function maskMembers(value: object, copies: Map<object, unknown>): unknown {
+  if ("toJSON" in value && typeof value.toJSON === "function") {
+    return maskValue(value.toJSON(), copies);
+  }
+  const members = Object.entries(value);
+  if (value instanceof Error) {
+    members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
+  }
+  const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
+  return Object.fromEntries(
+    members.map(([name, member]) => {
+      const isSecret = SECRET_NAME.test(name) || (hasOneTimeCode && name === "code");
+      return [name, isSecret && member !== undefined ? MASK : maskValue(member, copies)];
+    }),
+  );
+}
+
+function findObjectEnd(text: string, start: number): number | undefined {
+  if (!/^\{\s*["}]/.test(text.slice(start, start + 100))) {
+    return undefined;
+  }
+  let depth = 0;
+  let isInString = false;
+  for (let index = start; index < text.length; index += 1) {
+    const character = text[index];
+    if (isInString) {
+      if (character === "\\") {
+        index += 1;
+      } else if (character === '"') {
+        isInString = false;
+      }
+    } else if (character === '"') {
+      isInString = true;
+    } else if (character === "{") {
+      depth += 1;
+    } else if (character === "}") {
+      depth -= 1;
+      if (depth === 0) {
+        return index + 1;
+      }
+    }
+  }
+  return undefined;
+}
+
+function parseObject(json: string): Record<string, unknown> | undefined {
+  try {
+    const value: unknown = JSON.parse(json);
+    return isRecord(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Text that is no JSON, or JSON that was cut off or escaped. */
+function maskLooseText(text: string): string {
+  return text
+    .replace(
+      COMPANION_IN_TEXT.test(text) ? MEMBER_OR_CODE : MEMBER,
+      (_member, escaping: string, name: string) =>
+        `${escaping}"${name}${escaping}":${escaping}"${MASK}${escaping}"`,
+    )
+    .replace(/[^\s"'<>\\]+/g, (word) => (/[=%]/.test(word) ? maskPairs(word) : word));
+}
+
+function maskPairs(pairs: string): string {
+  return pairs
+    .replace(COMPANION_IN_TEXT.test(pairs) ? PAIR_OR_CODE : PAIR, `$1=${MASK}`)
+    .replace(/[^&?#=]+/g, (encoded) => {
+      const text = encoded.includes("%") ? decodeLoosely(encoded) : encoded;
+      const masked = text === encoded ? text : maskSecretsInText(text);
+      return masked === text ? encoded : encodeURIComponent(masked);
+    });
+}

@@ -1,0 +1,54 @@
+import { runInAction } from "mobx";
+import { reportUnexpectedError } from "./unexpectedErrors";
+
+const LONGEST_DELAY = 100;
+
+/** Takes a change of a store, to be made together with others. */
+export type Postpone = (publish: () => void) => void;
+
+export interface LoadOptions {
+  signal?: AbortSignal;
+  postpone?: Postpone;
+}
+
+/** Lets a row of loads redraw the screen once instead of at every step. */
+export async function executeWithPostpone<O extends object, T>(
+  run: (options: O & { postpone: Postpone }) => Promise<T>,
+  options?: O,
+): Promise<T> {
+  let changes: (() => void)[] = [];
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isRunning = true;
+
+  const publishAll = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    const current = changes;
+    changes = [];
+    runInAction(() => {
+      for (const publish of current) {
+        try {
+          publish();
+        } catch (thrown) {
+          reportUnexpectedError(thrown);
+        }
+      }
+    });
+  };
+
+  const postpone: Postpone = (publish) => {
+    changes.push(publish);
+    if (!isRunning) {
+      publishAll();
+    } else if (timer === undefined) {
+      timer = setTimeout(publishAll, LONGEST_DELAY);
+    }
+  };
+
+  try {
+    return await run({ ...(options as O), postpone });
+  } finally {
+    isRunning = false;
+    publishAll();
+  }
+}
