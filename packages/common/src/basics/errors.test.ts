@@ -1,0 +1,139 @@
+import { describe, expect, it, vi } from "vitest";
+import {
+  COMMON_ERROR_TO_LOCALE,
+  createErrorClass,
+  type ErrorObject,
+  ErrorParserImpl,
+  ErrorRepositoryImpl,
+  ErrorToJsonConverterImpl,
+  error,
+  JsonImpl,
+  reportUnexpectedError,
+  SentryLogService,
+  success,
+  unwrap,
+  wrap,
+} from ".";
+
+it("undoes wrap with unwrap and keeps the very error object", async () => {
+  const left: ErrorObject = { kind: "BUSY_ERROR" };
+  expect(await unwrap(wrap(async () => 7))).toBe(7);
+  expect(unwrap(success())).toBeUndefined();
+  await expect(unwrap(Promise.resolve(error(left)))).rejects.toBe(left);
+  expect(await wrap(() => unwrap(error(left)))).toEqual(error(left));
+  const thrown = new Error("broken");
+  expect(await wrap(() => Promise.reject(thrown))).toEqual(
+    error({ kind: "UNKNOWN_ERROR", raw: thrown, description: "broken" }),
+  );
+});
+
+it("makes error classes with a default message, a cause and their base", () => {
+  const AbortError = createErrorClass("AbortError", { message: "Operation aborted" });
+  const TimeoutError = createErrorClass("TimeoutError", { message: "Too late", base: AbortError });
+  const cause = { kind: "x" };
+  const timeout = new TimeoutError(undefined, { cause });
+  expect([timeout.name, timeout.message, timeout.cause]).toEqual(["TimeoutError", "Too late", cause]);
+  expect(timeout).toBeInstanceOf(AbortError);
+  expect(new AbortError("Stopped")).not.toBeInstanceOf(TimeoutError);
+  expect(String(new AbortError("Stopped"))).toBe("AbortError: Stopped");
+});
+
+describe("description of errors", () => {
+  const parser = new ErrorParserImpl(
+    { localization: { getTranslation: (key) => `<${key}>` } },
+    {
+      translate: ({ code, data }) => {
+        if (data?.broken) {
+          throw new Error("broken template");
+        }
+        const key = COMMON_ERROR_TO_LOCALE[code];
+        return key && `<${key}>`;
+      },
+    },
+  );
+  const standIn = "<authErrorScreen.title>";
+  const rest = { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 400 } as const;
+  const jsonRpc = { kind: "GENERAL_JSON_RPC_ERROR" } as const;
+
+  it.each<[ErrorObject, object, object]>([
+    [
+      { ...jsonRpc, body: { code: 2009, message: "m" } },
+      { summary: "<errors.twoFAIncorrect>", code: 2009 },
+      { summary: "<errors.twoFAIncorrect>", code: 2009, details: "m" },
+    ],
+    [
+      { ...jsonRpc, body: { code: 7003, message: "m" } },
+      { summary: standIn, code: 7003 },
+      { summary: "", code: 7003, details: "m" },
+    ],
+    [
+      { ...jsonRpc, body: { code: 3002, message: "m", data: { broken: true } } },
+      { summary: standIn, code: 3002 },
+      { summary: "", code: 3002, details: "m" },
+    ],
+    [
+      { ...rest, body: { code: "2fa_mismatch", message: "m" } },
+      { summary: "<errors.2faMismatch>", code: "2fa_mismatch" },
+      { summary: "<errors.2faMismatch>", code: "2fa_mismatch", details: "m" },
+    ],
+    [
+      { ...rest, statusCode: 502 },
+      { summary: standIn, code: 502 },
+      { summary: "", code: 502 },
+    ],
+  ])("tells what the server answered: %j", (failure, full, serverOnly) => {
+    expect(parser.describe(failure)).toEqual(full);
+    expect(parser.describe(failure, { ignoreUnknownProperties: true })).toEqual(serverOnly);
+  });
+
+  it.each<[ErrorObject, object]>([
+    [{ kind: "TIMEOUT_ERROR" }, { summary: "<errors.failedWithTimeout>" }],
+    [
+      { kind: "NETWORK_ERROR", description: "Chain validation failed" },
+      { summary: "<Error.no.internet.title>", details: "Chain validation failed" },
+    ],
+    [{ kind: "UNKNOWN_ERROR", description: "said", raw: new Error("raw") }, { summary: "said" }],
+    [{ kind: "UNKNOWN_ERROR", raw: new Error("raw") }, { summary: "raw" }],
+    [{ kind: "UNKNOWN_ERROR", raw: null }, { summary: standIn }],
+  ])("has a text for every other failure: %j", (failure, description) => {
+    expect(parser.describe(failure)).toEqual(description);
+  });
+});
+
+it("turns errors into plain data, five causes deep", () => {
+  const converter = new ErrorToJsonConverterImpl();
+  const loop = new Error("loop");
+  loop.cause = loop;
+  expect(JSON.stringify(converter.convert(loop)).match(/loop/g)).toHaveLength(6);
+  expect(converter.convert({ kind: "UNKNOWN_ERROR", raw: "thrown text" })).toEqual({
+    kind: "UNKNOWN_ERROR",
+    cause: "thrown text",
+  });
+});
+
+it("gives JSON failures as values", () => {
+  const json = new JsonImpl({ errorRepository: new ErrorRepositoryImpl() });
+  const loop: Record<string, unknown> = {};
+  loop.self = loop;
+  for (const result of [json.parse("{"), json.stringify(undefined), json.stringify(loop)]) {
+    expect(result).toMatchObject({ success: false, left: { kind: "UNKNOWN_ERROR", raw: expect.any(Error) } });
+  }
+  expect(json.parse("null")).toEqual(success(null));
+});
+
+it("sends messages without secrets, and unexpected errors while subscribed, to crash reporting", () => {
+  const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
+  const client = { captureMessage: vi.fn(), captureException: vi.fn() };
+  const log = new SentryLogService({}, client);
+  log.write('JSONRPC method[accounts.totp.set]: {"code":"123456","utc_2fa":"x"} timeout error');
+  expect(client.captureMessage).toHaveBeenCalledWith(
+    'JSONRPC method[accounts.totp.set]: {"code":"***","utc_2fa":"x"} timeout error',
+  );
+  const dispose = log.subscribe();
+  reportUnexpectedError("while");
+  dispose();
+  reportUnexpectedError("after");
+  expect(client.captureException.mock.calls).toEqual([["while"]]);
+  expect(consoleError.mock.calls).toEqual([["after"]]);
+  consoleError.mockRestore();
+});
