@@ -1,0 +1,1 @@
+export { type Clock, realClock } from "./Clock";

@@ -1,0 +1,26 @@
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** Life times and delays (in ms) and thresholds. */
+export const DEFAULT_NUMBERS = {
+  multiFactorTokenLife: 15 * MINUTE,
+  accessTokenLife: 30 * MINUTE,
+  refreshTokenLife: 30 * DAY,
+  pinAttempts: 5,
+  pinLock: 5 * MINUTE,
+  telegramCodeThrottle: MINUTE,
+  telegramCodeLife: 5 * MINUTE,
+  timeTolerance: 5 * MINUTE,
+  biometricPayloadLife: 5 * MINUTE,
+  quoteLife: MINUTE,
+  unconfirmedWithdrawalLife: 15 * MINUTE,
+  statementTokenLife: HOUR,
+  withdrawalUntilPending: 2 * SECOND,
+  freeWithdrawalUntilPending: 20 * SECOND,
+  withdrawalUntilCompleted: 5 * SECOND,
+  limitChangeDelay: 2 * DAY,
+  liveRatesInterval: 3 * SECOND,
+};
+export type Numbers = typeof DEFAULT_NUMBERS;

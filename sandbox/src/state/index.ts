@@ -1,0 +1,1 @@
+export { DEFAULT_NUMBERS, type Numbers } from "./Numbers";
