@@ -1,1 +1,4 @@
-export {};
+export * from "./dates";
+export * from "./extendDayjs";
+export * from "./Time";
+export * from "./TimeState";

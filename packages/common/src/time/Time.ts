@@ -1,0 +1,5 @@
+export class TimeImpl {
+  now(): number {
+    return Date.now();
+  }
+}
