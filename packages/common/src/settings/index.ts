@@ -1,1 +1,6 @@
-export {};
+export * from "./AppLifecycle";
+export * from "./BaseCoreService";
+export * from "./ConfigurationState";
+export * from "./DebugState";
+export type * from "./environment";
+export * from "./SignOutReasonLog";

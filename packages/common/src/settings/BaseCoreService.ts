@@ -1,0 +1,26 @@
+import type { Disposer } from "../basics";
+import { AppLifecycle } from "./AppLifecycle";
+import { ConfigurationState } from "./ConfigurationState";
+import { DebugState } from "./DebugState";
+
+/** What exists before the root: every root is built for an environment that is already known. */
+export class BaseCoreService {
+  readonly configuration = new ConfigurationState();
+  readonly debug = new DebugState();
+  readonly appLifecycle = new AppLifecycle();
+  private _loading?: Promise<void>;
+
+  get initialized(): boolean {
+    return this.appLifecycle.isStarted;
+  }
+
+  subscribe(): Disposer {
+    this._loading ??= this._load();
+    return () => {};
+  }
+
+  private async _load(): Promise<void> {
+    await Promise.all([this.configuration.load(), this.debug.load()]);
+    this.appLifecycle.markStarted();
+  }
+}

@@ -1,0 +1,48 @@
+import { isRecord } from "../basics";
+
+export interface EnvironmentValues {
+  tovrinWalletJsonRpcUrl: string;
+  tovrinWalletJsonRpcTimeout: number; // milliseconds
+  tovrinWalletRestApiUrl: string; // ends with "/"
+  tovrinWalletSiteUrl: string;
+  telegramBotName: string;
+  telegramBotId: string;
+  telegramOauthOrigin: string;
+  googleMobileOauthClientId: string;
+  googleWebOauthClientId: string;
+  miniAppUrl: string;
+}
+
+export interface Environment {
+  id?: string;
+  isDefault: boolean;
+  values: EnvironmentValues;
+}
+
+/** The bundler replaces these names by their values, so each is written out. */
+export function getBuiltInValues(): EnvironmentValues {
+  return {
+    // 10.0.2.2 is the emulator's name for its host.
+    tovrinWalletJsonRpcUrl: process.env.EXPO_PUBLIC_JSON_RPC_URL || "ws://10.0.2.2:8787/api/v1/ws",
+    tovrinWalletJsonRpcTimeout: Number(process.env.EXPO_PUBLIC_JSON_RPC_TIMEOUT) || 30_000,
+    tovrinWalletRestApiUrl: process.env.EXPO_PUBLIC_REST_API_URL || "http://10.0.2.2:8787/",
+    tovrinWalletSiteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? "",
+    telegramBotName: process.env.EXPO_PUBLIC_TELEGRAM_BOT_NAME ?? "",
+    telegramBotId: process.env.EXPO_PUBLIC_TELEGRAM_BOT_ID ?? "",
+    telegramOauthOrigin: process.env.EXPO_PUBLIC_TELEGRAM_OAUTH_ORIGIN ?? "",
+    googleMobileOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_MOBILE_CLIENT_ID ?? "",
+    googleWebOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "",
+    miniAppUrl: process.env.EXPO_PUBLIC_MINI_APP_URL ?? "",
+  };
+}
+
+/** Takes the members of the right type over; the others stay those of `fallback`. */
+export function readEnvironmentValues(json: unknown, fallback: EnvironmentValues): EnvironmentValues {
+  const given = isRecord(json) ? json : {};
+  return Object.fromEntries(
+    Object.entries(fallback).map(([name, value]) => [
+      name,
+      typeof given[name] === typeof value ? given[name] : value,
+    ]),
+  ) as unknown as EnvironmentValues;
+}

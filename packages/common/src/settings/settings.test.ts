@@ -1,0 +1,120 @@
+import { reaction, when } from "mobx";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { provideDevice, setUnexpectedErrorReporter } from "../basics";
+import { BaseCoreService, SignOutReasonLog } from ".";
+
+let texts: Map<string, string>;
+
+beforeEach(() => {
+  texts = new Map();
+  provideDevice({
+    storage: {
+      get: async (key) => texts.get(key),
+      set: async (key, value) => {
+        texts.set(key, value);
+      },
+    },
+  });
+});
+afterEach(() => setUnexpectedErrorReporter());
+
+async function startCore(): Promise<BaseCoreService> {
+  const core = new BaseCoreService();
+  core.subscribe();
+  await when(() => core.initialized);
+  return core;
+}
+
+it("keeps custom environments, the current one and the switches over a restart", async () => {
+  const { configuration, debug } = await startCore();
+  const builtIn = configuration.values;
+  await configuration.createEnvironment({
+    values: { tovrinWalletSiteUrl: "https://a", telegramBotId: 7, other: "x" },
+  });
+  await configuration.createEnvironment({ tovrinWalletJsonRpcTimeout: 5 });
+  expect(configuration.current).toBe(configuration.defaultEnvironment);
+  await configuration.nextEnvironment();
+  debug.disableDebug();
+  debug.toggleLog();
+  await vi.waitFor(() => expect(texts.get("common.debug")).toContain('"logEnabled":true'));
+
+  const restarted = await startCore();
+  expect(restarted.configuration.customEnvironments.map(({ values }) => values)).toEqual([
+    { ...builtIn, tovrinWalletSiteUrl: "https://a" },
+    { ...builtIn, tovrinWalletJsonRpcTimeout: 5 },
+  ]);
+  expect(restarted.configuration.current).toEqual(configuration.current);
+  expect(restarted.configuration.values.tovrinWalletSiteUrl).toBe("https://a");
+  expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
+});
+
+it("tells of another environment only when another one becomes current", async () => {
+  const { configuration } = await startCore();
+  const seen: (string | undefined)[] = [];
+  const stop = reaction(
+    () => configuration.current,
+    ({ id }) => seen.push(id),
+  );
+  await configuration.createEnvironment({});
+  await configuration.createEnvironment({});
+  const [first, second] = configuration.customEnvironments.map(({ id }) => id ?? "");
+  await configuration.nextEnvironment();
+  await configuration.setEnvironment(first);
+  await configuration.nextEnvironment();
+  await configuration.nextEnvironment();
+  await configuration.setEnvironment("unknown");
+  await configuration.setEnvironment(second);
+  await configuration.deleteEnvironment(first ?? "");
+  await configuration.deleteEnvironment(second ?? "");
+  expect(seen).toEqual([first, second, undefined, second, undefined]);
+  expect(configuration.hasMultipleEnvironments()).toBe(false);
+  await expect(configuration.createEnvironment([])).rejects.toThrow(TypeError);
+  stop();
+});
+
+it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x"}]'])(
+  "starts with %j in storage",
+  async (text) => {
+    setUnexpectedErrorReporter(() => {});
+    texts.set("common.environments", text);
+    texts.set("common.debug", text);
+    texts.set("common.signOutReasons", text);
+    const { configuration } = await startCore();
+    expect(configuration.current.isDefault).toBe(true);
+    const log = new SignOutReasonLog();
+    log.write("reason");
+    await vi.waitFor(() => expect(texts.get("common.signOutReasons")).toContain("reason"));
+    expect(log.records).toHaveLength(1);
+  },
+);
+
+it("starts when storage fails", async () => {
+  const report = vi.fn();
+  setUnexpectedErrorReporter(report);
+  const fail = () => Promise.reject(new Error("no storage"));
+  provideDevice({ storage: { get: fail, set: fail } });
+  const core = await startCore();
+  await core.configuration.createEnvironment({});
+  expect(core.configuration.customEnvironments).toHaveLength(1);
+  expect(report).toHaveBeenCalled();
+});
+
+it("keeps 200 reasons for a sign-out, newest first, without secrets", async () => {
+  const earlier = new SignOutReasonLog();
+  for (let count = 1; count <= 201; count += 1) {
+    earlier.write(`reason ${count}`);
+  }
+  await vi.waitFor(() => expect(texts.get("common.signOutReasons")).toContain("reason 201"));
+
+  const log = new SignOutReasonLog();
+  log.write('refresh failed - {"token":"LEAK"}');
+  log.subscribe();
+  await vi.waitFor(() => expect(log.records).toHaveLength(200));
+  const bodies = log.records.map(({ content }) => content.body);
+  expect([bodies[0], bodies[1], bodies[199]]).toEqual([
+    'refresh failed - {"token":"***"}',
+    "reason 201",
+    "reason 3",
+  ]);
+  await vi.waitFor(() => expect(JSON.parse(texts.get("common.signOutReasons") ?? "")).toEqual(log.records));
+});
