@@ -1,1 +1,3 @@
-export {};
+export * from "./cryptoUri";
+export * from "./Path";
+export * from "./prefixes";

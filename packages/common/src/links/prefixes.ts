@@ -1,0 +1,37 @@
+export const MOBILE_PREFIX = "com.tovrinwallet://";
+
+// The bundler replaces these names by their values, so each is written out.
+export const LOCAL_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
+export const PRODUCTION_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
+export const DEVELOPMENT_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
+export const PRODUCTION_TELEGRAM_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_TELEGRAM_PREFIX);
+export const DEVELOPMENT_TELEGRAM_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_TELEGRAM_PREFIX);
+export const FIREBASE_DYNAMIC_LINKS_PREFIX = endWithSlash(
+  process.env.EXPO_PUBLIC_FIREBASE_DYNAMIC_LINKS_PREFIX,
+);
+export const LINK_TOVRIN_WALLET_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX);
+export const CHROME_EXTENSION_ID = process.env.EXPO_PUBLIC_CHROME_EXTENSION_ID ?? "";
+export const GOOGLE_PLAY_LINK = process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK ?? "";
+export const APP_STORE_LINK = process.env.EXPO_PUBLIC_APP_STORE_LINK ?? "";
+
+/** What a link into the app starts with. */
+export const PREFIXES: readonly string[] = [
+  MOBILE_PREFIX,
+  LOCAL_WEB_PREFIX,
+  PRODUCTION_WEB_PREFIX,
+  DEVELOPMENT_WEB_PREFIX,
+  PRODUCTION_TELEGRAM_PREFIX,
+  DEVELOPMENT_TELEGRAM_PREFIX,
+  CHROME_EXTENSION_ID && `chrome-extension://${CHROME_EXTENSION_ID}`,
+  // Every link starts with the empty text.
+].filter((prefix) => prefix !== "");
+
+export function splitByPrefix(link: string): [prefix: string, rest: string] | undefined {
+  const prefix = PREFIXES.find((candidate) => link.startsWith(candidate));
+  return prefix === undefined ? undefined : [prefix, link.slice(prefix.length)];
+}
+
+/** Without the slash, "https://wallet.example" would also fit "https://wallet.example.attacker.com". */
+function endWithSlash(address = ""): string {
+  return address === "" || address.endsWith("/") ? address : `${address}/`;
+}
