@@ -1,0 +1,151 @@
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { RouterImpl } from "../basics";
+
+export const RETRY_STRATEGY_IDLE: unique symbol = Symbol("RETRY_STRATEGY_IDLE");
+export const RETRY_STRATEGY_PENDING: unique symbol = Symbol("RETRY_STRATEGY_PENDING");
+export type RetryStatus = typeof RETRY_STRATEGY_IDLE | typeof RETRY_STRATEGY_PENDING;
+
+export const RETRY_STRATEGY_SUCCEEDED: unique symbol = Symbol("RETRY_STRATEGY_SUCCEEDED");
+export const RETRY_STRATEGY_CANCELED: unique symbol = Symbol("RETRY_STRATEGY_CANCELED");
+export const RETRY_STRATEGY_GAVE_UP: unique symbol = Symbol("RETRY_STRATEGY_GAVE_UP");
+export type RetryResult =
+  typeof RETRY_STRATEGY_SUCCEEDED | typeof RETRY_STRATEGY_CANCELED | typeof RETRY_STRATEGY_GAVE_UP;
+
+export const ATTEMPT_RESULT_TRY_AGAIN: unique symbol = Symbol("ATTEMPT_RESULT_TRY_AGAIN");
+export const ATTEMPT_RESULT_DONE: unique symbol = Symbol("ATTEMPT_RESULT_DONE");
+export type AttemptResult = typeof ATTEMPT_RESULT_TRY_AGAIN | typeof ATTEMPT_RESULT_DONE;
+
+type Timer = ReturnType<typeof setTimeout>;
+
+interface Run {
+  attempts: number;
+  isOverdue: boolean;
+  /** Ends the attempt or the pause that is going on. */
+  stepTimer?: Timer;
+  overdueTimer?: Timer;
+}
+
+/** Repeats an attempt until it succeeds or there is no more hope. */
+export class IntervalRetryStrategyImpl {
+  readonly state = new RouterImpl<{ [S in RetryStatus]: [result?: RetryResult] }>();
+  private _latestStatus: RetryStatus = RETRY_STRATEGY_IDLE;
+  private _latestResult?: RetryResult;
+  private _previousResult?: RetryResult;
+  private _run?: Run;
+
+  /**
+   * One attempt may take `limit` milliseconds; `pause` lies between two. Gives up after at least `count`
+   * attempts and `limit` milliseconds: a phone may find its network only after some seconds.
+   */
+  constructor(
+    _root: unknown,
+    private readonly _source: { attempt(): Promise<AttemptResult> },
+    private readonly _limit: number,
+    private readonly _pause: number,
+    private readonly _count: number,
+  ) {
+    makeObservable<this, "_latestStatus" | "_latestResult" | "_previousResult">(this, {
+      _latestStatus: observableRef,
+      _latestResult: observableRef,
+      _previousResult: observableRef,
+    });
+  }
+
+  get latestStatus(): RetryStatus {
+    return this._latestStatus;
+  }
+
+  get latestResult(): RetryResult | undefined {
+    return this._latestResult;
+  }
+
+  get previousResult(): RetryResult | undefined {
+    return this._previousResult;
+  }
+
+  start(): void {
+    if (this._run) {
+      return;
+    }
+    const run: Run = { attempts: 0, isOverdue: false };
+    run.overdueTimer = setTimeout(() => {
+      run.isOverdue = true;
+    }, this._limit);
+    this._run = run;
+    runInAction(() => {
+      this._latestStatus = RETRY_STRATEGY_PENDING;
+      this.state.send(RETRY_STRATEGY_PENDING);
+    });
+    this._attempt(run);
+  }
+
+  stop(): void {
+    if (this._run) {
+      this._finish(RETRY_STRATEGY_CANCELED);
+    }
+  }
+
+  /** Abandons a run as if it had never begun. */
+  revertPending(): void {
+    if (this._run) {
+      this._goIdle();
+    }
+  }
+
+  /** Forgets all results, and a run in progress with them. */
+  reset(): void {
+    runInAction(() => {
+      this._latestResult = undefined;
+      this._previousResult = undefined;
+      this.revertPending();
+    });
+  }
+
+  private _attempt(run: Run): void {
+    if (this._run !== run) {
+      return;
+    }
+    run.attempts += 1;
+    let isAnswered = false;
+    const answer = (result: AttemptResult) => {
+      if (!isAnswered && this._run === run) {
+        isAnswered = true;
+        clearTimeout(run.stepTimer);
+        this._onAnswer(run, result);
+      }
+    };
+    run.stepTimer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
+    // Within a promise, so that a throwing attempt counts as a rejecting one.
+    const attempt = async () => this._source.attempt();
+    attempt().then(answer, () => answer(ATTEMPT_RESULT_TRY_AGAIN));
+  }
+
+  private _onAnswer(run: Run, result: AttemptResult): void {
+    if (result === ATTEMPT_RESULT_DONE) {
+      this._finish(RETRY_STRATEGY_SUCCEEDED);
+    } else if (run.isOverdue && run.attempts >= this._count) {
+      this._finish(RETRY_STRATEGY_GAVE_UP);
+    } else {
+      run.stepTimer = setTimeout(() => this._attempt(run), this._pause);
+    }
+  }
+
+  private _finish(result: RetryResult): void {
+    runInAction(() => {
+      this._previousResult = this._latestResult;
+      this._latestResult = result;
+      this._goIdle(result);
+    });
+  }
+
+  private _goIdle(...result: [RetryResult?]): void {
+    clearTimeout(this._run?.stepTimer);
+    clearTimeout(this._run?.overdueTimer);
+    this._run = undefined;
+    // Listeners hear of it before reactions to the new state can start another run.
+    runInAction(() => {
+      this._latestStatus = RETRY_STRATEGY_IDLE;
+      this.state.send(RETRY_STRATEGY_IDLE, ...result);
+    });
+  }
+}

@@ -1,0 +1,72 @@
+import {
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  formatQuery,
+  GENERAL_REST_CLIENT_ERROR,
+  type JsonImpl,
+  NETWORK_ERROR,
+  success,
+} from "../basics";
+import type { Http } from "./Http";
+
+const TIME_LIMIT = 30_000;
+
+export interface RestClientRoot {
+  readonly configuration: { readonly values: { readonly tovrinWalletRestApiUrl: string } };
+  readonly errorRepository: ErrorRepositoryImpl;
+  readonly http: Http;
+  readonly json: JsonImpl;
+}
+
+/** Calls the server's REST paths, JSON both ways. */
+export class RestClient {
+  constructor(private readonly root: RestClientRoot) {}
+
+  get<T>(path: string, query?: Parameters<typeof formatQuery>[0]): Promise<Either<T>> {
+    const text = formatQuery(query ?? {});
+    return this._request(text === "" ? path : `${path}?${text}`, { method: "GET" });
+  }
+
+  async post<T>(path: string, body: object): Promise<Either<T>> {
+    const text = this.root.json.stringify(body);
+    return text.success
+      ? this._request(path, {
+          method: "POST",
+          headers: { "Content-Type": "application/json" },
+          body: text.right,
+        })
+      : text;
+  }
+
+  private async _request<T>(path: string, init: RequestInit): Promise<Either<T>> {
+    const limit = new AbortController();
+    const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+    const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
+    const answer = await this.root.http.request(url, { ...init, signal: limit.signal });
+    clearTimeout(timer);
+    if (!answer.success) {
+      return limit.signal.aborted
+        ? error(
+            this.root.errorRepository.create({
+              kind: NETWORK_ERROR,
+              raw: answer.left.raw,
+              description: `No answer within ${TIME_LIMIT / 1000} seconds`,
+            }),
+          )
+        : answer;
+    }
+    const { response, body } = answer.right;
+    const parsed = this.root.json.parse(body);
+    if (response.status >= 200 && response.status < 300) {
+      return parsed.success ? success(parsed.right as T) : parsed;
+    }
+    return error(
+      this.root.errorRepository.create({
+        kind: GENERAL_REST_CLIENT_ERROR,
+        statusCode: response.status,
+        body: parsed.success ? parsed.right : undefined,
+      }),
+    );
+  }
+}

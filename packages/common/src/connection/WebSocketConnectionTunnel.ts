@@ -1,0 +1,191 @@
+import {
+  CANCELLATION_ERROR,
+  type Either,
+  type ErrorObject,
+  type ErrorRepositoryImpl,
+  error,
+  getErrorMessage,
+  increment,
+  NETWORK_ERROR,
+  RouterImpl,
+  success,
+} from "../basics";
+import { ConnectionStatus } from "./ConnectionStatus";
+import {
+  TUNNEL_INCOMING_ERROR,
+  TUNNEL_INCOMING_MESSAGE,
+  TUNNEL_OUTGOING_ERROR,
+  TUNNEL_OUTGOING_MESSAGE,
+  type TunnelEvents,
+} from "./tunnelEvents";
+
+export type ConnectionStatusEvents = { [S in ConnectionStatus]: [] };
+
+interface Connection {
+  readonly id: string;
+  readonly socket: WebSocket;
+  drop(): void;
+}
+
+/** Texts to and from the server, over one socket at a time. */
+export class WebSocketConnectionTunnelImpl {
+  readonly status = new RouterImpl<ConnectionStatusEvents>();
+  readonly io = new RouterImpl<TunnelEvents<string>>();
+  private readonly _nextId = increment();
+  private _connection?: Connection;
+  private _latestId?: string;
+  private _latestStatus = ConnectionStatus.Closed;
+  /** Changes with every wish to connect or disconnect: only the latest one counts. */
+  private _wish = 0;
+  private _failureTimer?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly root: { readonly errorRepository: ErrorRepositoryImpl },
+    private readonly _factory: { create(): Promise<Either<WebSocket>> },
+  ) {}
+
+  /** The id of the latest socket, also after its end. */
+  getId(): string | undefined {
+    return this._latestId;
+  }
+
+  /** Done once there is a socket, before that socket reports to be open or closed. */
+  async reconnect(): Promise<Either> {
+    this._wish += 1;
+    const wish = this._wish;
+    clearTimeout(this._failureTimer);
+    this._drop();
+    const socket = await this._factory.create();
+    if (wish !== this._wish) {
+      if (socket.success) {
+        closeSilently(socket.right);
+      }
+      return error(this._createNetworkError("Another connection was asked for meanwhile"));
+    }
+    if (!socket.success) {
+      this._reportFailure(socket.left);
+      return socket;
+    }
+    this._connection = this._connect(socket.right);
+    this._latestId = this._connection.id;
+    this._sendStatus(ConnectionStatus.Connecting);
+    return success();
+  }
+
+  async disconnect(): Promise<void> {
+    this._wish += 1;
+    this._drop();
+    if (this._latestStatus !== ConnectionStatus.Closed) {
+      clearTimeout(this._failureTimer);
+      this._sendStatus(ConnectionStatus.Closed);
+    }
+  }
+
+  async send(text: string, options?: { signal?: AbortSignal }): Promise<Either> {
+    const failure = options?.signal?.aborted
+      ? this.root.errorRepository.create({ kind: CANCELLATION_ERROR })
+      : this._trySend(text);
+    if (failure) {
+      this.io.send(TUNNEL_OUTGOING_ERROR, failure);
+      return error(failure);
+    }
+    this.io.send(TUNNEL_OUTGOING_MESSAGE, text);
+    return success();
+  }
+
+  private _trySend(text: string): ErrorObject | undefined {
+    const socket = this._connection?.socket;
+    if (socket?.readyState !== ConnectionStatus.Open) {
+      return this._createNetworkError("The connection is not open");
+    }
+    try {
+      socket.send(text);
+      return undefined;
+    } catch (thrown) {
+      return this._createNetworkError(getErrorMessage(thrown), thrown);
+    }
+  }
+
+  private _sendStatus(status: ConnectionStatus): void {
+    this._latestStatus = status;
+    this.status.send(status);
+  }
+
+  private _drop(): void {
+    const connection = this._connection;
+    this._connection = undefined;
+    connection?.drop();
+  }
+
+  private _connect(socket: WebSocket): Connection {
+    // Who asked for the connection must be able to listen before the first event comes.
+    let heldBack: (() => void)[] | undefined = [];
+    const pass = (deliver: () => void) => {
+      if (heldBack) {
+        heldBack.push(deliver);
+      } else if (this._connection === connection) {
+        deliver();
+      }
+    };
+    const timer = setTimeout(() => {
+      for (const deliver of heldBack ?? []) {
+        if (this._connection === connection) {
+          deliver();
+        }
+      }
+      heldBack = undefined;
+    }, 0);
+
+    const onOpen = () => pass(() => this._sendStatus(ConnectionStatus.Open));
+    const onMessage = ({ data }: MessageEvent) => {
+      if (typeof data === "string") {
+        pass(() => this.io.send(TUNNEL_INCOMING_MESSAGE, data));
+      }
+    };
+    const onError = (event: Event) =>
+      pass(() =>
+        this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(getErrorMessage(event), event)),
+      );
+    const onClose = () =>
+      pass(() => {
+        this._drop();
+        this._sendStatus(ConnectionStatus.Closed);
+      });
+    socket.addEventListener("open", onOpen);
+    socket.addEventListener("message", onMessage);
+    socket.addEventListener("error", onError);
+    socket.addEventListener("close", onClose);
+
+    const connection: Connection = {
+      id: String(this._nextId()),
+      socket,
+      drop: () => {
+        clearTimeout(timer);
+        socket.removeEventListener("open", onOpen);
+        socket.removeEventListener("message", onMessage);
+        socket.removeEventListener("error", onError);
+        socket.removeEventListener("close", onClose);
+        closeSilently(socket);
+      },
+    };
+    return connection;
+  }
+
+  /** An attempt may be waiting for a status, which no socket will report. */
+  private _reportFailure(failure: ErrorObject): void {
+    this._failureTimer = setTimeout(() => {
+      this.io.send(TUNNEL_INCOMING_ERROR, failure);
+      this._sendStatus(ConnectionStatus.Closed);
+    }, 0);
+  }
+
+  private _createNetworkError(description: string | undefined, raw?: unknown): ErrorObject {
+    return this.root.errorRepository.create({ kind: NETWORK_ERROR, raw, description });
+  }
+}
+
+function closeSilently(socket: WebSocket): void {
+  // A socket closed before it opened reports an error, which in Node ends the process unless somebody listens.
+  socket.addEventListener("error", () => {});
+  socket.close();
+}

@@ -1,0 +1,97 @@
+import { createServer, type RequestListener, type Server } from "node:http";
+import type { AddressInfo } from "node:net";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { ErrorRepositoryImpl, JsonImpl } from "../basics";
+import { HttpFactory, RestClient } from ".";
+
+let answer: RequestListener;
+let server: Server;
+let url: string;
+let client: RestClient;
+let io: unknown[];
+
+beforeEach(async () => {
+  server = createServer((request, response) => answer(request, response));
+  await new Promise<void>((resolve) => {
+    server.listen(0, "127.0.0.1", resolve);
+  });
+  url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
+  const errorRepository = new ErrorRepositoryImpl();
+  const http = new HttpFactory({ errorRepository }).create();
+  io = [];
+  http.io.domain.listen(({ theme, args: [event] }) => io.push([theme.description, event.correlationId]));
+  client = new RestClient({
+    configuration: { values: { tovrinWalletRestApiUrl: url } },
+    errorRepository,
+    http,
+    json: new JsonImpl({ errorRepository }),
+  });
+});
+afterEach(async () => {
+  vi.useRealTimers();
+  server.closeAllConnections();
+  await new Promise((resolve) => server.close(resolve));
+});
+
+it("sends queries and bodies and announces each request under one number", async () => {
+  answer = async (request, response) => {
+    const body = await request.setEncoding("utf8").toArray();
+    response.end(
+      JSON.stringify([request.method, request.url, request.headers["content-type"], body.join("")]),
+    );
+  };
+  expect(await client.get("api/news", { lang: "en", placings: ["a", "b"] })).toEqual({
+    success: true,
+    right: ["GET", "/api/news?lang=en&placings=a&placings=b", null, ""],
+  });
+  expect(await client.post("api/auth", { pin: "1234" })).toEqual({
+    success: true,
+    right: ["POST", "/api/auth", "application/json", '{"pin":"1234"}'],
+  });
+  expect(io).toEqual([
+    ["REQUEST", 1],
+    ["RESPONSE", 1],
+    ["RESPONSE_BODY", 1],
+    ["REQUEST", 2],
+    ["RESPONSE", 2],
+    ["RESPONSE_BODY", 2],
+  ]);
+});
+
+it.each([
+  [
+    400,
+    '{"code":"pin_invalid"}',
+    { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 400, body: { code: "pin_invalid" } },
+  ],
+  [502, "<html>", { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 502, body: undefined }],
+  [200, "<html>", { kind: "UNKNOWN_ERROR" }],
+])("fails for status %i with %s", async (status, body, left) => {
+  answer = (_request, response) => response.writeHead(status).end(body);
+  expect(await client.get("")).toMatchObject({ success: false, left });
+});
+
+it("gives up after 30 seconds and tells a cut connection with the platform's words", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const asked = new Promise<void>((resolve) => {
+    answer = () => resolve();
+  });
+  const late = client.get("late");
+  await asked;
+  vi.advanceTimersByTime(30_000);
+  expect(await late).toMatchObject({
+    left: { kind: "NETWORK_ERROR", description: "No answer within 30 seconds" },
+  });
+  answer = (request) => request.socket.destroy();
+  expect(await client.get("cut")).toMatchObject({
+    left: { kind: "NETWORK_ERROR", description: "fetch failed", raw: expect.any(Error) },
+  });
+});
+
+it("gives a wrong socket address as a failure", () => {
+  const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
+  expect(http.createWebSocket("no address")).toMatchObject({
+    success: false,
+    left: { kind: "NETWORK_ERROR" },
+  });
+});
