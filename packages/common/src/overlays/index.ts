@@ -1,1 +1,6 @@
-export {};
+export * from "./AppWindowState";
+export * from "./FlashMessage";
+export * from "./LoadingIndicator";
+export * from "./RPCTimeoutErrorVisibility";
+export * from "./SplashScreenState";
+export * from "./WindowDimensionsState";

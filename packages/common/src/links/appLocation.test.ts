@@ -1,0 +1,54 @@
+import { autorun } from "mobx";
+import { expect, it, vi } from "vitest";
+import { type Either, error, success, UNKNOWN_ERROR } from "../basics";
+import {
+  AuthStackNavigationImpl,
+  InstallReferrerIdentificationService,
+  NavigationContainerStateImpl,
+  parseInstallReferrer,
+} from ".";
+
+it("publishes each list of screens after it is in place, and forgets it silently", () => {
+  const state = new NavigationContainerStateImpl<string[]>();
+  const seen: unknown[] = [];
+  const sent: unknown[] = [];
+  autorun(() => seen.push(state.latestState));
+  state.updates.listen((list) => sent.push([list, state.latestState === list]));
+  const list = ["wallets", "menu"];
+  state.setState(list);
+  state.setState();
+  expect(seen).toEqual([undefined, list, undefined]);
+  expect(sent).toEqual([[list, true]]);
+});
+
+it("reports the sign-in screen on show only when it changes", () => {
+  const { setAuthStackRoute, updates } = new AuthStackNavigationImpl();
+  const sent: unknown[] = [];
+  updates.listen((route) => sent.push(route));
+  const routes = [{ name: "Welcome" }, { name: "CheckPin" }];
+  setAuthStackRoute({ index: 0, routes });
+  setAuthStackRoute({ index: 0, routes: routes.slice(0, 1) });
+  setAuthStackRoute({ index: 1, routes });
+  setAuthStackRoute({ routes: [] });
+  setAuthStackRoute();
+  expect(sent).toEqual(["Welcome", "CheckPin", undefined]);
+});
+
+it.each<[Either<string>, string, object]>([
+  [
+    success("utm_source=friend%20link&utm_medium=organic"),
+    "utm_source=friend%20link&utm_medium=organic",
+    { utm_source: "friend link", utm_medium: "organic" },
+  ],
+  [error({ kind: UNKNOWN_ERROR }), "", {}],
+])("asks the store once where the user found the app: %j", async (answer, text, campaign) => {
+  const getInstallReferrer = vi.fn(async () => answer);
+  const service = new InstallReferrerIdentificationService(
+    { nativeGooglePlayInstallReferrerProvider: { getInstallReferrer } },
+    parseInstallReferrer,
+  );
+  service.subscribe();
+  expect(await service.getInstallReferrer()).toBe(text);
+  expect(await service.identify()).toEqual(campaign);
+  expect(getInstallReferrer).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,56 @@
+import { action, makeObservable, observable, observableRef } from "mobx";
+import { batchDisposers, type Disposer, type RouterImpl } from "../basics";
+
+export const APP_WINDOW_ACTIVE: unique symbol = Symbol("APP_WINDOW_ACTIVE");
+export const APP_WINDOW_INACTIVE: unique symbol = Symbol("APP_WINDOW_INACTIVE");
+export const APP_WINDOW_BACKGROUND: unique symbol = Symbol("APP_WINDOW_BACKGROUND");
+export const APP_WINDOW_FOCUS: unique symbol = Symbol("APP_WINDOW_FOCUS");
+export const APP_WINDOW_BLUR: unique symbol = Symbol("APP_WINDOW_BLUR");
+
+export interface AppWindowEvents {
+  [APP_WINDOW_ACTIVE]: [];
+  [APP_WINDOW_INACTIVE]: [];
+  [APP_WINDOW_BACKGROUND]: [];
+  [APP_WINDOW_FOCUS]: [];
+  [APP_WINDOW_BLUR]: [];
+}
+
+export type AppWindowStatus =
+  typeof APP_WINDOW_ACTIVE | typeof APP_WINDOW_INACTIVE | typeof APP_WINDOW_BACKGROUND;
+
+/** Whether the user sees the app. */
+export class AppWindowStateService {
+  // The app starts because someone opened it; the system reports only what changes afterwards.
+  status: AppWindowStatus = APP_WINDOW_ACTIVE;
+  isFocused = true;
+
+  constructor(
+    private readonly root: { readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> } },
+  ) {
+    makeObservable<this, "_setStatus" | "_setFocused">(this, {
+      status: observableRef,
+      isFocused: observable,
+      _setStatus: action,
+      _setFocused: action,
+    });
+  }
+
+  subscribe(): Disposer {
+    const { updates } = this.root.appWindow;
+    return batchDisposers(
+      updates.listen(APP_WINDOW_ACTIVE, () => this._setStatus(APP_WINDOW_ACTIVE)),
+      updates.listen(APP_WINDOW_INACTIVE, () => this._setStatus(APP_WINDOW_INACTIVE)),
+      updates.listen(APP_WINDOW_BACKGROUND, () => this._setStatus(APP_WINDOW_BACKGROUND)),
+      updates.listen(APP_WINDOW_FOCUS, () => this._setFocused(true)),
+      updates.listen(APP_WINDOW_BLUR, () => this._setFocused(false)),
+    );
+  }
+
+  private _setStatus(status: AppWindowStatus): void {
+    this.status = status;
+  }
+
+  private _setFocused(isFocused: boolean): void {
+    this.isFocused = isFocused;
+  }
+}

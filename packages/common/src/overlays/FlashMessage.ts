@@ -1,0 +1,45 @@
+import { actionBound, makeObservable, observableRef } from "mobx";
+import { increment } from "../basics";
+
+export interface FlashMessage {
+  id: number;
+  /** The key of a translation, or the text itself. */
+  title: string;
+  text?: string;
+  variant: "primary" | "success" | "info" | "danger";
+  link?: string;
+  onPress?: () => void;
+  /** Milliseconds. The view that draws the message removes it afterwards. */
+  timeout: number;
+}
+
+export type FlashMessageOptions = Omit<FlashMessage, "id" | "variant" | "timeout"> &
+  Partial<Pick<FlashMessage, "variant" | "timeout">>;
+
+const DEFAULT_TIMEOUT = 5000;
+
+/** The short notices that lie over every screen. */
+export class FlashMessageImpl {
+  private _messages: readonly FlashMessage[] = [];
+  private readonly _createId = increment();
+
+  constructor() {
+    makeObservable<this, "_messages">(this, {
+      _messages: observableRef,
+      showMessage: actionBound,
+      removeMessage: actionBound,
+    });
+  }
+
+  getMessages(): readonly FlashMessage[] {
+    return this._messages;
+  }
+
+  showMessage({ variant = "primary", timeout = DEFAULT_TIMEOUT, ...content }: FlashMessageOptions): void {
+    this._messages = [...this._messages, { ...content, variant, timeout, id: this._createId() }];
+  }
+
+  removeMessage(id: number): void {
+    this._messages = this._messages.filter((message) => message.id !== id);
+  }
+}

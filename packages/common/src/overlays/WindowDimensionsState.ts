@@ -1,0 +1,82 @@
+import { action, computed, computedStruct, makeObservable, observableRef } from "mobx";
+import type { BusImpl, Disposer } from "../basics";
+
+export const XS_BREAKPOINT = 0;
+export const SM_BREAKPOINT = 480;
+export const MD_BREAKPOINT = 768;
+export const LG_BREAKPOINT = 960;
+export const XL_BREAKPOINT = 1240;
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface WindowDimensions {
+  window: Size;
+  screen: Size;
+}
+
+/** The sizes of the app's window and of the whole screen. */
+export class WindowDimensionsStateService {
+  private _updated?: WindowDimensions;
+
+  constructor(
+    private readonly root: {
+      readonly windowDimensions: {
+        readonly latest: WindowDimensions;
+        readonly updates: BusImpl<[WindowDimensions]>;
+      };
+    },
+  ) {
+    makeObservable<this, "_updated" | "_update">(this, {
+      _updated: observableRef,
+      window: computedStruct,
+      screen: computedStruct,
+      _update: action,
+    });
+  }
+
+  get window(): Size {
+    return (this._updated ?? this.root.windowDimensions.latest).window;
+  }
+
+  get screen(): Size {
+    return (this._updated ?? this.root.windowDimensions.latest).screen;
+  }
+
+  subscribe(): Disposer {
+    return this.root.windowDimensions.updates.listen((dimensions) => this._update(dimensions));
+  }
+
+  private _update(dimensions: WindowDimensions): void {
+    this._updated = dimensions;
+  }
+}
+
+interface WindowSizeRoot {
+  readonly windowDimensionsState: { readonly window: Size };
+}
+
+/** Which of the two layouts the window has room for. */
+export class LayoutHelperStateImpl {
+  constructor(private readonly root: WindowSizeRoot) {
+    makeObservable(this, { isLarge: computed });
+  }
+
+  get isLarge(): boolean {
+    return this.root.windowDimensionsState.window.width >= LG_BREAKPOINT;
+  }
+}
+
+export class DeviceScreenStateImpl {
+  constructor(private readonly root: WindowSizeRoot & { readonly devicePixelRatio: { get(): number } }) {
+    makeObservable(this, { pixelRatio: computed });
+  }
+
+  get pixelRatio(): number {
+    // A window that moves to another screen changes its size, and nothing else tells of it.
+    void this.root.windowDimensionsState.window;
+    return this.root.devicePixelRatio.get();
+  }
+}
