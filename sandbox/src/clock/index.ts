@@ -1,1 +1,2 @@
 export { type Clock, realClock } from "./Clock";
+export { ServerTime } from "./ServerTime";

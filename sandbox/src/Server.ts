@@ -1,0 +1,21 @@
+import type { ServerTime } from "./clock";
+import type { Connection, Outbox } from "./connection";
+import type { Faults, Records } from "./control";
+import type { Numbers, Random, ServerConfig, State } from "./state";
+
+/** What every part of the sandbox works on. */
+export interface Server {
+  state: State;
+  config: ServerConfig;
+  numbers: Numbers;
+  random: Random;
+  readonly time: ServerTime;
+  readonly hasLiveRates: boolean;
+  readonly connections: Set<Connection>;
+  readonly outbox: Outbox;
+  readonly faults: Faults;
+  readonly records: Records;
+  log(line: string): void;
+  /** To be called after whatever may have changed the state. */
+  save(): void;
+}

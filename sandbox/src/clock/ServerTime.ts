@@ -1,0 +1,58 @@
+import type { Clock } from "./Clock";
+
+const LONGEST_TIMEOUT = 2 ** 31 - 1;
+
+interface Task {
+  at: number;
+  run: () => void;
+}
+
+/** The server's own time, which can be ahead of the real one, and what is due at a moment of it. */
+export class ServerTime {
+  private offset = 0;
+  private tasks: Task[] = [];
+  private alarm: unknown;
+
+  constructor(readonly clock: Clock) {}
+
+  now(): number {
+    return this.clock.now() + this.offset;
+  }
+
+  /** Runs at once whatever has become due by the move. */
+  setOffset(ms: number): void {
+    this.offset = ms;
+    this.runDue();
+  }
+
+  schedule(at: number, run: () => void): void {
+    this.tasks.push({ at, run });
+    this.tasks.sort((a, b) => a.at - b.at);
+    this.setAlarm();
+  }
+
+  clear(): void {
+    this.offset = 0;
+    this.tasks = [];
+    this.setAlarm();
+  }
+
+  private runDue(): void {
+    while (this.tasks[0] && this.tasks[0].at <= this.now()) {
+      this.tasks.shift()?.run();
+    }
+    this.setAlarm();
+  }
+
+  private setAlarm(): void {
+    if (this.alarm !== undefined) {
+      this.clock.clearTimeout(this.alarm);
+      this.alarm = undefined;
+    }
+    const next = this.tasks[0];
+    if (next) {
+      const wait = Math.min(Math.max(0, next.at - this.now()), LONGEST_TIMEOUT);
+      this.alarm = this.clock.setTimeout(() => this.runDue(), wait);
+    }
+  }
+}

@@ -1,0 +1,3 @@
+export { Connection, type Wire } from "./Connection";
+export { InProcessSocket } from "./InProcessSocket";
+export { Outbox } from "./Outbox";

@@ -1,0 +1,76 @@
+import type { ServerTime } from "../clock";
+import type { ReceivedCall, SentMessage } from "./SandboxControl";
+
+const KEPT_RECORDS = 1000;
+const SECRETS = new Set([
+  "access_token",
+  "auth_result",
+  "biometry_signature",
+  "code",
+  "code_2fa",
+  "filedata",
+  "multi_factor_token",
+  "old_pin",
+  "payload",
+  "pin",
+  "refresh_token",
+  "secret",
+  "server_signature",
+  "token",
+  "totp_secret",
+]);
+
+function mask(value: unknown): unknown {
+  if (Array.isArray(value)) {
+    return value.map(mask);
+  }
+  if (typeof value !== "object" || value === null) {
+    return value;
+  }
+  return Object.fromEntries(
+    Object.entries(value).map(([name, member]) => [name, SECRETS.has(name) ? "***" : mask(member)]),
+  );
+}
+
+/** The latest requests that came in and messages that went out, without their secrets. */
+export class Records {
+  readonly calls: ReceivedCall[] = [];
+  readonly messages: SentMessage[] = [];
+
+  constructor(
+    private readonly time: ServerTime,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  addCall(kind: ReceivedCall["kind"], name: string, params: unknown, accountId?: string): void {
+    const shown = mask(params);
+    this.add(this.calls, {
+      at: this.now(),
+      kind,
+      name,
+      params: shown,
+      ...(accountId && { account_id: accountId }),
+    });
+    this.log(`${name} ${JSON.stringify(shown) ?? ""}`);
+  }
+
+  addMessage(message: Omit<SentMessage, "at">): void {
+    this.add(this.messages, { at: this.now(), ...message });
+  }
+
+  clear(): void {
+    this.calls.length = 0;
+    this.messages.length = 0;
+  }
+
+  private now(): string {
+    return new Date(this.time.now()).toISOString();
+  }
+
+  private add<T>(list: T[], record: T): void {
+    list.push(record);
+    if (list.length > KEPT_RECORDS * 2) {
+      list.splice(0, KEPT_RECORDS);
+    }
+  }
+}

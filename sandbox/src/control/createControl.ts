@@ -1,0 +1,147 @@
+import type { Account } from "api";
+import { parse } from "valibot";
+import { accountRecord, createAccount, findByIdentity } from "../domain/accounts";
+import { connectionsOf, sendAccountInfo, sendEvent } from "../domain/events";
+import { deposit } from "../domain/ledger";
+import { currentCode } from "../domain/oneTimeCodes";
+import { addSession } from "../domain/sessions";
+import { issueSessionTokens } from "../domain/tokens";
+import { findOwner } from "../domain/wallets";
+import { amount as amountSchema } from "../methods/schemas";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import type { AccountKey, AccountPatch, ConfigPatch, SandboxControl } from "./SandboxControl";
+
+const DEFAULT_ACTIONS = ["confirm_withdrawal", "set_limit", "manage_ips"] as const;
+
+function accountOf(server: Server, key: AccountKey): AccountState {
+  const accounts = [...server.state.accounts.values()];
+  return (
+    accounts.find(({ profile }) => profile.id === key || profile.user_id === key) ??
+    findByIdentity(server, key) ??
+    createAccount(server, key, "", "en")
+  );
+}
+
+function patchAccount(server: Server, account: AccountState, patch: AccountPatch): void {
+  const { tfa, settings, banned, pin, totp_secret, ...profile } = patch;
+  Object.assign(account.profile, profile);
+  Object.assign(account.flags, settings);
+  account.isBanned = banned ?? account.isBanned;
+  if (pin !== undefined) {
+    account.pin = { value: pin, wrongAttempts: 0, lockedUntil: 0 };
+  }
+  if (tfa === false) {
+    Object.assign(account.twoFa, { secret: null, channels: [], protectedActions: [] });
+  } else if (totp_secret !== undefined) {
+    account.twoFa.secret = totp_secret;
+    if (account.twoFa.channels.length === 0) {
+      const created_at = new Date(server.time.now()).toISOString();
+      account.twoFa.channels = [{ kind: "common", created_at }];
+      account.twoFa.protectedActions = [...DEFAULT_ACTIONS];
+    }
+  }
+  const members = Object.keys(accountRecord(account)) as (keyof Account)[];
+  sendAccountInfo(server, account, members);
+}
+
+function patchConfig(server: Server, patch: ConfigPatch): void {
+  const { config } = server;
+  config.adverts = patch.adverts ?? config.adverts;
+  config.networks = patch.networks ?? config.networks;
+  config.cryptoCurrencies = patch.currencies ?? config.cryptoCurrencies;
+  config.news = patch.news ?? config.news;
+  config.isExchangeActive = patch.exchange ?? config.isExchangeActive;
+  config.isMaintenance = patch.maintenance ?? config.isMaintenance;
+  Object.assign(server.numbers, patch.numbers);
+  for (const changed of patch.fees ?? []) {
+    const isOther = (entry: typeof changed) =>
+      entry.currency !== changed.currency || entry.network !== changed.network;
+    config.fees = [...config.fees.filter(isOther), changed];
+  }
+  for (const [code, price] of Object.entries(patch.rates ?? {})) {
+    config.pricesChangedAt = server.time.now();
+    if (price === null) {
+      config.prices.delete(code);
+    } else {
+      config.prices.set(code, price);
+    }
+  }
+}
+
+export function createControl(server: Server, reset: () => void): SandboxControl {
+  return {
+    reset,
+
+    account({ account: key, patch = {} }) {
+      const account = accountOf(server, key);
+      if (Object.keys(patch).length > 0) {
+        patchAccount(server, account, patch);
+      }
+      return accountRecord(account);
+    },
+
+    wallets: ({ account }) => structuredClone(accountOf(server, account).wallets),
+
+    deposit({ wallet_id, amount, type }) {
+      const owner = findOwner(server, ({ id }) => id === wallet_id);
+      if (!owner) {
+        throw new Error(`Unknown wallet ${wallet_id}`);
+      }
+      return deposit(server, owner.account, owner.wallet, parse(amountSchema, amount), type);
+    },
+
+    withdrawal() {
+      throw new Error("Comes with the withdrawals");
+    },
+    limitDue() {
+      throw new Error("Comes with the limits");
+    },
+    review() {
+      throw new Error("Comes with the identity documents");
+    },
+
+    event: ({ account, event }) => sendEvent(server, accountOf(server, account), event),
+
+    config: (patch) => patchConfig(server, patch),
+
+    fault: (fault) => server.faults.add(fault),
+    hold: (target) => server.faults.hold(target),
+
+    disconnect({ account } = {}) {
+      const connections =
+        account === undefined ? [...server.connections] : connectionsOf(server, accountOf(server, account));
+      for (const connection of connections) {
+        connection.close(1012, "The operator closed the socket");
+      }
+    },
+
+    clock: ({ offset_ms }) => server.time.setOffset(offset_ms),
+
+    biometrics({ account: key, device_id, public_key, uses }) {
+      const account = accountOf(server, key);
+      account.devices = [
+        ...account.devices.filter(({ deviceId }) => deviceId !== device_id),
+        { deviceId: device_id, publicKey: public_key, uses },
+      ];
+      sendAccountInfo(server, account, ["settings"]);
+    },
+
+    code({ account }) {
+      const { secret } = accountOf(server, account).twoFa;
+      if (secret === null) {
+        throw new Error(`Two-factor authentication of ${account} is off`);
+      }
+      return { code: currentCode(server, secret) };
+    },
+
+    tokens({ account: key, device_id }) {
+      const account = accountOf(server, key);
+      const visitor = { ip: "127.0.0.1", deviceId: device_id, context: { platform: "ANDROID" as const } };
+      return issueSessionTokens(server, account, addSession(server, account, visitor, "active"));
+    },
+
+    calls: () => server.records.calls,
+    pushes: () => server.records.messages,
+  };
+}

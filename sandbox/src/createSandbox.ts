@@ -1,0 +1,77 @@
+import { randomBytes } from "node:crypto";
+import { realClock, ServerTime } from "./clock";
+import { InProcessSocket, Outbox } from "./connection";
+import { createControl, Faults, Records } from "./control";
+import { newSigningKey } from "./domain/signatures";
+import { createRestApp, fetchInProcess } from "./rest";
+import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
+import type { Server } from "./Server";
+import { seedServerConfig } from "./seed";
+import { DEFAULT_NUMBERS, Random, type ServerKeys, STATE_VERSION, type State, StateFile } from "./state";
+
+function newKeys(): ServerKeys {
+  return { tokenSecret: randomBytes(32).toString("base64"), signingKey: newSigningKey() };
+}
+
+function newState(seed: number, keys: ServerKeys): State {
+  return { version: STATE_VERSION, random: seed, keys, accounts: new Map(), usedSeeds: [] };
+}
+
+/** A back end of its own: nothing is shared between two sandboxes. */
+export function createSandbox(options: SandboxOptions = {}): Sandbox {
+  const { clock = realClock, seed = 1, log = () => {} } = options;
+  const time = new ServerTime(clock);
+  const file = options.stateFile === undefined ? undefined : new StateFile(options.stateFile, clock, log);
+  const state = file?.load() ?? newState(seed, newKeys());
+  const server: Server = {
+    state,
+    config: seedServerConfig(time.now()),
+    numbers: { ...DEFAULT_NUMBERS, ...options.numbers },
+    random: new Random(state),
+    time,
+    hasLiveRates: options.liveRates ?? false,
+    connections: new Set(),
+    outbox: new Outbox(),
+    faults: new Faults(clock),
+    records: new Records(time, log),
+    log,
+    save: () => file?.saveSoon(() => server.state),
+  };
+  const reset = () => {
+    for (const connection of server.connections) {
+      connection.close(1012, "The sandbox begins anew");
+    }
+    time.clear();
+    server.faults.clear();
+    server.records.clear();
+    server.state = newState(seed, server.state.keys);
+    server.random = new Random(server.state);
+    server.config = seedServerConfig(time.now());
+    server.numbers = { ...DEFAULT_NUMBERS, ...options.numbers };
+    server.save();
+  };
+  const control = createControl(server, reset);
+  const rest = createRestApp(server, control);
+  const listeners = new Set<SandboxListener>();
+
+  return {
+    async listen(address = {}) {
+      // Loaded here: most tests need no network.
+      const { listen } = await import("./connection/listen");
+      const listener = await listen(server, rest, address);
+      listeners.add(listener);
+      return listener;
+    },
+    control,
+    connect: (address = "ws://127.0.0.1/api/v1/ws") => new InProcessSocket(server, address),
+    fetch: (input, init) => fetchInProcess(rest, input, init),
+    async close() {
+      for (const connection of server.connections) {
+        connection.close(1001, "The server stops");
+      }
+      await Promise.all([...listeners].map((listener) => listener.close()));
+      time.clear();
+      file?.save(server.state);
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import type { BiometricFlags } from "api";
+import type { AccountState, DeviceKey, KeyUse } from "../state";
+import { isSignedByDevice } from "./signatures";
+
+export function findKey(account: AccountState, deviceId: string, use: KeyUse): DeviceKey | undefined {
+  return account.devices.find((device) => device.deviceId === deviceId && device.uses.includes(use));
+}
+
+export function biometricFlags(account: AccountState, deviceId: string): BiometricFlags {
+  return {
+    has_sign_in_biometrics: findKey(account, deviceId, "sign_in") !== undefined,
+    has_2fa_biometrics: findKey(account, deviceId, "2fa") !== undefined,
+  };
+}
+
+export function isSigned(
+  account: AccountState,
+  deviceId: string,
+  use: KeyUse,
+  signature: string,
+  text: string,
+): boolean {
+  const key = findKey(account, deviceId, use);
+  return key !== undefined && isSignedByDevice(key.publicKey, signature, text);
+}

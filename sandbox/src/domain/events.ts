@@ -1,0 +1,40 @@
+import type { Account, ServerEvent, Wallet } from "api";
+import type { Connection } from "../connection";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { accountRecord } from "./accounts";
+
+export function connectionsOf(server: Server, account: AccountState): Connection[] {
+  return [...server.connections].filter(({ login }) => login?.account === account);
+}
+
+export function sendEvent(server: Server, account: AccountState, event: ServerEvent): void {
+  for (const connection of connectionsOf(server, account)) {
+    server.outbox.post(connection, event);
+  }
+}
+
+export function sendWalletEvent(
+  server: Server,
+  account: AccountState,
+  type: "wallet_balance_update" | "wallet_create" | "wallet_visibility_change",
+  wallet: Wallet,
+): void {
+  sendEvent(server, account, { type, data: wallet });
+}
+
+/** Tells the account's sockets the new values of these members, each for its own device. */
+export function sendAccountInfo(
+  server: Server,
+  account: AccountState,
+  members: readonly (keyof Account)[],
+  except?: Connection,
+): void {
+  for (const connection of connectionsOf(server, account)) {
+    if (connection !== except) {
+      const record = accountRecord(account, connection.login?.session.deviceId);
+      const data = Object.fromEntries(members.map((member) => [member, record[member]]));
+      server.outbox.post(connection, { type: "account_info", data });
+    }
+  }
+}

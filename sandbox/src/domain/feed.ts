@@ -1,0 +1,76 @@
+import {
+  type Language,
+  type LocalizedText,
+  type LogItem,
+  MESSAGING_PROTOCOL_VERSION,
+  type PushMessage,
+} from "api";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { stamp } from "./accounts";
+import { FEED_TEXTS, type FeedMessage } from "./feedTexts";
+
+const LANGUAGES: Language[] = ["de", "en", "es", "fr", "it", "pt", "ru"];
+const INFO_LEVEL = 20;
+
+type Values = Record<string, string>;
+
+function fill(texts: LocalizedText | string, values: Values): LocalizedText {
+  return Object.fromEntries(
+    LANGUAGES.map((language) => {
+      const text = typeof texts === "string" ? texts : (texts[language] ?? "");
+      return [language, text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "")];
+    }),
+  );
+}
+
+export function feedItem(id: string, message: FeedMessage, values: Values, timestamp: string): LogItem {
+  const { group, title, body } = FEED_TEXTS[message];
+  return {
+    id,
+    group_id: group,
+    message_id: message,
+    title_i18n: fill(title, values),
+    body_i18n: fill(body, values),
+    timestamp,
+  };
+}
+
+function isWanted({ logSettings }: AccountState, { group_id, message_id }: LogItem): boolean {
+  const group = logSettings.groups[group_id];
+  return (
+    !logSettings.exclude &&
+    group !== undefined &&
+    !group.exclude &&
+    !group.exclude_messages.includes(message_id) &&
+    group.log_level <= INFO_LEVEL
+  );
+}
+
+/** Writes into the feed and, as far as the user wants them, sends messages to phones and to Telegram. */
+export function notify(server: Server, account: AccountState, message: FeedMessage, values: Values): void {
+  const item = feedItem(server.random.id(), message, values, stamp(server, account));
+  account.feed.push(item);
+  if (!isWanted(account, item)) {
+    return;
+  }
+  const { language, profile, sessions, logSettings } = account;
+  const title = item.title_i18n[language];
+  const body = item.body_i18n[language];
+  const push: PushMessage = { name: message, title, body };
+  const data = { version: String(MESSAGING_PROTOCOL_VERSION), message: JSON.stringify(push) };
+  for (const { pushToken, deviceId } of sessions) {
+    if (pushToken !== undefined) {
+      server.records.addMessage({ kind: "push", account_id: profile.id, to: deviceId, data });
+    }
+  }
+  if (logSettings.use_telegram && profile.telegram_uid !== null) {
+    const text = `${title}\n${body}`;
+    server.records.addMessage({
+      kind: "telegram",
+      account_id: profile.id,
+      to: profile.telegram_uid,
+      data: { text },
+    });
+  }
+}

@@ -1,0 +1,28 @@
+import type { DecimalText } from "api";
+import BigNumber from "bignumber.js";
+
+// A library of its own settings: the app in the same process has others.
+const Decimal = BigNumber.clone({ DECIMAL_PLACES: 30, ROUNDING_MODE: BigNumber.ROUND_DOWN });
+
+export function decimal(value: BigNumber.Value): BigNumber {
+  return new Decimal(value);
+}
+
+/** Plain digits; rounded down where `decimals` is given. */
+export function decimalText(value: BigNumber.Value, decimals?: number): DecimalText {
+  const exact = decimal(value);
+  const rounded = decimals === undefined ? exact : exact.decimalPlaces(decimals);
+  return rounded.isZero() ? "0" : rounded.toFixed();
+}
+
+export function add(a: DecimalText, b: DecimalText): DecimalText {
+  return decimalText(decimal(a).plus(b));
+}
+
+export function subtract(a: DecimalText, b: DecimalText): DecimalText {
+  return decimalText(decimal(a).minus(b));
+}
+
+export function isMore(a: DecimalText, b: DecimalText): boolean {
+  return decimal(a).isGreaterThan(b);
+}

@@ -1,0 +1,76 @@
+import { Secret, TOTP } from "otpauth";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { hasTwoFa } from "./accounts";
+
+function generator(secret: string): TOTP {
+  return new TOTP({ secret: Secret.fromBase32(secret) });
+}
+
+export function isSecret(text: string): boolean {
+  return /^[A-Z2-7]{8,}=*$/i.test(text);
+}
+
+export function currentCode(server: Server, secret: string): string {
+  return generator(secret).generate({ timestamp: server.time.clock.now() });
+}
+
+/** `clientTime` is when the app says the code was entered. */
+export function checkCode(
+  server: Server,
+  account: AccountState,
+  secret: string,
+  code: string,
+  clientTime: string,
+): "right" | "wrong" | "clock_off" {
+  const now = server.time.clock.now();
+  const timestamp = Date.parse(clientTime);
+  if (!(Math.abs(timestamp - now) <= server.numbers.timeTolerance)) {
+    return "clock_off";
+  }
+  const { telegramCodeLife } = server.numbers;
+  const wasSent = account.twoFa.sentCodes.some(
+    (sent) => sent.code === code && sent.secret === secret && now - sent.at <= telegramCodeLife,
+  );
+  const isCurrent = generator(secret).validate({ token: code, timestamp, window: 1 }) !== null;
+  return wasSent || isCurrent ? "right" : "wrong";
+}
+
+export function hasTelegramChannel({ twoFa }: AccountState): boolean {
+  const kinds = [...twoFa.channels.map(({ kind }) => kind), ...twoFa.pendingChannels];
+  return kinds.includes("telegram");
+}
+
+/** Seconds until Telegram brings another code; 0 when it may be now. */
+export function telegramPause(server: Server, { twoFa }: AccountState): number {
+  const last = twoFa.sentCodes.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
+  const wait = last + server.numbers.telegramCodeThrottle - server.time.clock.now();
+  return Math.max(0, Math.ceil(wait / 1000));
+}
+
+/** Sends the code of now to the linked Telegram account, if there is one. */
+export function sendTelegramCode(server: Server, account: AccountState, secret: string): boolean {
+  const { profile, twoFa } = account;
+  if (profile.telegram_uid === null) {
+    return false;
+  }
+  const at = server.time.clock.now();
+  const isAlive = (sent: { at: number }) => at - sent.at <= server.numbers.telegramCodeLife;
+  twoFa.sentCodes = [...twoFa.sentCodes.filter(isAlive), { code: currentCode(server, secret), secret, at }];
+  server.records.addMessage({
+    kind: "telegram",
+    account_id: profile.id,
+    to: profile.telegram_uid,
+    data: { text: "Your one-time code: ******" },
+  });
+  return true;
+}
+
+/** At the start of a step that needs a code, when Telegram is where the user looks first. */
+export function sendFirstCode(server: Server, account: AccountState): void {
+  const { secret, channels } = account.twoFa;
+  const isDue = hasTwoFa(account) && channels[0]?.kind === "telegram" && telegramPause(server, account) === 0;
+  if (secret !== null && isDue) {
+    sendTelegramCode(server, account, secret);
+  }
+}

@@ -1,0 +1,24 @@
+import type { IsoTime } from "api";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+
+export type PinCheck = "right" | "not_set" | { nextAttempt: IsoTime | null };
+
+/** One count of wrong attempts for all devices. During a lock even the right PIN is refused. */
+export function checkPin(server: Server, { pin }: AccountState, attempt: string): PinCheck {
+  if (pin.value === null) {
+    return "not_set";
+  }
+  const now = server.time.now();
+  if (now >= pin.lockedUntil) {
+    if (attempt === pin.value) {
+      pin.wrongAttempts = 0;
+      return "right";
+    }
+    pin.wrongAttempts += 1;
+    if (pin.wrongAttempts >= server.numbers.pinAttempts) {
+      pin.lockedUntil = now + server.numbers.pinLock;
+    }
+  }
+  return { nextAttempt: now < pin.lockedUntil ? new Date(pin.lockedUntil).toISOString() : null };
+}

@@ -1,0 +1,49 @@
+import type { SessionContext } from "api";
+import type { Connection } from "../connection";
+import type { Server } from "../Server";
+import type { AccountState, SessionState } from "../state";
+import { stamp } from "./accounts";
+import { connectionsOf } from "./events";
+
+export interface Visitor {
+  ip: string;
+  deviceId: string;
+  context: SessionContext;
+}
+
+export function addSession(
+  server: Server,
+  account: AccountState,
+  { ip, deviceId, context }: Visitor,
+  status: SessionState["status"],
+): SessionState {
+  const session: SessionState = {
+    id: server.random.id(),
+    device_info: context,
+    ip,
+    city: "",
+    created_at: stamp(server, account),
+    status,
+    deviceId,
+  };
+  account.sessions.push(session);
+  return session;
+}
+
+/** Its tokens are invalid from now on, and its phone gets no push messages. Only the caller's socket stays open. */
+export function endSession(
+  server: Server,
+  account: AccountState,
+  session: SessionState,
+  caller?: Connection,
+): void {
+  session.status = "ended";
+  session.pushToken = undefined;
+  for (const connection of connectionsOf(server, account)) {
+    if (connection === caller && connection.login?.session === session) {
+      connection.login = undefined;
+    } else if (connection.login?.session === session) {
+      connection.close(4001, "The session has ended");
+    }
+  }
+}

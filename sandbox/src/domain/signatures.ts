@@ -1,0 +1,35 @@
+import { createPrivateKey, createPublicKey, generateKeyPairSync, type KeyObject, verify } from "node:crypto";
+import type { Server } from "../Server";
+
+const ED25519_KEY_LENGTH = 32;
+
+export function newSigningKey(): string {
+  return generateKeyPairSync("ed25519").privateKey.export({ type: "pkcs8", format: "pem" }).toString();
+}
+
+/** The raw key that apps check the server's signatures with. */
+export function publicKey(server: Server): string {
+  const key = createPublicKey(createPrivateKey(server.state.keys.signingKey));
+  return key.export({ type: "spki", format: "der" }).subarray(-ED25519_KEY_LENGTH).toString("base64");
+}
+
+function readDeviceKey(publicKey: string): KeyObject | undefined {
+  try {
+    return createPublicKey({ key: Buffer.from(publicKey, "base64"), format: "der", type: "spki" });
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whether a device key signed the text. A key that can't be read accepts any signature, so that tests need no phone. */
+export function isSignedByDevice(publicKey: string, signature: string, text: string): boolean {
+  const key = readDeviceKey(publicKey);
+  if (!key) {
+    return signature !== "";
+  }
+  try {
+    return verify("sha256", Buffer.from(text), key, Buffer.from(signature, "base64"));
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,79 @@
+import type { CryptoCurrency, Id, NetworkEntry, Wallet } from "api";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { ApiError } from "./ApiError";
+import { stamp } from "./accounts";
+import { newAddress } from "./addresses";
+
+export function findCurrency(server: Server, code: string): CryptoCurrency | undefined {
+  return server.config.cryptoCurrencies.find((currency) => currency.code === code);
+}
+
+export function getCurrency(server: Server, code: string): CryptoCurrency {
+  const currency = findCurrency(server, code);
+  if (!currency) {
+    throw new ApiError("InvalidParams", `Unknown currency ${code}`);
+  }
+  return currency;
+}
+
+export function findWallet(account: AccountState, id: Id | null | undefined): Wallet | undefined {
+  return account.wallets.find((wallet) => wallet.id === id);
+}
+
+export function getWallet(account: AccountState, id: Id): Wallet {
+  const wallet = findWallet(account, id);
+  if (!wallet) {
+    throw new ApiError("InvalidParams", `Unknown wallet ${id}`);
+  }
+  return wallet;
+}
+
+/** Who holds a wallet or an address, over all accounts. */
+export function findOwner(
+  server: Server,
+  fits: (wallet: Wallet) => boolean,
+): { account: AccountState; wallet: Wallet } | undefined {
+  for (const account of server.state.accounts.values()) {
+    const wallet = account.wallets.find(fits);
+    if (wallet) {
+      return { account, wallet };
+    }
+  }
+  return undefined;
+}
+
+export function hasAddress(wallet: Wallet, address: string): boolean {
+  return wallet.addresses.some((entry) => entry.address === address);
+}
+
+export function addAddress(
+  server: Server,
+  account: AccountState,
+  wallet: Wallet,
+  { network, name, default_type }: NetworkEntry,
+  type = default_type,
+): void {
+  wallet.addresses.push({
+    address: newAddress(server.random, network, type),
+    network,
+    ...(type !== undefined && { type }),
+    name,
+    description: "",
+    created_at: stamp(server, account),
+  });
+}
+
+/** The new wallet can receive and be bought for at once. */
+export function addWallet(server: Server, account: AccountState, currency: string): Wallet {
+  const { options } = getCurrency(server, currency);
+  const wallet: Wallet = { id: server.random.id(), currency, total: "0", is_visible: true, addresses: [] };
+  for (const network of new Set([options.default_purchase_network, options.default_network])) {
+    const entry = options.currencies_in.find((candidate) => candidate.network === network);
+    if (entry) {
+      addAddress(server, account, wallet, entry);
+    }
+  }
+  account.wallets.push(wallet);
+  return wallet;
+}

@@ -1,0 +1,31 @@
+import * as v from "valibot";
+import { decimalText } from "../domain/money";
+
+/** `{}`, or no parameters at all. */
+export const empty = v.object({});
+export const nothing = v.pipe(
+  v.unknown(),
+  v.transform(() => undefined),
+);
+
+export const text = v.string();
+export const filledText = v.pipe(v.string(), v.nonEmpty());
+
+/** Comes out without superfluous zeros. */
+export const amount = v.pipe(
+  v.string(),
+  v.maxLength(60),
+  v.regex(/^\d+(\.\d+)?$/),
+  v.transform((value) => decimalText(value)),
+);
+
+/** Comes out in UTC, so that texts compare as times do. */
+export const time = v.pipe(
+  v.string(),
+  v.regex(/^\d{4}-\d\d-\d\dT/),
+  v.check((value) => !Number.isNaN(Date.parse(value))),
+  v.transform((value) => new Date(value).toISOString()),
+);
+
+export const pageSize = v.pipe(v.number(), v.integer(), v.minValue(1));
+export const pin = v.pipe(v.string(), v.regex(/^\d{4}$/));

@@ -1,0 +1,110 @@
+import type { Advert, BlockchainNetwork, CryptoCurrency, NewsItem, ServerEvent } from "api";
+import type { HonoRequest } from "hono";
+import * as v from "valibot";
+import type { AccountPatch, SandboxControl } from "../control";
+import { RestError } from "../domain/ApiError";
+import { amount, filledText } from "../methods/schemas";
+import type { Numbers } from "../state";
+import { isLoopbackPage } from "./origins";
+import type { RestApp } from "./RestApp";
+import { readBody } from "./readBody";
+
+const record = <T>() => v.custom<T>((value) => typeof value === "object" && value !== null);
+const account = filledText;
+
+const accountBody = v.object({ account, patch: v.optional(record<AccountPatch>()) });
+const accountQuery = v.object({ account });
+const depositBody = v.object({
+  wallet_id: v.string(),
+  amount,
+  type: v.optional(v.picklist(["incoming", "refund", "referral_incoming", "promo_incoming"])),
+});
+const withdrawalBody = v.object({
+  transaction_id: v.string(),
+  status: v.picklist(["pending", "completed", "error", "rejected"]),
+});
+const reviewBody = v.object({ account, status: v.picklist(["verified", "failed"]) });
+const eventBody = v.object({ account, event: record<ServerEvent>() });
+const configBody = v.partial(
+  v.object({
+    adverts: v.array(record<Advert>()),
+    networks: v.array(record<BlockchainNetwork>()),
+    currencies: v.array(record<CryptoCurrency>()),
+    news: v.array(record<NewsItem>()),
+    rates: v.record(v.string(), v.nullable(v.pipe(v.number(), v.gtValue(0)))),
+    fees: v.array(v.object({ currency: v.string(), network: v.string(), fees: v.array(amount) })),
+    exchange: v.boolean(),
+    maintenance: v.boolean(),
+    numbers: record<Partial<Numbers>>(),
+  }),
+);
+const faultBody = v.object({
+  target: filledText,
+  kind: v.picklist(["error", "silence", "delay"]),
+  error: v.optional(
+    v.object({
+      code: v.union([v.number(), v.string()]),
+      message: v.optional(v.string()),
+      data: v.optional(v.record(v.string(), v.unknown())),
+    }),
+  ),
+  ms: v.optional(v.number()),
+  times: v.optional(v.number()),
+});
+const disconnectBody = v.object({ account: v.optional(account) });
+const clockBody = v.object({ offset_ms: v.number() });
+const biometricsBody = v.object({
+  account,
+  device_id: v.string(),
+  public_key: v.string(),
+  uses: v.array(v.picklist(["sign_in", "2fa"])),
+});
+
+/** The control functions for tests and tools outside this process. */
+export function addControlPaths(app: RestApp, control: SandboxControl): void {
+  const posts: Record<string, (request: HonoRequest) => Promise<unknown>> = {
+    reset: async () => control.reset(),
+    account: async (request) => control.account(await readBody(request, accountBody)),
+    deposit: async (request) => control.deposit(await readBody(request, depositBody)),
+    withdrawal: async (request) => control.withdrawal(await readBody(request, withdrawalBody)),
+    limit_due: async (request) => control.limitDue(await readBody(request, accountQuery)),
+    review: async (request) => control.review(await readBody(request, reviewBody)),
+    event: async (request) => control.event(await readBody(request, eventBody)),
+    config: async (request) => control.config(await readBody(request, configBody)),
+    fault: async (request) => control.fault(await readBody(request, faultBody)),
+    disconnect: async (request) => control.disconnect(await readBody(request, disconnectBody)),
+    clock: async (request) => control.clock(await readBody(request, clockBody)),
+    biometrics: async (request) => control.biometrics(await readBody(request, biometricsBody)),
+  };
+  const reads: Record<string, (query: (name: string) => string) => unknown> = {
+    wallets: (query) => control.wallets({ account: query("account") }),
+    code: (query) => control.code({ account: query("account") }),
+    tokens: (query) => control.tokens({ account: query("account"), device_id: query("device_id") }),
+    calls: () => control.calls(),
+    pushes: () => control.pushes(),
+  };
+
+  // A page from elsewhere must not reach in through the user's browser.
+  app.use("/dev/*", async (c, next) => {
+    const origin = c.req.header("origin");
+    if (origin !== undefined && !isLoopbackPage(origin)) {
+      throw new RestError("forbidden", `Not from ${origin}`);
+    }
+    await next();
+  });
+  for (const [name, run] of Object.entries(posts)) {
+    app.post(`/dev/v1/${name}`, async (c) => c.json((await run(c.req)) ?? {}));
+  }
+  for (const [name, run] of Object.entries(reads)) {
+    app.get(`/dev/v1/${name}`, async (c) => {
+      const query = (key: string) => {
+        const value = c.req.query(key);
+        if (!value) {
+          throw new RestError("invalid_params", `The query needs ${key}`);
+        }
+        return value;
+      };
+      return c.json((await run(query)) ?? {});
+    });
+  }
+}

@@ -1,0 +1,22 @@
+import type { RestApp } from "./RestApp";
+
+/** `fetch` without a network. The abort signal may come from another window's world, which `Request` refuses. */
+export async function fetchInProcess(
+  app: RestApp,
+  input: string | URL | Request,
+  { signal, ...init }: RequestInit = {},
+): Promise<Response> {
+  const request = new Request(input, init);
+  const answer = Promise.resolve(app.fetch(request, { ip: "127.0.0.1" }));
+  if (!signal) {
+    return answer;
+  }
+  const aborted = new Promise<never>((_, reject) => {
+    const stop = () => reject(signal.reason);
+    if (signal.aborted) {
+      stop();
+    }
+    signal.addEventListener("abort", stop, { once: true });
+  });
+  return Promise.race([answer, aborted]);
+}

@@ -1,0 +1,55 @@
+import { CommonErrorCode, RestErrorCode } from "api";
+import { Hono } from "hono";
+import { cors } from "hono/cors";
+import type { SandboxControl } from "../control";
+import { RestError } from "../domain/ApiError";
+import type { Server } from "../Server";
+import { addControlPaths } from "./controlPaths";
+import { addNewsPath } from "./news";
+import { isLoopbackPage } from "./origins";
+import type { RestApp } from "./RestApp";
+import { addSignInPaths } from "./signIn";
+
+export { fetchInProcess } from "./fetchInProcess";
+export type { RestApp } from "./RestApp";
+
+export function createRestApp(server: Server, control: SandboxControl): RestApp {
+  const app: RestApp = new Hono();
+  app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null) }));
+
+  app.use("/api/*", async (c, next) => {
+    const path = c.req.path.slice(1);
+    const body: unknown = await c.req.json().catch(() => undefined);
+    server.records.addCall("rest", `${c.req.method} ${path}`, body ?? c.req.query());
+    const fault = server.faults.take(path);
+    if (fault.isDropped) {
+      await new Promise(() => {});
+    }
+    if (server.config.isMaintenance) {
+      throw new RestError(RestErrorCode.Maintenance);
+    }
+    if (fault.error) {
+      const { code, message, data } = fault.error;
+      throw new RestError(String(code), message, data);
+    }
+    await next();
+    server.save();
+    await new Promise<void>((resolve) => fault.release(resolve));
+  });
+
+  addSignInPaths(app, server);
+  addNewsPath(app, server);
+  addControlPaths(app, control);
+
+  app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
+  app.notFound((c) => c.json({ code: "not_found", message: `No path ${c.req.method} ${c.req.path}` }, 404));
+  app.onError((error, c) => {
+    if (error instanceof RestError) {
+      return c.json(error.body, error.status);
+    }
+    server.log(`Fault: ${error.stack}`);
+    const body = { code: String(CommonErrorCode.InternalError), message: "Internal error" };
+    return c.json(body, 400);
+  });
+  return app;
+}

@@ -1,0 +1,35 @@
+const LETTERS_AND_DIGITS = "abcdefghijkmnpqrstuvwxyz23456789";
+
+/** Repeatable numbers and texts. Its whole memory is one number, kept with the state. */
+export class Random {
+  constructor(private readonly memory: { random: number }) {}
+
+  /** From 0 up to, but not including, 1. */
+  next(): number {
+    this.memory.random = (this.memory.random + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.memory.random ^ (this.memory.random >>> 15), 1 | this.memory.random);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  }
+
+  integer(below: number): number {
+    return Math.floor(this.next() * below);
+  }
+
+  text(length: number, alphabet = LETTERS_AND_DIGITS): string {
+    return Array.from({ length }, () => alphabet.charAt(this.integer(alphabet.length))).join("");
+  }
+
+  id(): string {
+    return this.text(16);
+  }
+}
+
+/** A number for a text, to start a `Random` with. */
+export function seedOf(text: string): number {
+  let seed = 0;
+  for (const letter of text) {
+    seed = (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0;
+  }
+  return seed;
+}

@@ -1,0 +1,164 @@
+import type {
+  Account,
+  AccountData,
+  AccountDocument,
+  Advert,
+  BlockchainNetwork,
+  CryptoCurrency,
+  DecimalText,
+  FiatCurrency,
+  Id,
+  IpInfo,
+  IsoTime,
+  JsonRpcParams,
+  Language,
+  LogItem,
+  LogSettings,
+  NewsItem,
+  PayLink,
+  SessionRecord,
+  TotpActionType,
+  Transaction,
+  TwoFaProviderKind,
+  Wallet,
+  WalletLimit,
+} from "api";
+
+/** To be raised whenever older state files no longer fit. */
+export const STATE_VERSION = 1;
+
+/** All that a restart keeps. Times are in ms unless they are texts. */
+export interface State {
+  version: typeof STATE_VERSION;
+  random: number;
+  keys: ServerKeys;
+  accounts: Map<Id, AccountState>;
+  /** Prepared accounts that were made already; one that its user deleted stays gone. */
+  usedSeeds: string[];
+}
+
+export interface ServerKeys {
+  /** Base64 of the secret that signs access tokens. */
+  tokenSecret: string;
+  /** PEM of the Ed25519 key that signs biometric payloads. */
+  signingKey: string;
+}
+
+export interface AccountState {
+  profile: Omit<Account, "tfa" | "totp_settings" | "settings">;
+  flags: Omit<Account["settings"], "biometry">;
+  isBanned: boolean;
+  /** Who the account is at the sign-in providers. */
+  identities: string[];
+  language: Language;
+  advertCode: string;
+  pin: PinState;
+  twoFa: TwoFaState;
+  devices: DeviceKey[];
+  /** Oldest first, ended and refused ones included. */
+  sessions: SessionState[];
+  ips: IpInfo[];
+  wallets: Wallet[];
+  /** Oldest first. */
+  transactions: Transaction[];
+  unconfirmedWithdrawals: UnconfirmedWithdrawal[];
+  /** Withdrawals on their way, and when their next step is due. */
+  withdrawalSteps: { transactionId: Id; at: number }[];
+  quotes: Quote[];
+  limits: LimitState[];
+  payLinks: PayLink[];
+  statements: Statement[];
+  data: AccountData[];
+  documents: DocumentState[];
+  /** Oldest first. */
+  feed: LogItem[];
+  logSettings: LogSettings;
+  /** Time of the newest record; the next one gets a later time. */
+  lastStamp: number;
+}
+
+export interface PinState {
+  value: string | null;
+  wrongAttempts: number;
+  lockedUntil: number;
+}
+
+export interface TwoFaState {
+  /** Two-factor authentication is on while there is a secret. */
+  secret: string | null;
+  channels: { kind: TwoFaProviderKind; created_at: IsoTime }[];
+  /** Chosen before two-factor authentication is on. */
+  pendingChannels: TwoFaProviderKind[];
+  protectedActions: TotpActionType[];
+  /** Codes sent through Telegram live longer than those of an authenticator app. */
+  sentCodes: { code: string; secret: string; at: number }[];
+}
+
+export type KeyUse = "sign_in" | "2fa";
+export interface DeviceKey {
+  deviceId: string;
+  publicKey: string;
+  uses: KeyUse[];
+}
+
+export interface SessionState extends Omit<SessionRecord, "is_current_session" | "has_active_connection"> {
+  deviceId: string;
+  pushToken?: string;
+}
+
+export interface UnconfirmedWithdrawal {
+  id: Id;
+  walletId: Id;
+  amount: DecimalText;
+  fee: DecimalText;
+  address: string;
+  network: string;
+  isFree: boolean;
+  comment?: string;
+  createdAt: number;
+}
+
+export interface Quote {
+  token: string;
+  fromWalletId: Id;
+  toWalletId?: Id;
+  fromCurrency: string;
+  toCurrency: string;
+  fromAmount: DecimalText;
+  toAmount: DecimalText;
+  rate: DecimalText;
+  createdAt: number;
+  isDone: boolean;
+}
+
+export interface LimitState extends Pick<WalletLimit, "id" | "wallet_id" | "currency" | "period" | "limit"> {
+  isWaiting: boolean;
+  activatedAt: number;
+  deactivatedAt: number | null;
+  deletedAt: number | null;
+}
+
+export interface Statement {
+  token: string;
+  selection: JsonRpcParams<"wallets.transactions.report_token.create">;
+  createdAt: number;
+}
+
+export interface DocumentState extends Omit<AccountDocument, "files"> {
+  files: { name: string; created_at: IsoTime; size: number }[];
+}
+
+/** Lists and switches for all users; every start begins with the same ones. */
+export interface ServerConfig {
+  cryptoCurrencies: CryptoCurrency[];
+  fiatCurrencies: FiatCurrency[];
+  /** Prices in USD. */
+  prices: Map<string, number>;
+  pricesChangedAt: number;
+  fees: { currency: string; network: string; fees: DecimalText[] }[];
+  adverts: Advert[];
+  networks: BlockchainNetwork[];
+  news: NewsItem[];
+  isExchangeActive: boolean;
+  isMaintenance: boolean;
+}

@@ -1,0 +1,62 @@
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
+import type { Clock } from "../clock";
+import { STATE_VERSION, type State } from "./State";
+
+const SAVING_PAUSE = 500;
+
+/** Keeps the state in one file, which is whole at any moment. */
+export class StateFile {
+  private saved = "";
+  private alarm: unknown;
+
+  constructor(
+    private readonly path: string,
+    private readonly clock: Clock,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** Nothing when there is no file yet, or none that can be read; an unreadable one is put aside. */
+  load(): State | undefined {
+    let text: string;
+    try {
+      text = readFileSync(this.path, "utf8");
+    } catch {
+      return undefined;
+    }
+    try {
+      const { accounts, ...rest } = JSON.parse(text);
+      if (rest.version !== STATE_VERSION) {
+        throw new Error("An older form");
+      }
+      const entries = accounts.map((account: { profile: { id: string } }) => [account.profile.id, account]);
+      return { ...rest, accounts: new Map(entries) };
+    } catch {
+      renameSync(this.path, `${this.path}.unreadable`);
+      this.log(`The state file can't be read; it is now ${this.path}.unreadable`);
+      return undefined;
+    }
+  }
+
+  /** Writes a little later, many changes at once. */
+  saveSoon(state: () => State): void {
+    this.alarm ??= this.clock.setTimeout(() => this.save(state()), SAVING_PAUSE);
+  }
+
+  save(state: State): void {
+    this.clock.clearTimeout(this.alarm);
+    this.alarm = undefined;
+    const text = JSON.stringify({ ...state, accounts: [...state.accounts.values()] });
+    if (text === this.saved) {
+      return;
+    }
+    try {
+      mkdirSync(dirname(this.path), { recursive: true });
+      writeFileSync(`${this.path}.new`, text, { mode: 0o600 });
+      renameSync(`${this.path}.new`, this.path);
+      this.saved = text;
+    } catch (error) {
+      this.log(`The state could not be saved: ${error}`);
+    }
+  }
+}

@@ -1,0 +1,2 @@
+export { ManualClock } from "./ManualClock";
+export { arrival, CallError, connect, signIn, TestClient } from "./TestClient";
