@@ -7,6 +7,7 @@ export * from "./ErrorToJsonConverter";
 export * from "./errors";
 export * from "./events";
 export * from "./helpers";
+export type * from "./JsonStore";
 export * from "./json";
 export * from "./maskSecrets";
 export * from "./PermissionQueueProtector";

@@ -1,0 +1,75 @@
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { type Either, type JsonStore, randomId, success } from "../basics";
+
+const STORE_KEY = "device";
+
+/** The id by which the server knows this installation. */
+export class DeviceIdentificationImpl {
+  private _answer?: Promise<Either<string>>;
+
+  constructor(private readonly root: { readonly jsonSecureKeyValueStore: JsonStore }) {}
+
+  getDeviceId(): Promise<Either<string>> {
+    this._answer ??= this._readOrCreate();
+    return this._answer;
+  }
+
+  private async _readOrCreate(): Promise<Either<string>> {
+    const answer = await this._ask();
+    if (!answer.success) {
+      this._answer = undefined;
+    }
+    return answer;
+  }
+
+  private async _ask(): Promise<Either<string>> {
+    const store = this.root.jsonSecureKeyValueStore;
+    const stored = await store.get(STORE_KEY);
+    if (!stored.success) {
+      return stored;
+    }
+    if (typeof stored.right === "string" && stored.right !== "") {
+      return success(stored.right);
+    }
+    const id = randomId();
+    const saved = await store.set(STORE_KEY, id);
+    return saved.success ? success(id) : saved;
+  }
+}
+
+export class DeviceIdentificationStateImpl {
+  private _deviceId?: string;
+
+  constructor(
+    private readonly root: { readonly deviceIdentification: { getDeviceId(): Promise<Either<string>> } },
+  ) {
+    makeObservable<this, "_deviceId">(this, { _deviceId: observableRef });
+  }
+
+  /** Nothing until it was asked for. */
+  get deviceId(): string | undefined {
+    return this._deviceId;
+  }
+
+  async getDeviceId(): Promise<Either<string>> {
+    const known = this._deviceId;
+    const answer = known === undefined ? await this.root.deviceIdentification.getDeviceId() : success(known);
+    if (answer.success && this._deviceId === undefined) {
+      this._setDeviceId(answer.right);
+    }
+    // Another id may have been put in place meanwhile.
+    return this._deviceId === undefined ? answer : success(this._deviceId);
+  }
+
+  /** Passes for another device until the app ends. */
+  async spoofDeviceId(id: string): Promise<Either> {
+    this._setDeviceId(id);
+    return success();
+  }
+
+  private _setDeviceId(id: string): void {
+    runInAction(() => {
+      this._deviceId = id;
+    });
+  }
+}

@@ -1,0 +1,56 @@
+import { jwtDecode } from "jwt-decode";
+import {
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  getErrorMessage,
+  isRecord,
+  success,
+  UNKNOWN_ERROR,
+} from "../basics";
+
+export type ParsedToken = Either<{ payload: Record<string, unknown> }>;
+
+/** Reads tokens without checking their signature: that is the server's part. */
+export class JwtImpl {
+  constructor(private readonly root: { readonly errorRepository: ErrorRepositoryImpl }) {}
+
+  parse(token: string): ParsedToken {
+    try {
+      const payload = jwtDecode<unknown>(token);
+      if (!isRecord(payload)) {
+        throw new TypeError("The token holds no record");
+      }
+      return success({ payload });
+    } catch (thrown) {
+      return error(
+        this.root.errorRepository.create({
+          kind: UNKNOWN_ERROR,
+          raw: thrown,
+          description: getErrorMessage(thrown),
+        }),
+      );
+    }
+  }
+}
+
+const MOST_ANSWERS = 10;
+
+/** Spares reading the same token at every look at the clock. */
+export class CachingJwtImpl {
+  private readonly _answers = new Map<string, ParsedToken>();
+
+  constructor(private readonly _jwt: { parse(token: string): ParsedToken }) {}
+
+  parse(token: string): ParsedToken {
+    const answer = this._answers.get(token) ?? this._jwt.parse(token);
+    // Put at the end again: the first entry is the one that was not asked for the longest time.
+    this._answers.delete(token);
+    this._answers.set(token, answer);
+    const [oldest] = this._answers.keys();
+    if (this._answers.size > MOST_ANSWERS && oldest !== undefined) {
+      this._answers.delete(oldest);
+    }
+    return answer;
+  }
+}

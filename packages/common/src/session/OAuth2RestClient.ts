@@ -1,0 +1,46 @@
+import type {
+  DirectAnswer,
+  MultiFactorAnswer,
+  PreSignInAnswer,
+  PreSignInBody,
+  RefreshBody,
+  SetPinBody,
+  SignInBody,
+  TwoFaBody,
+} from "api";
+import type { Either } from "../basics";
+import { RestClient, type RestClientRoot } from "../connection";
+
+/** The sign-in service. */
+export class OAuth2RestClientImpl {
+  private readonly _client: RestClient;
+
+  constructor(root: RestClientRoot) {
+    this._client = new RestClient(root);
+  }
+
+  preSignIn(body: PreSignInBody): Promise<Either<PreSignInAnswer>> {
+    return this._client.post("api/v1/auth/pre_sign_in", body);
+  }
+
+  signInBySetPin(body: SetPinBody): Promise<Either<MultiFactorAnswer | DirectAnswer>> {
+    return this._client.post("api/v1/auth/set_pin", body);
+  }
+
+  signInByPin(body: SignInBody): Promise<Either<MultiFactorAnswer | DirectAnswer>> {
+    return this._client.post("api/v1/auth/sign_in", body);
+  }
+
+  twoFa(body: TwoFaBody): Promise<Either<DirectAnswer>> {
+    return this._client.post("api/v1/auth/two_fa", body);
+  }
+
+  refresh(body: RefreshBody): Promise<Either<DirectAnswer>> {
+    return this._client.post("api/v1/auth/refresh", body);
+  }
+}
+
+/** A second factor is still needed. */
+export function isMultiFactorResult(answer: object): answer is MultiFactorAnswer {
+  return "multi_factor_token" in answer;
+}
