@@ -1,0 +1,23 @@
+import { act, type ReactNode } from "react";
+import { createRoot } from "react-dom/client";
+
+(globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
+
+/** Draws views into the page of a test. */
+export function draw(element: ReactNode) {
+  const page = document.body.appendChild(document.createElement("div"));
+  const root = createRoot(page);
+  const redraw = (next: ReactNode) => act(() => root.render(next));
+  redraw(element);
+  return {
+    page,
+    redraw,
+    find(testID: string): HTMLElement {
+      const found = page.querySelector<HTMLElement>(`[data-testid="${testID}"]`);
+      if (!found) {
+        throw new Error(`Nothing drawn has the test id "${testID}"`);
+      }
+      return found;
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { Text } from "react-native";
+import { expect, it, vi } from "vitest";
+import { draw } from "../drawing";
+import { Pressable } from ".";
+
+const pressKey = (target: HTMLElement, key: string) =>
+  target.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
+
+it("hands a press, by pointer or key, to the innermost pressable view alone", () => {
+  const onPress = vi.fn();
+  const { find } = draw(
+    <Pressable testID="card" onPress={() => onPress("card")}>
+      <Pressable testID="button" onPress={() => onPress("button")}>
+        <Text testID="title">Send</Text>
+      </Pressable>
+      <Pressable testID="off" disabled onPress={() => onPress("off")} />
+    </Pressable>,
+  );
+  find("title").click();
+  pressKey(find("button"), "Enter");
+  pressKey(find("card"), " ");
+  pressKey(find("card"), "a");
+  find("off").click();
+  pressKey(find("off"), "Enter");
+  expect(onPress.mock.calls).toEqual([["button"], ["button"], ["card"]]);
+});
+
+it.each([
+  [{}, { role: "button", tabindex: "0", "aria-disabled": null }],
+  [{ disabled: true }, { "aria-disabled": "true", tabindex: "-1" }],
+  [
+    { accessibilityState: { selected: true, expanded: false } },
+    { "aria-current": "true", "aria-expanded": "false" },
+  ],
+  [
+    { accessibilityRole: "tab", accessibilityState: { selected: true }, accessibilityLabel: "Day" } as const,
+    { role: "tab", "aria-selected": "true", "aria-label": "Day" },
+  ],
+  [{ accessibilityRole: "none" } as const, { role: "presentation", tabindex: "-1" }],
+  [{ dataSet: { appButton: "x" } }, { "data-app-button": "x" }],
+])("tells screen readers and the keyboard about %j", (props, attributes) => {
+  const { find } = draw(<Pressable testID="it" {...props} />);
+  for (const [name, value] of Object.entries(attributes)) {
+    expect([name, find("it").getAttribute(name)?.trim() ?? null]).toEqual([name, value]);
+  }
+});

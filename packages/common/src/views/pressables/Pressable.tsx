@@ -1,0 +1,40 @@
+import { Pressable as NativePressable, StyleSheet, View } from "react-native";
+import { getFeedback } from "./feedback";
+import type { PressableProps } from "./PressableProps";
+
+/** The press target under every control. It reads nothing observable, so it is a plain function: screens hold hundreds. */
+export function Pressable({
+  onPress,
+  onLongPress,
+  style,
+  containerStyle,
+  borderStyle,
+  activeOpacity,
+  pressedColor,
+  rippleColor,
+  underlayColor,
+  dataSet: _dataSet,
+  accessibilityRole = "button",
+  children,
+  ...others
+}: PressableProps) {
+  const { opacity, color } = getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor });
+  const surface = [color && styles.clipped, containerStyle ?? style, borderStyle];
+  return (
+    <NativePressable
+      {...others}
+      accessibilityRole={accessibilityRole}
+      onPress={onPress && (() => onPress())}
+      onLongPress={onLongPress && (() => onLongPress())}
+      android_ripple={color ? { color, foreground: true } : null}
+      style={opacity ? ({ pressed }) => [surface, pressed && { opacity }] : surface}
+    >
+      {containerStyle ? <View style={style}>{children}</View> : children}
+    </NativePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Android cuts a ripple to round corners only where the view cuts its content too.
+  clipped: { overflow: "hidden" },
+});

@@ -1,0 +1,104 @@
+import type { ComponentType, KeyboardEvent, MouseEvent } from "react";
+import { StyleSheet, Pressable as TimedPressable, View, type ViewProps } from "react-native";
+import { getFeedback } from "./feedback";
+import type { PressableProps } from "./PressableProps";
+import { getPressAttribute } from "./pressAttribute";
+
+interface DomProps extends Omit<ViewProps, "role"> {
+  role?: string;
+  tabIndex?: 0 | -1;
+  dataSet?: Record<string, string | undefined>;
+  "aria-current"?: boolean;
+  onClick?: (event: MouseEvent) => void;
+  onKeyDown?: (event: KeyboardEvent) => void;
+}
+
+interface TimedDomProps extends DomProps {
+  disabled: boolean;
+  onPress?: () => void;
+  onLongPress: () => void;
+}
+
+// React Native's types don't know what its views take in the browser.
+const DomView = View as ComponentType<DomProps>;
+const TimedDomView = TimedPressable as ComponentType<TimedDomProps>;
+
+/** The press target under every control. It reads nothing observable, so it is a plain function: screens hold hundreds. */
+export function Pressable({
+  onPress,
+  onLongPress,
+  disabled = false,
+  style,
+  containerStyle,
+  borderStyle,
+  activeOpacity,
+  pressedColor,
+  rippleColor,
+  underlayColor,
+  dataSet,
+  accessibilityRole = "button",
+  accessibilityState,
+  hitSlop,
+  children,
+  ...others
+}: PressableProps) {
+  const isButton = accessibilityRole === "button";
+  const press = getPressAttribute(getFeedback({ activeOpacity, pressedColor, rippleColor, underlayColor }));
+  const surface: DomProps = {
+    ...others,
+    role: accessibilityRole,
+    "aria-disabled": disabled || accessibilityState?.disabled,
+    "aria-busy": accessibilityState?.busy,
+    "aria-checked": accessibilityState?.checked,
+    "aria-expanded": accessibilityState?.expanded,
+    // Browsers know no selected buttons.
+    [isButton ? "aria-current" : "aria-selected"]: accessibilityState?.selected,
+    tabIndex: disabled || accessibilityRole === "none" ? -1 : 0,
+    dataSet: { ...dataSet, press },
+    style: borderStyle ? [containerStyle ?? style, borderStyle] : (containerStyle ?? style),
+    children: (
+      <>
+        {hitSlop ? <View style={getHitArea(hitSlop)} /> : null}
+        {containerStyle ? <View style={style}>{children}</View> : children}
+      </>
+    ),
+  };
+
+  if (onLongPress) {
+    return <TimedDomView {...surface} disabled={disabled} onPress={onPress} onLongPress={onLongPress} />;
+  }
+  return (
+    <DomView
+      {...surface}
+      // The blank keeps the view from becoming a <button>, which must not hold another one.
+      role={isButton ? "button " : accessibilityRole}
+      onClick={(event) => {
+        // A press belongs to the innermost pressable view.
+        event.stopPropagation();
+        if (!disabled) {
+          onPress?.();
+        }
+      }}
+      onKeyDown={(event) => {
+        if (event.target === event.currentTarget && (event.key === "Enter" || event.key === " ")) {
+          event.preventDefault();
+          if (!disabled) {
+            onPress?.();
+          }
+        }
+      }}
+    />
+  );
+}
+
+function getHitArea(hitSlop: NonNullable<PressableProps["hitSlop"]>) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof hitSlop === "number"
+    ? { top: hitSlop, right: hitSlop, bottom: hitSlop, left: hitSlop }
+    : hitSlop;
+  return [StyleSheet.absoluteFill, { top: -top, right: -right, bottom: -bottom, left: -left }];
+}

@@ -1,0 +1,16 @@
+import { Pressable } from "./Pressable";
+import type { PressableProps } from "./PressableProps";
+
+/** Dims while it is pressed. */
+export function TouchableOpacity({ activeOpacity = 0.2, ...others }: PressableProps) {
+  return <Pressable rippleColor="transparent" {...others} activeOpacity={activeOpacity} />;
+}
+
+/** Takes on `underlayColor` while it is pressed. */
+export function TouchableHighlight(props: PressableProps) {
+  return <Pressable underlayColor="#00000033" {...props} />;
+}
+
+export function TouchableWithoutFeedback(props: PressableProps) {
+  return <Pressable {...props} activeOpacity={0} pressedColor="transparent" />;
+}

@@ -1,0 +1,3 @@
+export * from "./Pressable";
+export type { PressableProps } from "./PressableProps";
+export * from "./Touchables";

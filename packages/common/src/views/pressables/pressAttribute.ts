@@ -1,0 +1,39 @@
+const BASE_RULES = [
+  "[data-press]{cursor:pointer;touch-action:manipulation;-webkit-user-select:none;user-select:none;-webkit-tap-highlight-color:transparent}",
+  "[data-press][aria-disabled=true]{cursor:default}",
+];
+
+let sheet: CSSStyleSheet | null = null;
+const known = new Set<string>();
+
+function insert(rules: string[]): void {
+  sheet ??= document.head.appendChild(document.createElement("style")).sheet;
+  for (const rule of rules) {
+    sheet?.insertRule(rule, sheet.cssRules.length);
+  }
+}
+
+/**
+ * Value of the attribute "data-press", which makes a view dim or take on a colour while it is pressed.
+ * The browser does this by itself: at once, and also while scripts are busy.
+ */
+export function getPressAttribute({ opacity, color }: { opacity?: number; color?: string }): string {
+  const name = `${opacity ?? ""} ${color ?? ""}`;
+  if (!known.has(name)) {
+    if (known.size === 0) {
+      insert(BASE_RULES);
+    }
+    known.add(name);
+    // Only the innermost view under the pointer shows it.
+    const pressed = `[data-press="${name}"]:active:not([aria-disabled=true],:has([data-press]:active))`;
+    if (opacity) {
+      insert([`${pressed}{opacity:${opacity}!important}`]);
+    }
+    if (color) {
+      insert([
+        `${pressed}::after{content:"";position:absolute;inset:0;border-radius:inherit;pointer-events:none;background:${color}}`,
+      ]);
+    }
+  }
+  return name;
+}

@@ -1,0 +1,35 @@
+import { type ComponentType, createElement, type FunctionComponent, memo, useMemo } from "react";
+import { StyleSheet } from "react-native";
+
+type Length = number | string;
+
+interface Sizable {
+  style?: unknown;
+  width?: unknown;
+  height?: unknown;
+}
+
+function isLength(value: unknown): value is Length {
+  return typeof value === "number" || typeof value === "string";
+}
+
+/** The drawing at a size of its own, which the caller's style or properties may still change. */
+export function sized<P extends Sizable>(
+  Drawing: ComponentType<P>,
+  width: number,
+  height = width,
+): FunctionComponent<P> {
+  return memo(function Sized(props: P) {
+    const style = useMemo(() => flatten(width, height, props.style), [props.style]);
+    return createElement(Drawing, {
+      ...props,
+      style,
+      width: props.width ?? (isLength(style.width) ? style.width : width),
+      height: props.height ?? (isLength(style.height) ? style.height : height),
+    });
+  }) as FunctionComponent<P>;
+}
+
+function flatten(width: number, height: number, style: unknown): Sizable {
+  return StyleSheet.flatten([{ width, height }, style as object]) ?? {};
+}

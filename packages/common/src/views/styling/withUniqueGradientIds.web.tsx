@@ -1,0 +1,36 @@
+import { type ComponentType, createElement, useId, useLayoutEffect, useRef } from "react";
+
+/**
+ * Ids hold for a whole page, and drawings share short ones ("a", "b"): a drawing would take its gradients from
+ * another one, and lose them when that one is hidden. So each drawn instance gets ids of its own.
+ */
+export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {
+  return function UniqueGradientIds(props: P) {
+    const prefix = `${useId()}-`;
+    const ref = useRef<HTMLSpanElement>(null);
+    useLayoutEffect(() => {
+      for (const element of ref.current?.querySelectorAll("*") ?? []) {
+        claimIds(element, prefix);
+      }
+    });
+    return (
+      <span ref={ref} style={{ display: "contents" }}>
+        {createElement(Drawing, props)}
+      </span>
+    );
+  };
+}
+
+function claimIds(element: Element, prefix: string): void {
+  if (element.id && !element.id.startsWith(prefix)) {
+    element.id = prefix + element.id;
+  }
+  for (const { name, value } of element.attributes) {
+    const claimed = name.endsWith("href")
+      ? value.replace(/^#/, `#${prefix}`)
+      : value.replace(/url\((["']?)#/g, `url($1#${prefix}`);
+    if (claimed !== value && !value.includes(`#${prefix}`)) {
+      element.setAttribute(name, claimed);
+    }
+  }
+}

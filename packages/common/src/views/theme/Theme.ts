@@ -1,0 +1,65 @@
+import chroma, { type Color } from "chroma-js";
+import { computed, type IComputedValue } from "mobx";
+import type { TextStyle, ViewStyle } from "react-native";
+import { darkPalette, lightPalette, type Palette } from "./palettes";
+
+export type FontWeight = "400" | "500" | "600" | "700" | "bold";
+
+export interface Theme {
+  readonly isDark: boolean;
+  readonly palette: Palette;
+  /** To be merged into a text style. */
+  fontByWeight(weight?: FontWeight): TextStyle;
+  /** Styles by the window width from which they apply. */
+  mediaQuery<S extends object>(styles: Record<number, S>): S;
+  chroma(colour: string): Color;
+  select<T>(light: T, dark: T): T;
+  /** Black or white, whichever is easier to read on the colour. */
+  contrast(colour: string): string;
+  /** Surface of a card. */
+  bar(radius: number): ViewStyle;
+}
+
+export interface ThemeRoot {
+  readonly windowDimensionsState: { readonly window: { readonly width: number } };
+}
+
+export function createTheme(root: ThemeRoot, isDark: boolean): Theme {
+  const palette = isDark ? darkPalette : lightPalette;
+  const breakpoints = new Map<number, IComputedValue<boolean>>();
+
+  // One derived answer for each width: a resize redoes only the styles whose answer it changes.
+  const isWindowAtLeast = (width: number): boolean => {
+    let answer = breakpoints.get(width);
+    if (!answer) {
+      answer = computed(() => root.windowDimensionsState.window.width >= width);
+      breakpoints.set(width, answer);
+    }
+    return answer.get();
+  };
+
+  return {
+    isDark,
+    palette,
+    fontByWeight: (weight = "400") => ({ fontWeight: weight }),
+    mediaQuery: <S extends object>(styles: Record<number, S>) => {
+      const merged: Partial<S> = {};
+      const widths = Object.keys(styles).map(Number);
+      for (const width of widths.sort((a, b) => a - b)) {
+        if (isWindowAtLeast(width)) {
+          Object.assign(merged, styles[width]);
+        }
+      }
+      return merged as S;
+    },
+    chroma,
+    select: (light, dark) => (isDark ? dark : light),
+    contrast: (colour) =>
+      chroma.contrast(colour, "#000000") >= chroma.contrast(colour, "#ffffff") ? "#000000" : "#ffffff",
+    bar: (radius) => ({
+      backgroundColor: palette.uiAdditional2,
+      borderRadius: radius,
+      ...(!isDark && { boxShadow: "0px 2px 10px #00000014" }),
+    }),
+  };
+}
