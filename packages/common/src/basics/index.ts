@@ -1,3 +1,4 @@
+export { BuyLinkError, CommonErrorCode } from "api";
 export * from "./asyncState";
 export * from "./CachedConsumable";
 export * from "./device";

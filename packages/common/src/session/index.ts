@@ -1,8 +1,14 @@
+export { TwoFaProviderKind } from "api";
 export * from "./AccountLinkageHandler";
 export * from "./AuthStateService";
 export * from "./BaseFreshTokenState";
+export * from "./Crypto";
 export * from "./DeviceIdentification";
 export * from "./Jwt";
 export * from "./LauidProvider";
+export * from "./LinkToTelegram";
 export * from "./OAuth2RestClient";
+export * from "./Otp";
 export * from "./StubTelegramMiniApp";
+export * from "./TwoFaHelper";
+export * from "./TwoFaSettingsState";

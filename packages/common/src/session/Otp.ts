@@ -1,0 +1,104 @@
+import { base32nopad } from "@scure/base";
+import { type SendCodeBody, type SessionContext, TwoFaProviderKind } from "api";
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { type Either, error, formatQuery, randomBytes, success, UNKNOWN_ERROR, wrap } from "../basics";
+import { type JsonRpcCaller, RestClient, type RestClientRoot } from "../connection";
+
+export const TOTP = "totp";
+export const SHA1 = "SHA1";
+
+const SECRET_LENGTH = 20;
+
+interface OtpRoot extends RestClientRoot {
+  readonly authState: {
+    readonly latest?: { readonly result?: { readonly credentials?: { readonly multiFactorToken?: string } } };
+  };
+  readonly deviceIdentification: { getDeviceId(): Promise<Either<string>> };
+  readonly sessionContextProvider: { getContext(): SessionContext };
+  readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+}
+
+/** One-time codes: has them sent through Telegram, and sets authenticator apps up. */
+export class OtpImpl {
+  /** Seconds until another code may be asked for. The screens count them down. */
+  telegramOtpInterval = 0;
+  private readonly _restClient: RestClient;
+
+  constructor(private readonly root: OtpRoot) {
+    this._restClient = new RestClient(root);
+    makeObservable(this, { telegramOtpInterval: observableRef });
+  }
+
+  async requestOptToTelegram(
+    provider: TwoFaProviderKind | null,
+    options: { forceChannel: boolean; check_throttle: boolean },
+    secret?: string,
+  ): Promise<Either> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.send_code", {
+      ...(provider && { channel: provider }),
+      ...(secret && { secret }),
+      force_channel: options.forceChannel,
+      check_throttle: options.check_throttle,
+    });
+    if (!answer.success) {
+      return answer;
+    }
+    const undelivered = answer.right.messages.find((message) => message.error?.code === "unknown_error");
+    if (undelivered) {
+      return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw: undelivered }));
+    }
+    this._setInterval(answer.right.interval);
+    return success();
+  }
+
+  /** For the sign-in, which has no socket yet. */
+  async requestOptToTelegramViaRest(): Promise<Either> {
+    const token = this.root.authState.latest?.result?.credentials?.multiFactorToken;
+    if (token === undefined) {
+      return error(
+        this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description: "No sign-in waits for a code" }),
+      );
+    }
+    const deviceId = await this.root.deviceIdentification.getDeviceId();
+    if (!deviceId.success) {
+      return deviceId;
+    }
+    const body: SendCodeBody = {
+      ...this.root.sessionContextProvider.getContext(),
+      device_id: deviceId.right,
+      multi_factor_token: token,
+    };
+    const answer = await this._restClient.post<{ interval: number }>("api/v1/auth/send_code", body);
+    if (!answer.success) {
+      return answer;
+    }
+    this._setInterval(answer.right.interval);
+    return success();
+  }
+
+  async setTelegramChannel(): Promise<Either> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+      add_to_channels: [TwoFaProviderKind.Telegram],
+    });
+    return answer.success ? success() : answer;
+  }
+
+  generateSecret(): Promise<Either<string>> {
+    return wrap(() => base32nopad.encode(randomBytes(SECRET_LENGTH)));
+  }
+
+  formAuthenticatorLink(
+    type: typeof TOTP,
+    options: { accountName: string; issuer: string; algorithm: typeof SHA1; secret: string; digits: number },
+  ): string {
+    const { accountName, issuer, algorithm, secret, digits } = options;
+    const label = `${encodeURIComponent(issuer)}:${encodeURIComponent(accountName)}`;
+    return `otpauth://${type}/${label}?${formatQuery({ secret, issuer, algorithm, digits })}`;
+  }
+
+  private _setInterval(seconds: number): void {
+    runInAction(() => {
+      this.telegramOtpInterval = seconds;
+    });
+  }
+}

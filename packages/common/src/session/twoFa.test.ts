@@ -1,0 +1,263 @@
+import { ed25519 } from "@noble/curves/ed25519.js";
+import type { Account, TwoFaSettings } from "api";
+import { autorun, observable, runInAction } from "mobx";
+import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
+import {
+  type AsyncState,
+  type Either,
+  ErrorRepositoryImpl,
+  error,
+  FULFILLED,
+  JsonImpl,
+  success,
+} from "../basics";
+import { ConnectionStatus, HttpFactory, type JsonRpcCaller } from "../connection";
+import {
+  CryptoImpl,
+  LinkToTelegramImpl,
+  OtpImpl,
+  SHA1,
+  TOTP,
+  TwoFaHelperImpl,
+  TwoFaSettingsStateImpl,
+} from ".";
+
+const refused = error({ kind: "TIMEOUT_ERROR" } as const);
+const call = vi.fn<(method: string, params: unknown) => Promise<Either<unknown>>>();
+const tovrinWalletJsonRpcClient = { call } as unknown as JsonRpcCaller;
+
+const settings: TwoFaSettings = {
+  channels: ["common", "telegram"],
+  available_channels: ["common"],
+  actions: [
+    { type: "exchange", enabled: false },
+    { type: "login", enabled: false },
+    { type: "set_limit", enabled: true },
+  ],
+  required_actions: ["exchange", "delete_account"],
+};
+
+beforeEach(() => {
+  call.mockReset();
+  call.mockResolvedValue(success(settings));
+});
+
+describe("two-factor settings", () => {
+  const accountStore = observable<{ state?: AsyncState<Account> }>({ state: undefined }, undefined, {
+    deep: false,
+  });
+  const connectionState = { latestStatus: ConnectionStatus.Open };
+  const secureValues = new Map<string, unknown>();
+  let state: TwoFaSettingsStateImpl;
+
+  function signIn(id: string, channels: object): void {
+    const result = { id, totp_settings: { channels } } as Account;
+    runInAction(() => {
+      accountStore.state = { status: FULFILLED, result };
+    });
+  }
+
+  beforeEach(() => {
+    signIn("1", { akm: {}, telegram: {} });
+    connectionState.latestStatus = ConnectionStatus.Open;
+    state = new TwoFaSettingsStateImpl({
+      accountStore,
+      connectionState,
+      jsonSecureKeyValueStore: {
+        get: async (key) => success(secureValues.get(key)),
+        set: async () => success(),
+      },
+      time: { now: () => 0 },
+      tovrinWalletJsonRpcClient,
+    });
+  });
+
+  it("takes the channels from the account until the settings are loaded, and never those of another user", async () => {
+    expect(state.channels).toEqual(["akm", "telegram"]);
+    expect(state.getAvailableProviders()).toEqual(["common", "telegram", "akm"]);
+    await state.refresh();
+    expect(state.channels).toEqual(["common", "telegram"]);
+    expect(state.getAvailableProviders()).toEqual(["common"]);
+    state.switchAction({ type: "exchange" });
+
+    signIn("2", { akm: {} });
+    expect(state.channels).toEqual(["akm"]);
+    expect(state.actions).toEqual([]);
+    await state.refresh();
+    expect(state.isEdited).toBe(false);
+
+    runInAction(() => {
+      accountStore.state = undefined;
+    });
+    expect(state.channels).toEqual([]);
+  });
+
+  it("offers Telegram as the second provider until it is hidden", async () => {
+    const seen: unknown[] = [];
+    const stop = autorun(() => seen.push(state.additionalTwoFaProvider));
+    state.setCurrentTwoFaProvider("telegram");
+    state.setCurrentTwoFaProvider("akm");
+    state.setAdditionalTwoFaProvider(undefined);
+    await state.refresh();
+    stop();
+    expect(seen).toEqual(["telegram", undefined, "telegram", undefined, "telegram"]);
+  });
+
+  it("guesses the provider before the account is known", async () => {
+    state.setCurrentTwoFaProvider("common");
+    expect(await state.getOptimisticTwoFaProvider()).toBe("common");
+    runInAction(() => {
+      accountStore.state = undefined;
+    });
+    expect(await state.getOptimisticTwoFaProvider()).toBeUndefined();
+    secureValues.set("hasRemoteChannel", true);
+    expect(await state.getOptimisticTwoFaProvider()).toBe("telegram");
+  });
+
+  it("keeps a pending change over a refresh and forgets it once saved", async () => {
+    await state.refresh();
+    const { switchAction, reset } = state;
+    switchAction({ type: "exchange" });
+    switchAction({ type: "login" });
+    switchAction({ type: "login" });
+    switchAction({ type: "set_limit" });
+    await state.refresh();
+    expect([state.getIncluded(), state.getExcluded()]).toEqual([["exchange"], ["set_limit"]]);
+
+    call.mockResolvedValueOnce(refused);
+    expect(await state.update("123456", ["set_limit"], ["exchange"])).toEqual(refused);
+    expect(state.isEdited).toBe(true);
+
+    let answerLate = (_answer: Either<unknown>) => {};
+    call.mockReturnValueOnce(
+      new Promise((resolve) => {
+        answerLate = resolve;
+      }),
+    );
+    const late = state.refresh();
+    expect(await state.update("123456", ["set_limit"], ["exchange"])).toEqual(success());
+    answerLate(success(settings));
+    await late;
+    expect(call).toHaveBeenLastCalledWith("accounts.totp.settings.set", {
+      code_2fa: "123456",
+      utc_2fa: "1970-01-01T00:00:00.000Z",
+      excluded: ["set_limit"],
+      included: ["exchange"],
+    });
+    expect(state.isEdited).toBe(false);
+    expect(state.actions.map(({ enabled }) => enabled)).toEqual([true, false, false]);
+
+    switchAction({ type: "exchange" });
+    reset();
+    expect(state.isEdited).toBe(false);
+  });
+
+  it("keeps what it has when the server cannot be asked", async () => {
+    await state.refresh();
+    call.mockResolvedValueOnce(refused);
+    await state.refresh();
+    connectionState.latestStatus = ConnectionStatus.Connecting;
+    await state.refresh();
+    expect(call).toHaveBeenCalledTimes(2);
+    expect(state.actions).toEqual(settings.actions);
+  });
+});
+
+it("asks the server which operations need a second factor", async () => {
+  const helper = new TwoFaHelperImpl({ tovrinWalletJsonRpcClient });
+  expect(await helper.isTwoFaRequiredForExchange()).toEqual(success(true));
+  expect(await helper.isTwoFaRequiredForIpSettings()).toEqual(success(false));
+  expect(await helper.isTwoFaRequiredForLimits()).toEqual(success(false));
+  expect(await helper.isTwoFaRequiredForAccountDeletion()).toEqual(success(true));
+  call.mockResolvedValueOnce(refused);
+  expect(await helper.isTwoFaRequiredForLimits()).toEqual(refused);
+});
+
+describe("one-time codes", () => {
+  const errorRepository = new ErrorRepositoryImpl();
+  const authState: { latest?: { result?: { credentials?: { multiFactorToken?: string } } } } = {};
+  const otp = new OtpImpl({
+    authState,
+    configuration: { values: { tovrinWalletRestApiUrl: "http://server/" } },
+    deviceIdentification: { getDeviceId: async () => success("device") },
+    errorRepository,
+    http: new HttpFactory({ errorRepository }).create(),
+    json: new JsonImpl({ errorRepository }),
+    sessionContextProvider: { getContext: () => ({ platform: "ANDROID" }) },
+    tovrinWalletJsonRpcClient,
+  });
+
+  afterEach(() => vi.unstubAllGlobals());
+
+  it("has a code sent through Telegram and tells how long to wait", async () => {
+    call.mockResolvedValueOnce(
+      success({ messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: 42 }),
+    );
+    const options = { forceChannel: false, check_throttle: true };
+    expect(await otp.requestOptToTelegram(null, options)).toEqual(success());
+    expect(call.mock.lastCall?.[1]).toStrictEqual({ force_channel: false, check_throttle: true });
+    expect(otp.telegramOtpInterval).toBe(42);
+
+    call.mockResolvedValueOnce(
+      success({ messages: [{ channel: "telegram", error: { code: "unknown_error" } }], interval: 60 }),
+    );
+    expect(await otp.requestOptToTelegram("telegram", options, "SECRET")).toMatchObject({ success: false });
+    expect(call.mock.lastCall?.[1]).toMatchObject({ channel: "telegram", secret: "SECRET" });
+    expect(otp.telegramOtpInterval).toBe(42);
+  });
+
+  it("has a code sent during the sign-in", async () => {
+    const fetch = vi.fn(async () => new Response('{"interval":30}'));
+    vi.stubGlobal("fetch", fetch);
+    expect(await otp.requestOptToTelegramViaRest()).toMatchObject({ success: false });
+    expect(fetch).not.toHaveBeenCalled();
+    authState.latest = { result: { credentials: { multiFactorToken: "token" } } };
+    expect(await otp.requestOptToTelegramViaRest()).toEqual(success());
+    expect(fetch).toHaveBeenCalledWith(
+      "http://server/api/v1/auth/send_code",
+      expect.objectContaining({
+        body: '{"platform":"ANDROID","device_id":"device","multi_factor_token":"token"}',
+      }),
+    );
+    expect(otp.telegramOtpInterval).toBe(30);
+  });
+
+  it("makes secrets and links for authenticator apps", async () => {
+    expect(await otp.generateSecret()).toEqual(success(expect.stringMatching(/^[A-Z2-7]{32}$/)));
+    expect(
+      otp.formAuthenticatorLink(TOTP, {
+        accountName: "ann+1@mail.example",
+        issuer: "Tovrin Wallet",
+        algorithm: SHA1,
+        secret: "ABC",
+        digits: 6,
+      }),
+    ).toBe(
+      "otpauth://totp/Tovrin%20Wallet:ann%2B1%40mail.example?secret=ABC&issuer=Tovrin%20Wallet&algorithm=SHA1&digits=6",
+    );
+  });
+});
+
+it("checks signatures and refuses what is malformed", () => {
+  const crypto = new CryptoImpl({});
+  const { secretKey, publicKey } = ed25519.keygen();
+  const message = new Uint8Array([1, 2, 3]);
+  const signature = ed25519.sign(message, secretKey);
+  expect(crypto.verifyEd25519(signature, message, publicKey)).toBe(true);
+  expect(crypto.verifyEd25519(signature, new Uint8Array([1, 2]), publicKey)).toBe(false);
+  expect(crypto.verifyEd25519(signature.slice(1), message, publicKey)).toBe(false);
+  expect(crypto.verifyEd25519(signature, message, new Uint8Array())).toBe(false);
+});
+
+it("links a Telegram account and says how it went", async () => {
+  const showMessage = vi.fn();
+  const link = new LinkToTelegramImpl({ flashMessage: { showMessage }, tovrinWalletJsonRpcClient });
+  await link.linkToTelegram('{"id":1}');
+  call.mockResolvedValueOnce(refused);
+  await link.linkToTelegram("");
+  expect(call.mock.calls[0]).toEqual(["accounts.telegram.link", { auth_result: '{"id":1}' }]);
+  expect(showMessage.mock.calls).toEqual([
+    [{ title: "linkToTelegram.messages.success", variant: "success" }],
+    [{ title: "linkToTelegram.messages.error", variant: "danger" }],
+  ]);
+});
