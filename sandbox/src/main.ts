@@ -25,11 +25,15 @@ async function stop(exitCode: number): Promise<void> {
 process.on("SIGINT", () => void stop(0));
 process.on("SIGTERM", () => void stop(0));
 
-try {
-  const { url, wsUrl } = await sandbox.listen({ port: Number(values.port), host: values.host });
-  console.log(JSON.stringify({ url, wsUrl }));
-} catch (error) {
-  const isTaken = error instanceof Error && "code" in error && error.code === "EADDRINUSE";
-  console.error(isTaken ? `Port ${values.port} is taken.` : `The sandbox can't start: ${error}`);
-  await stop(isTaken ? 2 : 1);
+async function start(): Promise<void> {
+  try {
+    const { url, wsUrl } = await sandbox.listen({ port: Number(values.port), host: values.host });
+    console.log(JSON.stringify({ url, wsUrl }));
+  } catch (error) {
+    const isTaken = error instanceof Error && "code" in error && error.code === "EADDRINUSE";
+    console.error(isTaken ? `Port ${values.port} is taken.` : `The sandbox can't start: ${error}`);
+    await stop(isTaken ? 2 : 1);
+  }
 }
+
+void start();

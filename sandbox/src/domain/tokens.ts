@@ -71,3 +71,16 @@ export async function readToken(server: Server, text: string): Promise<Token | T
   }
   return isExpired ? "expired" : { kind: typ, account, session };
 }
+
+/** What Google or Apple would hand to the app. */
+export function issueIdToken(server: Server, identity: string): Promise<string> {
+  const name = identity.toLowerCase().replace(/[^a-z0-9]+/g, ".");
+  const email = identity.includes("@") ? identity : `${name}@example.com`;
+  const seconds = Math.floor(server.time.clock.now() / 1000);
+  return new SignJWT({ email, name: identity })
+    .setProtectedHeader({ alg: "HS256", typ: "JWT" })
+    .setSubject(identity)
+    .setIssuedAt(seconds)
+    .setExpirationTime(seconds + 3600)
+    .sign(secretKey(server));
+}

@@ -7,6 +7,7 @@ import type { Server } from "../Server";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
 import { isLoopbackPage } from "./origins";
+import { addProviderPages } from "./providerPages";
 import type { RestApp } from "./RestApp";
 import { addSignInPaths } from "./signIn";
 
@@ -39,6 +40,7 @@ export function createRestApp(server: Server, control: SandboxControl): RestApp 
 
   addSignInPaths(app, server);
   addNewsPath(app, server);
+  addProviderPages(app, server);
   addControlPaths(app, control);
 
   app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
