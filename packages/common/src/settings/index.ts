@@ -4,3 +4,4 @@ export * from "./ConfigurationState";
 export * from "./DebugState";
 export type * from "./environment";
 export * from "./SignOutReasonLog";
+export * from "./StoredJson";
