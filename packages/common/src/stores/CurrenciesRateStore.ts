@@ -1,0 +1,75 @@
+import type { Rate } from "api";
+import { action, makeObservable } from "mobx";
+import { type Either, error, type LoadOptions, success, UNKNOWN_ERROR } from "../basics";
+import type { JsonRpcCaller } from "../connection";
+import { load } from "./load";
+import { ServerValues } from "./ServerValue";
+
+interface Pair {
+  from: string;
+  to: string;
+}
+
+/** What one currency costs in another. */
+export class CurrenciesRateStoreService {
+  private readonly _rates = new ServerValues<Rate>();
+
+  constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
+    makeObservable(this, { reset: action });
+  }
+
+  /** Nothing to start: the screens load the rates that they show. */
+  subscribe(): void {}
+
+  getRate(from: string, to: string): Rate | undefined {
+    return this._rates.at(toKey({ from, to })).current;
+  }
+
+  async refreshRate(from: string, to: string, options?: LoadOptions): Promise<Either<Rate>> {
+    const [result = createMissingError({ from, to })] = await this.batchRefreshRates([{ from, to }], options);
+    return result;
+  }
+
+  /** Asks for all pairs in one call. Gives one result a pair, in their order. */
+  async batchRefreshRates(pairs: readonly Pair[], options?: LoadOptions): Promise<Either<Rate>[]> {
+    if (pairs.length === 0) {
+      return [];
+    }
+    const asked = new Map(pairs.map(({ from, to }) => [toKey({ from, to }), { from, to }]));
+    const publishers = new Map(Array.from(asked.keys(), (key) => [key, this._rates.at(key).startLoad()]));
+    const answer = await load(
+      (callOptions) =>
+        this.root.tovrinWalletJsonRpcClient.call(
+          "currencies.rates.get",
+          { pairs: [...asked.values()] },
+          callOptions,
+        ),
+      ({ items }) => {
+        for (const rate of items) {
+          publishers.get(toKey(rate))?.(rate);
+        }
+      },
+      options,
+    );
+    if (!answer.success) {
+      return pairs.map(() => answer);
+    }
+    const rates = new Map(answer.right.items.map((rate) => [toKey(rate), rate]));
+    return pairs.map((pair) => {
+      const rate = rates.get(toKey(pair));
+      return rate ? success(rate) : createMissingError(pair);
+    });
+  }
+
+  reset(): void {
+    this._rates.reset();
+  }
+}
+
+function toKey({ from, to }: Pair): string {
+  return `${from}/${to}`;
+}
+
+function createMissingError({ from, to }: Pair): Either<Rate> {
+  return error({ kind: UNKNOWN_ERROR, description: `There is no rate of ${from} in ${to}` });
+}

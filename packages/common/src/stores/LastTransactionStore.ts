@@ -1,0 +1,91 @@
+import { action, makeObservable } from "mobx";
+import {
+  batchDisposers,
+  type Disposer,
+  type Either,
+  type LoadOptions,
+  listenToServerEvent,
+  type ServerNotificationSource,
+  success,
+} from "../basics";
+import type { CallOptions } from "../connection";
+import { load } from "./load";
+import { ServerValue } from "./ServerValue";
+
+interface TransactionSource<T> {
+  getNext(
+    walletIds: Set<string>,
+    type: undefined,
+    direction: undefined,
+    range: { limit: number },
+    options?: CallOptions,
+  ): Promise<Either<{ items: T[] }>>;
+}
+
+/** The newest transaction of some wallets. */
+export class LastTransactionStoreService<T> {
+  private readonly _transaction = new ServerValue<T | undefined>();
+  private _walletIds?: Set<string>;
+  private _isUpdateActive = false;
+
+  constructor(
+    private readonly root: {
+      readonly walletTransactionsRequestHelper: TransactionSource<T>;
+      readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
+    },
+  ) {
+    makeObservable(this, { reset: action });
+  }
+
+  subscribe(): Disposer {
+    return batchDisposers(
+      listenToServerEvent(this.root, "withdrawal_complete", () => this._update()),
+      listenToServerEvent(this.root, "wallet_balance_update", () => this._update()),
+    );
+  }
+
+  getLastTransaction(): T | undefined {
+    return this._transaction.current;
+  }
+
+  refreshLastTransaction(walletIds: Set<string>, options?: LoadOptions): Promise<Either<T | undefined>> {
+    this._walletIds = walletIds;
+    return load(
+      async (callOptions) => {
+        if (walletIds.size === 0) {
+          return success(undefined);
+        }
+        const page = await this.root.walletTransactionsRequestHelper.getNext(
+          walletIds,
+          undefined,
+          undefined,
+          { limit: 1 },
+          callOptions,
+        );
+        return page.success ? success(page.right.items[0]) : page;
+      },
+      this._transaction.startLoad(),
+      options,
+    );
+  }
+
+  /** From now on each event that may bring a new transaction repeats the latest request. */
+  activateTransactionsUpdate(): void {
+    this._isUpdateActive = true;
+  }
+
+  deactivateTransactionsUpdate(): void {
+    this._isUpdateActive = false;
+  }
+
+  reset(): void {
+    this._walletIds = undefined;
+    this._transaction.reset();
+  }
+
+  private _update(): void {
+    if (this._isUpdateActive && this._walletIds) {
+      void this.refreshLastTransaction(this._walletIds);
+    }
+  }
+}

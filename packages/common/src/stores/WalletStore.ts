@@ -1,0 +1,136 @@
+import type { Wallet } from "api";
+import { action, computed, makeObservable, runInAction } from "mobx";
+import {
+  batchDisposers,
+  type Disposer,
+  type Either,
+  type LoadOptions,
+  listenToServerEvent,
+  RouterImpl,
+  type ServerNotificationSource,
+  success,
+} from "../basics";
+import type { JsonRpcCaller } from "../connection";
+import { load } from "./load";
+import { ServerList } from "./ServerList";
+
+export const WALLET_CREATE: unique symbol = Symbol("WALLET_CREATE");
+export const WALLET_VISIBILITY_CHANGE: unique symbol = Symbol("WALLET_VISIBILITY_CHANGE");
+export const WALLET_BALANCE_UPDATE: unique symbol = Symbol("WALLET_BALANCE_UPDATE");
+
+export interface WalletEvents {
+  [WALLET_CREATE]: [Wallet];
+  [WALLET_VISIBILITY_CHANGE]: [Wallet];
+  [WALLET_BALANCE_UPDATE]: [Wallet];
+}
+
+/** The user's wallets, hidden ones included. */
+export class WalletStoreService {
+  /** What the server reports, the user's own changes too. Listeners load the wallets anew. */
+  readonly events = new RouterImpl<WalletEvents>();
+  private readonly _wallets = new ServerList<Wallet>(({ id }) => id);
+
+  constructor(
+    private readonly root: {
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
+    },
+  ) {
+    makeObservable<this, "_walletsByCode">(this, { _walletsByCode: computed, reset: action });
+  }
+
+  subscribe(): Disposer {
+    return batchDisposers(
+      listenToServerEvent(this.root, "wallet_create", (wallet) => this._receive(WALLET_CREATE, wallet)),
+      listenToServerEvent(this.root, "wallet_visibility_change", (wallet) =>
+        this._receive(WALLET_VISIBILITY_CHANGE, wallet),
+      ),
+      listenToServerEvent(this.root, "wallet_balance_update", (wallet) =>
+        this._receive(WALLET_BALANCE_UPDATE, wallet),
+      ),
+    );
+  }
+
+  /** In the server's order. */
+  getWallets(): Wallet[] | undefined {
+    return this._wallets.current;
+  }
+
+  getWalletById(id?: string): Wallet | undefined {
+    return this._wallets.get(id);
+  }
+
+  getWalletsByCode(code: string): Wallet[] {
+    return this._walletsByCode.get(code) ?? [];
+  }
+
+  isLoaded(): boolean {
+    return this._wallets.current !== undefined;
+  }
+
+  refreshWallets(options?: LoadOptions): Promise<Either<Wallet[]>> {
+    return load(
+      (callOptions) => this.root.tovrinWalletJsonRpcClient.call("wallets.list", {}, callOptions),
+      this._wallets.startLoad(),
+      options,
+    );
+  }
+
+  createWallet(code: string, name = ""): Promise<Either<Wallet>> {
+    return this._change((client) => client.call("wallets.create", { currency: code, name }));
+  }
+
+  updateWalletVisibility(id: string, isVisible: boolean): Promise<Either<Wallet>> {
+    return this._change((client) => client.call("wallets.update", { wallet_id: id, is_visible: isVisible }));
+  }
+
+  createAddress(id: string, network: string, type?: string): Promise<Either<Wallet>> {
+    return this._change((client) =>
+      client.call("wallets.addresses.create", { wallet_id: id, network, type }),
+    );
+  }
+
+  updateAddress(id: string, address: string, description: string): Promise<Either<Wallet>> {
+    return this._change((client) =>
+      client.call("wallets.addresses.update", { wallet_id: id, address, description }),
+    );
+  }
+
+  reset(): void {
+    this._wallets.reset();
+  }
+
+  private get _walletsByCode(): ReadonlyMap<string, Wallet[]> {
+    const byCode = new Map<string, Wallet[]>();
+    for (const wallet of this.getWallets() ?? []) {
+      const wallets = byCode.get(wallet.currency);
+      if (wallets) {
+        wallets.push(wallet);
+      } else {
+        byCode.set(wallet.currency, [wallet]);
+      }
+    }
+    return byCode;
+  }
+
+  private async _change(
+    call: (client: JsonRpcCaller) => Promise<Either<{ wallet: Wallet }>>,
+  ): Promise<Either<Wallet>> {
+    const publish = this._wallets.startChange();
+    const answer = await call(this.root.tovrinWalletJsonRpcClient);
+    if (!answer.success) {
+      return answer;
+    }
+    const { wallet } = answer.right;
+    runInAction(() => publish(wallet));
+    return success(wallet);
+  }
+
+  private _receive(event: keyof WalletEvents, wallet: Wallet): void {
+    // After a log-out there may still come something for the account that was left.
+    if (this.isLoaded()) {
+      runInAction(() => this._wallets.startChange()(wallet));
+    }
+    this.events.send(event, wallet);
+  }
+}

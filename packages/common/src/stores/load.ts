@@ -1,0 +1,26 @@
+import { runInAction } from "mobx";
+import { CANCELLATION_ERROR, type Either, error, type Failure, type LoadOptions } from "../basics";
+import type { CallOptions } from "../connection";
+
+/** Asks the server and hands a successful answer to `publish`. A cancelled load changes nothing. */
+export async function load<R>(
+  call: (options: CallOptions) => Promise<Either<R>>,
+  publish: (result: R) => void,
+  { signal, postpone = runInAction }: LoadOptions = {},
+): Promise<Either<R>> {
+  if (signal?.aborted) {
+    return cancelled(signal);
+  }
+  const answer = await call({ signal });
+  if (signal?.aborted) {
+    return cancelled(signal);
+  }
+  if (answer.success) {
+    postpone(() => publish(answer.right));
+  }
+  return answer;
+}
+
+function cancelled(signal: AbortSignal): Failure<{ kind: typeof CANCELLATION_ERROR; raw: unknown }> {
+  return error({ kind: CANCELLATION_ERROR, raw: signal.reason });
+}
