@@ -1,15 +1,33 @@
+import { readFileSync } from "node:fs";
 import { defineConfig } from "vitest/config";
 
 const extensions = [".web.tsx", ".web.ts", ".tsx", ".ts", ".web.js", ".js", ".mjs", ".json"];
 
+/** `.svg` files are components here too. */
+const svgDrawings = {
+  name: "svg-drawings",
+  enforce: "pre" as const,
+  load: (id: string) =>
+    id.endsWith(".svg")
+      ? `import { createElement } from "react";
+         import { SvgXml } from "react-native-svg";
+         const xml = ${JSON.stringify(readFileSync(id, "utf8"))};
+         export default (props) => createElement(SvgXml, { xml, override: props });`
+      : undefined,
+};
+
 // React Native is drawn through react-native-web, as in the browser build.
+const mainFields = ["browser", "module", "react-native", "main"];
 const reactNative = {
+  plugins: [svgDrawings],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
-    mainFields: ["browser", "module", "react-native", "main"],
+    mainFields,
     conditions: ["browser", "import", "module", "default"],
     extensions,
   },
+  // Tests in Node take the same sources as those in a page.
+  ssr: { resolve: { mainFields } },
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
 };
 

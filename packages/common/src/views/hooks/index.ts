@@ -1,0 +1,5 @@
+export * from "./platform";
+export * from "./useBoolean";
+export * from "./useDateFormatting";
+export * from "./useSize";
+export * from "./useTemplates";

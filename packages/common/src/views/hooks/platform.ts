@@ -1,0 +1,7 @@
+export function useShareAvailable(): boolean {
+  return true;
+}
+
+export function isWebIOS(): boolean {
+  return false;
+}

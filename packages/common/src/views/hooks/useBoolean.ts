@@ -1,0 +1,9 @@
+import { useCallback, useState } from "react";
+
+/** A flag and what sets it to true and to false. */
+export function useBoolean(initial = false): [value: boolean, setTrue: () => void, setFalse: () => void] {
+  const [value, setValue] = useState(initial);
+  const setTrue = useCallback(() => setValue(true), []);
+  const setFalse = useCallback(() => setValue(false), []);
+  return [value, setTrue, setFalse];
+}

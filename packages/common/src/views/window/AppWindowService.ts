@@ -1,0 +1,37 @@
+import { AppState, type AppStateStatus } from "react-native";
+import { batchDisposers, type Disposer, RouterImpl } from "../../basics";
+import {
+  APP_WINDOW_ACTIVE,
+  APP_WINDOW_BACKGROUND,
+  APP_WINDOW_BLUR,
+  APP_WINDOW_FOCUS,
+  APP_WINDOW_INACTIVE,
+  type AppWindowEvents,
+  type AppWindowStatus,
+} from "../../overlays";
+import { listenToWindowFocus } from "./windowFocus";
+
+const STATUSES: Partial<Record<AppStateStatus, AppWindowStatus>> = {
+  active: APP_WINDOW_ACTIVE,
+  inactive: APP_WINDOW_INACTIVE,
+  background: APP_WINDOW_BACKGROUND,
+};
+
+/** Tells when the user turns to the app and away from it. */
+export class AppWindowService {
+  readonly updates = new RouterImpl<AppWindowEvents>();
+
+  subscribe(): Disposer {
+    const subscription = AppState.addEventListener("change", (state) => {
+      const status = STATUSES[state];
+      if (status) {
+        this.updates.send(status);
+      }
+    });
+    return batchDisposers(
+      // Outside a browser its stand-in gives no subscription.
+      () => subscription?.remove(),
+      listenToWindowFocus((isFocused) => this.updates.send(isFocused ? APP_WINDOW_FOCUS : APP_WINDOW_BLUR)),
+    );
+  }
+}

@@ -1,0 +1,7 @@
+import { PixelRatio } from "react-native";
+
+export class DevicePixelRatioImpl {
+  get(): number {
+    return PixelRatio.get();
+  }
+}

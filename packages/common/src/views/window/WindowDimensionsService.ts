@@ -1,0 +1,24 @@
+import { Dimensions } from "react-native";
+import { BusImpl, type Disposer } from "../../basics";
+import type { WindowDimensions } from "../../overlays";
+
+export const WindowDimensionsStatic = {
+  getInitialDimensions: (): WindowDimensions => ({
+    window: Dimensions.get("window"),
+    screen: Dimensions.get("screen"),
+  }),
+};
+
+/** Tells the sizes of window and screen when they change. */
+export class WindowDimensionsService {
+  readonly updates = new BusImpl<[WindowDimensions]>();
+
+  get latest(): WindowDimensions {
+    return WindowDimensionsStatic.getInitialDimensions();
+  }
+
+  subscribe(): Disposer {
+    const subscription = Dimensions.addEventListener("change", (dimensions) => this.updates.send(dimensions));
+    return () => subscription.remove();
+  }
+}

@@ -1,0 +1,3 @@
+export * from "./AppWindowService";
+export * from "./DevicePixelRatio";
+export * from "./WindowDimensionsService";

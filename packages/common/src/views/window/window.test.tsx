@@ -1,0 +1,40 @@
+import { expect, it, vi } from "vitest";
+import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, APP_WINDOW_BLUR, APP_WINDOW_FOCUS } from "../../overlays";
+import { AppWindowService, WindowDimensionsService } from ".";
+
+it("tells when the user leaves the app and comes back, until it is disposed", () => {
+  const appWindow = new AppWindowService();
+  const seen: symbol[] = [];
+  appWindow.updates.domain.listen(({ theme }) => seen.push(theme));
+  const dispose = appWindow.subscribe();
+  const show = (visibility: string) => {
+    vi.spyOn(document, "visibilityState", "get").mockReturnValue(visibility as DocumentVisibilityState);
+    document.dispatchEvent(new Event("visibilitychange"));
+  };
+  const leaveAndReturn = () => {
+    window.dispatchEvent(new Event("blur"));
+    show("hidden");
+    show("visible");
+    window.dispatchEvent(new Event("focus"));
+  };
+  leaveAndReturn();
+  dispose();
+  leaveAndReturn();
+  expect(seen).toEqual([APP_WINDOW_BLUR, APP_WINDOW_BACKGROUND, APP_WINDOW_ACTIVE, APP_WINDOW_FOCUS]);
+});
+
+it("tells the new size of the window", () => {
+  const dimensions = new WindowDimensionsService();
+  const widths: number[] = [];
+  dimensions.updates.listen(({ window }) => widths.push(window.width));
+  const dispose = dimensions.subscribe();
+  const resize = (width: number) => {
+    vi.spyOn(document.documentElement, "clientWidth", "get").mockReturnValue(width);
+    window.dispatchEvent(new Event("resize"));
+  };
+  resize(1000);
+  expect(dimensions.latest.window.width).toBe(1000);
+  dispose();
+  resize(500);
+  expect(widths).toEqual([1000]);
+});
