@@ -1,0 +1,12 @@
+export * from "./actions";
+export * from "./arrows";
+export * from "./files";
+export type { Icon, IconProps } from "./Icon";
+export * from "./platforms";
+export * from "./qrCodes";
+export * from "./security";
+export * from "./settings";
+export * from "./shapes";
+export * from "./statuses";
+export * from "./transactions";
+export * from "./wallet";

@@ -1,0 +1,22 @@
+import { Path, Svg } from "react-native-svg";
+import { icon } from "./Icon";
+
+/** Rounds the inner corner where a tab stands on what lies under it: at its left as it is, at its right mirrored. */
+export const RoundShape = icon(
+  (props) => (
+    <Svg viewBox="0 0 9 9" fill="none" {...props}>
+      <Path fill="currentColor" d="M9 0v9H0a9 9 0 0 0 9-9Z" />
+    </Svg>
+  ),
+  9,
+);
+
+/** Rounds the inner corner between a settings button and the panel that hangs from it. */
+export const SettingsButtonDecor = icon(
+  (props) => (
+    <Svg viewBox="0 0 10 10" fill="none" {...props}>
+      <Path fill="currentColor" d="M10 0v10H0a10 10 0 0 0 10-10Z" />
+    </Svg>
+  ),
+  10,
+);
