@@ -1,1 +1,6 @@
+export * from "./account";
+export * from "./auth";
 export * from "./config";
+export * from "./connection";
+export * from "./platform";
+export * from "./root";

@@ -1,0 +1,163 @@
+import type { Account, JsonRpcParams, ServerEvent, TwoFaProviderKind } from "api";
+import {
+  type AsyncState,
+  batchDisposers,
+  type ConnectionStateService,
+  ConnectionStatus,
+  type Disposer,
+  type Either,
+  FULFILLED,
+  type JsonRpcCaller,
+  PENDING,
+  REJECTED,
+  success,
+  type TwoFaSettingsStateImpl,
+  type WebSocketConnectionTunnelImpl,
+} from "common";
+import { action, compareShallow, makeObservable, observableRef, reaction } from "mobx";
+import type { JsonRpcClientService, JsonRpcServerService } from "../../connection";
+
+export interface AccountInfo extends Account {
+  /** The connection that the record came on. */
+  connectionId: string | undefined;
+}
+
+export type AccountState = AsyncState<AccountInfo> | undefined;
+
+/** The account of the user, authorised anew on every connection. */
+export class AccountStoreService {
+  private _state: AccountState;
+  private _callCount = 0;
+  private _latestAuthorization = 0;
+  /** Answers to this call and to earlier ones come too late to change the state. */
+  private _overtakenCall = 0;
+
+  constructor(
+    private readonly root: {
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "getId">;
+      readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
+      readonly freshAccessTokenState: { readonly token: string | undefined };
+      readonly tovrinWalletJsonRpcCallRouterSource: JsonRpcClientService["settledCalls"];
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly tovrinWalletJsonRpcServer: Pick<JsonRpcServerService, "notification">;
+      readonly twoFaSettingsState: Pick<TwoFaSettingsStateImpl, "setCurrentTwoFaProvider" | "refresh">;
+    },
+  ) {
+    makeObservable<this, "_state" | "_setState">(this, { _state: observableRef, _setState: action });
+  }
+
+  /** While the server is being asked no record is held, whatever was there before. */
+  get state(): AccountState {
+    return this._state;
+  }
+
+  subscribe(): Disposer {
+    return batchDisposers(
+      this._authorizeConnectionAfterPin(),
+      this._updateAccountWhenTwoFAEnabled(),
+      this._updateAccountWhenTwoFADisabled(),
+      this._updateAccountWhenServerForces(),
+    );
+  }
+
+  async update(params: JsonRpcParams<"accounts.update">): Promise<Either<AccountInfo>> {
+    const call = this._countCall();
+    const connectionId = this.root.connection.getId();
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.update", params);
+    if (!answer.success) {
+      return answer;
+    }
+    const account = { ...answer.right, connectionId };
+    if (call > this._overtakenCall) {
+      this._overtakenCall = call;
+      this._setState({ status: FULFILLED, result: account });
+    }
+    return success(account);
+  }
+
+  reset(): void {
+    this._overtakenCall = this._callCount;
+    this._setState(undefined);
+  }
+
+  private _authorizeConnectionAfterPin(): Disposer {
+    const { connectionState, freshAccessTokenState } = this.root;
+    return reaction(
+      () => ({
+        isOpen: connectionState.latestStatus === ConnectionStatus.Open,
+        token: freshAccessTokenState.token,
+      }),
+      ({ isOpen, token }) => {
+        if (isOpen && token !== undefined) {
+          void this._updateAccountThroughAuthorization(token);
+        }
+      },
+      { equals: compareShallow },
+    );
+  }
+
+  private async _updateAccountThroughAuthorization(token: string): Promise<Either<Account> | undefined> {
+    const connectionId = this.root.connection.getId();
+    if (this._state?.status === FULFILLED && this._state.result.connectionId === connectionId) {
+      return undefined;
+    }
+    const call = this._countCall();
+    this._latestAuthorization = call;
+    this._setState({ status: PENDING });
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.auth", { token });
+    if (call !== this._latestAuthorization || call <= this._overtakenCall) {
+      return answer;
+    }
+    if (answer.success) {
+      const account = answer.right;
+      if (account.totp_settings?.channels) {
+        const [provider] = Object.keys(account.totp_settings.channels) as TwoFaProviderKind[];
+        this.root.twoFaSettingsState.setCurrentTwoFaProvider(provider);
+      }
+      this._setState({ status: FULFILLED, result: { ...account, connectionId } });
+    } else {
+      this._setState({ status: REJECTED, error: answer.left });
+    }
+    return answer;
+  }
+
+  private _updateAccountWhenTwoFAEnabled(): Disposer {
+    return this.root.tovrinWalletJsonRpcCallRouterSource.listen("accounts.totp.set", ({ result }) => {
+      if (result.success) {
+        this._switchTwoFa(true);
+      }
+    });
+  }
+
+  private _updateAccountWhenTwoFADisabled(): Disposer {
+    return this.root.tovrinWalletJsonRpcCallRouterSource.listen("accounts.totp.delete", ({ result }) => {
+      if (result.success) {
+        this._switchTwoFa(false);
+      }
+    });
+  }
+
+  private _updateAccountWhenServerForces(): Disposer {
+    return this.root.tovrinWalletJsonRpcServer.notification("event", async (event: ServerEvent) => {
+      if (event.type === "account_info" && this._state?.status === FULFILLED) {
+        this._setState({ status: FULFILLED, result: { ...this._state.result, ...event.data } });
+        await this.root.twoFaSettingsState.refresh();
+      }
+    });
+  }
+
+  private _switchTwoFa(tfa: boolean): void {
+    if (this._state?.status === FULFILLED && this._state.result.tfa !== tfa) {
+      this._setState({ status: FULFILLED, result: { ...this._state.result, tfa } });
+    }
+  }
+
+  private _countCall(): number {
+    this._callCount += 1;
+    return this._callCount;
+  }
+
+  private _setState(state: AccountState): void {
+    this._state = state;
+  }
+}

@@ -1,0 +1,3 @@
+export * from "./AccountStoreService";
+export * from "./getAccountFromState";
+export * from "./useAccountState";

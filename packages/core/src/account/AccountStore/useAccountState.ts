@@ -1,0 +1,17 @@
+import { useMemo } from "react";
+import { useRoot } from "../../root/useRoot";
+import type { AccountInfo, AccountStoreService } from "./AccountStoreService";
+import { getAccountFromState } from "./getAccountFromState";
+
+/** For observing views: the record changes only with its contents. */
+export function useAccountState(): {
+  account: AccountInfo | undefined;
+  update: AccountStoreService["update"];
+} {
+  const { accountStore } = useRoot();
+  const account = getAccountFromState(accountStore.state);
+  return useMemo(
+    () => ({ account, update: (params) => accountStore.update(params) }),
+    [account, accountStore],
+  );
+}

@@ -1,0 +1,63 @@
+import { batchDisposers, type Disposer, RouterImpl } from "common";
+import { type AuthClientAnnouncements, SIGN_OUT } from "../AuthClient";
+import { AUTHORIZED, type AuthResult, UNAUTHORIZED } from "../authResult";
+import type { Jwt } from "../JwtHelper";
+
+export const INITIALIZE: unique symbol = Symbol("INITIALIZE");
+export const LOG_IN: unique symbol = Symbol("LOG_IN");
+export const SWITCH: unique symbol = Symbol("SWITCH");
+export const LOG_OUT: unique symbol = Symbol("LOG_OUT");
+
+export interface AccountIdEvents {
+  /** Once, when the stored credentials have been read. Without an id nobody is signed in. */
+  [INITIALIZE]: [accountId?: string];
+  [LOG_IN]: [accountId: string];
+  [SWITCH]: [accountId: string];
+  [LOG_OUT]: [];
+}
+
+/** Tells when the account on this device changes. */
+export class AccountIdStoreService {
+  readonly events = new RouterImpl<AccountIdEvents>();
+  private _accountId?: string;
+  private _isInitialized = false;
+  private _isSigningOut = false;
+
+  constructor(private readonly root: { readonly authClient: AuthClientAnnouncements; readonly jwt: Jwt }) {}
+
+  subscribe(): Disposer {
+    const { requests, responses } = this.root.authClient;
+    return batchDisposers(
+      requests.domain.listen(({ theme }) => {
+        this._isSigningOut = theme === SIGN_OUT;
+      }),
+      responses.domain.listen(({ args: [result] }) => this._follow(result)),
+    );
+  }
+
+  private _follow(result: AuthResult): void {
+    const previousId = this._accountId;
+    if (result.kind === AUTHORIZED) {
+      this._accountId = this._readAccountId(result.credentials.accessToken);
+    } else if (result.kind === UNAUTHORIZED) {
+      this._accountId = undefined;
+    }
+
+    if (!this._isInitialized) {
+      this._isInitialized = true;
+      this.events.send(INITIALIZE, this._accountId);
+    } else if (result.kind === UNAUTHORIZED) {
+      if (previousId !== undefined || this._isSigningOut) {
+        this.events.send(LOG_OUT);
+      }
+    } else if (this._accountId !== undefined && this._accountId !== previousId) {
+      this.events.send(previousId === undefined ? LOG_IN : SWITCH, this._accountId);
+    }
+  }
+
+  private _readAccountId(accessToken: string): string | undefined {
+    const parsed = this.root.jwt.parse(accessToken);
+    const accountId = parsed.success ? parsed.right.payload.sub : undefined;
+    return typeof accountId === "string" ? accountId : undefined;
+  }
+}

@@ -1,0 +1,2 @@
+export * from "./AppStateHelperService";
+export * from "./useReadiness";

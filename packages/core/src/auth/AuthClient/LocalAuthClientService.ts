@@ -1,0 +1,269 @@
+import type { Language } from "api";
+import {
+  BUSY_ERROR,
+  BusImpl,
+  type DeviceIdentificationStateImpl,
+  type Either,
+  type ErrorObject,
+  type ErrorRepositoryImpl,
+  error,
+  type JsonRpcCaller,
+  RouterImpl,
+  type SignOutReasonLog,
+  type TimeImpl,
+  toISODateString,
+  UNKNOWN_ERROR,
+  unwrap,
+  wrap,
+} from "common";
+import type { JsonKeyValueStoreImpl, SessionContextProvider } from "../../platform";
+import { type AuthQueryImpl, CREDENTIALS_KEY } from "../AuthQuery";
+import {
+  AUTHORIZED,
+  type AuthCredentials,
+  type AuthResult,
+  MULTI_FACTOR,
+  NO_LOCAL_RECORD,
+  PRE_AUTH,
+  type PreAuthCredentials,
+  toAuthResult,
+  UNAUTHORIZED,
+} from "../authResult";
+import { fromAuthResult } from "../credentialMappers";
+import type { OAuth2RestClientHelperImpl } from "../OAuth2RestClientHelper";
+import {
+  type AuthClientAnnouncements,
+  type AuthRequests,
+  type AuthResponses,
+  BiometricAuthKind,
+  type BiometricRequest,
+  COMPLETE_LINKAGE,
+  type LinkageAnswer,
+  type OtpInput,
+  PRE_SIGN_IN,
+  type ProviderAnswer,
+  RESET,
+  SIGN_IN_BY_BIOMETRICS,
+  SIGN_IN_BY_OTP,
+  SIGN_IN_BY_PIN,
+  SIGN_IN_BY_REFRESH_TOKEN,
+  SIGN_OUT,
+  TOUCH,
+} from "./announcements";
+
+/** The one place where the sign-in state changes. One operation runs at a time. */
+export class LocalAuthClientService implements AuthClientAnnouncements {
+  readonly requests = new RouterImpl<AuthRequests>();
+  readonly responses = new RouterImpl<AuthResponses>();
+  readonly errors = new BusImpl<[ErrorObject]>();
+  private _isBusy = false;
+
+  constructor(
+    private readonly root: {
+      readonly authQuery: Pick<AuthQueryImpl, "query">;
+      readonly deviceIdentification: Pick<DeviceIdentificationStateImpl, "getDeviceId" | "spoofDeviceId">;
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "set">;
+      readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "set" | "delete">;
+      readonly log: { write(content: { body: string }): void };
+      readonly oAuth2RestClientHelper: Pick<OAuth2RestClientHelperImpl, keyof OAuth2RestClientHelperImpl>;
+      readonly sentryLog: { write(text: string): void };
+      readonly sessionContextProvider: SessionContextProvider;
+      readonly signOutReasonLog: Pick<SignOutReasonLog, "write">;
+      readonly systemLanguageProvider: { getLanguage(): Language };
+      readonly time: TimeImpl;
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+    },
+  ) {}
+
+  subscribe(): void {
+    void this.reset();
+  }
+
+  reset(): Promise<Either<AuthResult>> {
+    return this._run(RESET, [], () => unwrap(this.getInitialState()));
+  }
+
+  getInitialState(): Promise<Either<AuthResult>> {
+    return this.root.authQuery.query();
+  }
+
+  preSignIn(answer: ProviderAnswer): Promise<Either<AuthResult>> {
+    return this._run(PRE_SIGN_IN, [answer], () => unwrap(this.unsafePreSignIn(answer)));
+  }
+
+  /** Tells nobody and does not wait for its turn. */
+  unsafePreSignIn(answer: ProviderAnswer): Promise<Either<AuthResult>> {
+    return wrap(async () => {
+      const { oAuth2RestClientHelper, systemLanguageProvider } = this.root;
+      const body = { ...(await this._getDevice()), ...answer, lang: systemLanguageProvider.getLanguage() };
+      return this._store(await unwrap(oAuth2RestClientHelper.preSignIn(body)));
+    });
+  }
+
+  signInBySetPin(pin: string): Promise<Either<AuthResult>> {
+    return this._run(SIGN_IN_BY_PIN, [pin], async () => {
+      const [device, state] = await Promise.all([wrap(() => this._getDevice()), this.root.authQuery.query()]);
+      const body = { ...unwrap(device), pin };
+      const { kind, credentials } = unwrap(state);
+      if (kind !== PRE_AUTH) {
+        throw this._refuse("Cannot get pre auth response");
+      }
+      return this._store(
+        await unwrap(
+          this.root.oAuth2RestClientHelper.signInBySetPin({
+            ...body,
+            multi_factor_token: credentials.multiFactorToken,
+          }),
+        ),
+      );
+    });
+  }
+
+  signInByPin(pin: string): Promise<Either<AuthResult>> {
+    return this._run(SIGN_IN_BY_PIN, [pin], async () => {
+      const { kind, credentials } = await unwrap(this.root.authQuery.query());
+      if (kind === AUTHORIZED) {
+        return this._refresh(credentials.refreshToken, { pin });
+      }
+      if (kind === PRE_AUTH) {
+        return this._signIn(credentials.multiFactorToken, { pin });
+      }
+      throw this._refuse("Cannot sign in");
+    });
+  }
+
+  signInByBiometrics(request: BiometricRequest): Promise<Either<AuthResult>> {
+    const proof = { biometry_signature: request.signature };
+    return this._run(SIGN_IN_BY_BIOMETRICS, [request], () =>
+      request.kind === BiometricAuthKind.SignIn
+        ? this._signIn(request.token, proof)
+        : this._refresh(request.token, proof),
+    );
+  }
+
+  signInByOtp(input: OtpInput): Promise<Either<AuthResult>> {
+    return this._run(SIGN_IN_BY_OTP, [input], async () => {
+      const state = await unwrap(this.root.authQuery.query());
+      if (state.kind === UNAUTHORIZED) {
+        return state;
+      }
+      if (state.kind !== MULTI_FACTOR) {
+        throw this._refuse("Cannot sign in by OTP without multifactor token");
+      }
+      const device = await this._getDevice();
+      return this._store(
+        await unwrap(
+          this.root.oAuth2RestClientHelper.twoFa({
+            ...device,
+            multi_factor_token: state.credentials.multiFactorToken,
+            ...("code" in input ? input : { biometry_signature: input.signature }),
+            utc_2fa: toISODateString(this.root.time.now()),
+          }),
+        ),
+      );
+    });
+  }
+
+  /** Takes over a session of another device. For developers. */
+  signInByRefreshToken(pin: string, refreshToken: string, deviceId: string): Promise<Either<AuthResult>> {
+    return this._run(SIGN_IN_BY_REFRESH_TOKEN, [refreshToken, deviceId], async () => {
+      await unwrap(this.root.deviceIdentification.spoofDeviceId(deviceId));
+      return this._refresh(refreshToken, { pin });
+    });
+  }
+
+  completeLinkage(answer: LinkageAnswer): Promise<Either<AuthResult>> {
+    return this._run(COMPLETE_LINKAGE, [answer], () => this._store(fromAuthResult(answer)));
+  }
+
+  /** Ends the congratulation of a new user. */
+  touch(): Promise<Either<AuthResult>> {
+    return this._run(TOUCH, [], async () => {
+      const state = await unwrap(this.root.authQuery.query());
+      if (state.kind !== PRE_AUTH) {
+        throw this._refuse("state can be touched only when PRE_AUTH");
+      }
+      if (!state.credentials.isNew) {
+        return state;
+      }
+      const credentials: PreAuthCredentials = { ...state.credentials, isNew: false, isFirstSignIn: true };
+      const stored = await this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials);
+      await this.root.jsonKeyValueStore.set("tutorialVisited", false);
+      unwrap(stored);
+      return { kind: PRE_AUTH, credentials };
+    });
+  }
+
+  /** With `local` only this device forgets the session. */
+  signOut({ local, reason }: { local?: boolean; reason?: string } = {}): Promise<Either<AuthResult>> {
+    return this._run(SIGN_OUT, [local], async () => {
+      if (!local) {
+        this._log(`Deleting session, ${reason ?? "No reason provided"}`);
+        await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {});
+      }
+      await unwrap(this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY));
+      return { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };
+    });
+  }
+
+  private async _run<K extends keyof AuthRequests>(
+    kind: K,
+    args: AuthRequests[K],
+    work: () => Promise<AuthResult>,
+  ): Promise<Either<AuthResult>> {
+    if (this._isBusy) {
+      return error(this.root.errorRepository.create({ kind: BUSY_ERROR }));
+    }
+    this._isBusy = true;
+    this.requests.send(kind, ...args);
+    const result = await wrap(work);
+    if (result.success) {
+      this.responses.send(result.right.kind, result.right);
+    } else {
+      this.errors.send(result.left);
+    }
+    this._isBusy = false;
+    return result;
+  }
+
+  private async _signIn(
+    token: string,
+    proof: { pin: string } | { biometry_signature: string },
+  ): Promise<AuthResult> {
+    const body = { ...(await this._getDevice()), multi_factor_token: token, ...proof };
+    return this._store(await unwrap(this.root.oAuth2RestClientHelper.signIn(body)));
+  }
+
+  private async _refresh(
+    token: string,
+    proof: { pin: string } | { biometry_signature: string },
+  ): Promise<AuthResult> {
+    const body = { ...(await this._getDevice()), token, ...proof };
+    return this._store(await unwrap(this.root.oAuth2RestClientHelper.refresh(body)));
+  }
+
+  private async _getDevice() {
+    const device_id = await unwrap(this.root.deviceIdentification.getDeviceId());
+    return { ...this.root.sessionContextProvider.getContext(), device_id };
+  }
+
+  private async _store(credentials: AuthCredentials): Promise<AuthResult> {
+    const { jsonSecureKeyValueStore } = this.root;
+    await unwrap(jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
+    if (credentials.isPreAuth) {
+      await jsonSecureKeyValueStore.set("hasRemoteChannel", credentials.hasRemote2faChannels);
+    }
+    return toAuthResult(credentials);
+  }
+
+  private _refuse(description: string): ErrorObject {
+    return this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description });
+  }
+
+  private _log(text: string): void {
+    this.root.log.write({ body: text });
+    this.root.signOutReasonLog.write(text);
+    this.root.sentryLog.write(text);
+  }
+}

@@ -1,0 +1,176 @@
+import {
+  type AuthStateService,
+  type ConnectionStateService,
+  ConnectionStatus,
+  type ErrorObject,
+  type ErrorRepositoryImpl,
+  FULFILLED,
+  type IntervalRetryStrategyImpl,
+  PENDING,
+  REJECTED,
+  RETRY_STRATEGY_PENDING,
+  RETRY_STRATEGY_SUCCEEDED,
+  UNKNOWN_ERROR,
+} from "common";
+import { computed, makeObservable } from "mobx";
+import type { AccountStoreService } from "../../account";
+import { ErrorRecognizerStatic } from "../../errors";
+import {
+  AUTHORIZED,
+  type AuthResult,
+  MULTI_FACTOR,
+  type PreAuthCredentials,
+  UNAUTHORIZED,
+} from "../authResult";
+import {
+  ASK_NEW_PIN,
+  ASK_OTP,
+  ASK_PIN,
+  type AuthRoute,
+  CONGRATULATE,
+  PRE_CLOSE_MESSAGE,
+  SHOW_ACCOUNT_ERROR,
+  SHOW_AUTH_ERROR,
+  SHOW_CONNECTION_ERROR,
+  SHOW_CRITICAL_ERROR,
+  SHOW_PENDING_AUTH,
+  SHOW_PENDING_CONNECTION,
+  TOKEN_EXPIRED_ERROR,
+  WELCOME,
+} from "./authRoute";
+
+interface FreshTokenState {
+  readonly isStale: boolean;
+}
+
+/** Decides which sign-in screen covers the app, if any. */
+export class AuthNavigationHelperImpl {
+  constructor(
+    private readonly root: {
+      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
+      readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "latestError" | "id">;
+      readonly criticalErrorState: { readonly latest: ErrorObject | undefined };
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly freshAccessTokenState: FreshTokenState;
+      readonly freshMultiFactorTokenState: FreshTokenState;
+      readonly localization: { getTranslation(key: "exception.stage.auth05"): string };
+      readonly retryStrategyState: Pick<
+        IntervalRetryStrategyImpl,
+        "latestStatus" | "latestResult" | "previousResult"
+      >;
+      readonly telegramMiniApp: { readonly appShouldBeClosed: boolean };
+    },
+  ) {
+    makeObservable<this, "_integrityError">(this, {
+      route: computed({ equals: isSameScreen }),
+      _integrityError: computed,
+    });
+  }
+
+  /** Nothing while the user may see the app itself. */
+  get route(): AuthRoute | undefined {
+    const { authState, criticalErrorState, telegramMiniApp } = this.root;
+    if (criticalErrorState.latest) {
+      return { kind: SHOW_CRITICAL_ERROR, params: { error: criticalErrorState.latest } };
+    }
+    if (telegramMiniApp.appShouldBeClosed) {
+      return { kind: PRE_CLOSE_MESSAGE };
+    }
+    const state = authState.latest;
+    if (!state || state.status === PENDING) {
+      return { kind: SHOW_PENDING_AUTH };
+    }
+    if (state.status === REJECTED) {
+      return ErrorRecognizerStatic.getPinError(state.error)
+        ? { kind: ASK_PIN }
+        : { kind: SHOW_AUTH_ERROR, params: { error: state.error } };
+    }
+    switch (state.result.kind) {
+      case UNAUTHORIZED:
+        return { kind: WELCOME };
+      case MULTI_FACTOR:
+        return { kind: this.root.freshMultiFactorTokenState.isStale ? TOKEN_EXPIRED_ERROR : ASK_OTP };
+      case AUTHORIZED:
+        return this._getRouteOfSignedIn();
+      default:
+        return { kind: this._getPreAuthScreen(state.result.credentials) };
+    }
+  }
+
+  private _getPreAuthScreen({ isNew, hasPin }: PreAuthCredentials) {
+    if (isNew) {
+      return CONGRATULATE;
+    }
+    if (this.root.freshMultiFactorTokenState.isStale) {
+      return TOKEN_EXPIRED_ERROR;
+    }
+    return hasPin ? ASK_PIN : ASK_NEW_PIN;
+  }
+
+  private _getRouteOfSignedIn(): AuthRoute | undefined {
+    const { connectionState, freshAccessTokenState, retryStrategyState } = this.root;
+    const { latestResult } = retryStrategyState;
+    if (retryStrategyState.latestStatus === RETRY_STRATEGY_PENDING) {
+      // Lost connections come back under the app, unseen.
+      return latestResult === RETRY_STRATEGY_SUCCEEDED ? undefined : { kind: SHOW_PENDING_CONNECTION };
+    }
+    if (freshAccessTokenState.isStale && !this._isSocketInUse()) {
+      return { kind: ASK_PIN };
+    }
+    if (connectionState.latestStatus === ConnectionStatus.Open) {
+      return this._getRouteOfConnected();
+    }
+    if (latestResult === RETRY_STRATEGY_SUCCEEDED) {
+      return undefined;
+    }
+    return latestResult === undefined
+      ? { kind: SHOW_PENDING_CONNECTION }
+      : {
+          kind: SHOW_CONNECTION_ERROR,
+          params: { error: connectionState.latestError ?? this._integrityError },
+        };
+  }
+
+  /** A socket that was authorised in time stays usable when its token runs out. */
+  private _isSocketInUse(): boolean {
+    const { accountStore, connectionState } = this.root;
+    const account = accountStore.state;
+    return (
+      connectionState.latestStatus === ConnectionStatus.Open &&
+      account !== undefined &&
+      (account.status !== FULFILLED || account.result.connectionId === connectionState.id)
+    );
+  }
+
+  private _getRouteOfConnected(): AuthRoute | undefined {
+    const { accountStore, retryStrategyState } = this.root;
+    const account = accountStore.state;
+    if (!account) {
+      return { kind: SHOW_PENDING_AUTH };
+    }
+    if (account.status === PENDING) {
+      const isReconnection = retryStrategyState.previousResult === RETRY_STRATEGY_SUCCEEDED;
+      return isReconnection ? undefined : { kind: SHOW_PENDING_AUTH };
+    }
+    if (account.status === FULFILLED) {
+      return undefined;
+    }
+    return ErrorRecognizerStatic.isTokenExpiredInJsonRpc(account.error)
+      ? { kind: ASK_PIN }
+      : { kind: SHOW_ACCOUNT_ERROR, params: { error: account.error } };
+  }
+
+  /** Stands in where a connection failed without saying why. */
+  private get _integrityError(): ErrorObject {
+    return this.root.errorRepository.create({
+      kind: UNKNOWN_ERROR,
+      description: this.root.localization.getTranslation("exception.stage.auth05"),
+    });
+  }
+}
+
+/** A screen that stays must not be drawn anew. */
+function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
+  return a?.kind === b?.kind && a?.params?.error === b?.params?.error;
+}

@@ -1,0 +1,2 @@
+export * from "./AuthNavigationHelperImpl";
+export * from "./authRoute";

@@ -1,0 +1,2 @@
+export * from "./FreshAccessTokenStateImpl";
+export * from "./FreshMultiFactorTokenStateImpl";

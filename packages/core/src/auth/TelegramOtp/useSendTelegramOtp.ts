@@ -1,0 +1,26 @@
+import type { TwoFaProviderKind } from "api";
+import { runInAction } from "mobx";
+import { useMemo } from "react";
+import { useRoot } from "../../root/useRoot";
+
+/** For observing views: asks for a one-time code through Telegram and tells how long to wait for the next. */
+export function useSendTelegramOtp() {
+  const { otp } = useRoot();
+  const actions = useMemo(
+    () => ({
+      resetInterval: () =>
+        runInAction(() => {
+          otp.telegramOtpInterval = 0;
+        }),
+      sendOtp: (
+        provider: TwoFaProviderKind | null,
+        { forceChannel, check_throttle = true }: { forceChannel: boolean; check_throttle?: boolean },
+        secret?: string,
+      ) => runInAction(() => otp.requestOptToTelegram(provider, { forceChannel, check_throttle }, secret)),
+      sendRestOtp: () => otp.requestOptToTelegramViaRest(),
+      setTelegramChannel: () => otp.setTelegramChannel(),
+    }),
+    [otp],
+  );
+  return { interval: otp.telegramOtpInterval, ...actions };
+}

@@ -1,0 +1,148 @@
+import {
+  APP_WINDOW_ACTIVE,
+  type AppWindowEvents,
+  batchDisposers,
+  type ConfigurationState,
+  type ConnectionStateService,
+  ConnectionStatus,
+  type Disposer,
+  type IntervalRetryStrategyImpl,
+  RETRY_STRATEGY_IDLE,
+  RETRY_STRATEGY_PENDING,
+  RETRY_STRATEGY_SUCCEEDED,
+  type RouterImpl,
+  type TimeImpl,
+  type WebSocketConnectionTunnelImpl,
+} from "common";
+import { reaction } from "mobx";
+import { type AccountIdStoreService, LOG_OUT } from "../../auth/AccountIdStore";
+
+/** A socket that lived no longer was refused rather than lost. */
+const SHORTEST_LIFE = 1000;
+const PAUSE_AFTER_REFUSAL = 1000;
+
+/** Decides when the app connects to the server and when it stops trying. */
+export class ConnectionSpawnerService {
+  private _isWanted = false;
+  private _openedAt?: number;
+  private _pause?: ReturnType<typeof setTimeout>;
+
+  constructor(
+    private readonly root: {
+      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
+      readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
+      readonly configuration: Pick<ConfigurationState, "current">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "disconnect" | "status">;
+      readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
+      readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
+      readonly retryStrategy: Pick<
+        IntervalRetryStrategyImpl,
+        "start" | "stop" | "revertPending" | "latestStatus" | "latestResult"
+      >;
+      readonly time: TimeImpl;
+    },
+  ) {}
+
+  subscribe(): Disposer {
+    const { accountIdStore, appWindow, configuration, connection, time } = this.root;
+    return batchDisposers(
+      accountIdStore.events.listen(LOG_OUT, () => this.disable()),
+      appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
+        await this._stopIfStale();
+        await this._connectIfDue();
+      }),
+      reaction(
+        () => this._isConnectionDue,
+        (isDue) => {
+          if (isDue) {
+            this._connectAfterLoss();
+          }
+        },
+      ),
+      reaction(
+        () => configuration.current,
+        () => void this._connectIfDue(),
+      ),
+      reaction(
+        () => this._isAttemptStale,
+        () => void this._stopIfStale(),
+      ),
+      connection.status.listen(ConnectionStatus.Open, () => {
+        this._openedAt = time.now();
+      }),
+      () => this._endPause(),
+    );
+  }
+
+  async tryConnection(): Promise<void> {
+    this._isWanted = true;
+    this._endPause();
+    await this.root.connection.disconnect();
+    // The user may have signed out meanwhile.
+    if (this._isWanted) {
+      this.root.retryStrategy.start();
+    }
+  }
+
+  async giveUpConnection(): Promise<void> {
+    this._isWanted = false;
+    this._openedAt = undefined;
+    this._endPause();
+    this.root.retryStrategy.stop();
+    await this.root.connection.disconnect();
+  }
+
+  enable(): void {
+    void this.tryConnection();
+  }
+
+  disable(): void {
+    void this.giveUpConnection();
+  }
+
+  /** After a run that gave up or was stopped only the user opens the way again. */
+  private get _isConnectionDue(): boolean {
+    const { connectionState, freshAccessTokenState, retryStrategy } = this.root;
+    return (
+      freshAccessTokenState.isFresh &&
+      connectionState.latestStatus === ConnectionStatus.Closed &&
+      retryStrategy.latestStatus === RETRY_STRATEGY_IDLE &&
+      (retryStrategy.latestResult === undefined || retryStrategy.latestResult === RETRY_STRATEGY_SUCCEEDED)
+    );
+  }
+
+  private get _isAttemptStale(): boolean {
+    const { freshAccessTokenState, retryStrategy } = this.root;
+    return freshAccessTokenState.isStale && retryStrategy.latestStatus === RETRY_STRATEGY_PENDING;
+  }
+
+  private _connectAfterLoss(): void {
+    const openedAt = this._openedAt ?? Number.NEGATIVE_INFINITY;
+    if (this.root.time.now() - openedAt < SHORTEST_LIFE) {
+      this._pause = setTimeout(() => {
+        this._endPause();
+        void this._connectIfDue();
+      }, PAUSE_AFTER_REFUSAL);
+    } else {
+      void this._connectIfDue();
+    }
+  }
+
+  private async _connectIfDue(): Promise<void> {
+    if (this._isConnectionDue && this._pause === undefined) {
+      await this.tryConnection();
+    }
+  }
+
+  private async _stopIfStale(): Promise<void> {
+    if (this._isAttemptStale) {
+      this.root.retryStrategy.revertPending();
+      await this.root.connection.disconnect();
+    }
+  }
+
+  private _endPause(): void {
+    clearTimeout(this._pause);
+    this._pause = undefined;
+  }
+}

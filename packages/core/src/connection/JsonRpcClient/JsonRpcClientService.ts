@@ -1,0 +1,125 @@
+import type { JsonRpcMethod, JsonRpcParams, JsonRpcResult } from "api";
+import {
+  batchDisposers,
+  CANCELLATION_ERROR,
+  type CallOptions,
+  ConnectionStatus,
+  type Disposer,
+  type Either,
+  type ErrorObject,
+  type ErrorRepositoryImpl,
+  error,
+  GENERAL_JSON_RPC_ERROR,
+  type JsonRpcCaller,
+  NETWORK_ERROR,
+  RouterImpl,
+  success,
+  TIMEOUT_ERROR,
+  TUNNEL_INCOMING_MESSAGE,
+  type WebSocketConnectionTunnelImpl,
+} from "common";
+import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
+import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
+
+type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
+
+interface PendingCall {
+  readonly connectionId: string | undefined;
+  settle(result: Either<unknown>): void;
+}
+
+/**
+ * Calls the server's methods. A call ends once: by its answer, by the time-out or with the connection
+ * that it was sent on. Nothing is sent again.
+ */
+export class JsonRpcClientService implements JsonRpcCaller {
+  /** Tells of each call that ended, by method. */
+  readonly settledCalls = new RouterImpl<SettledCalls>();
+  private readonly _pending = new Map<JsonRpcId, PendingCall>();
+  private _incomingCount = 0;
+
+  constructor(
+    private readonly root: {
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "status" | "disconnect">;
+      readonly errorRepository: ErrorRepositoryImpl;
+    },
+    private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io" | "getId" | "send">,
+    private readonly _createId: () => number,
+    private readonly _timeout: number,
+  ) {}
+
+  subscribe(): Disposer {
+    return batchDisposers(
+      this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => this._receive(message)),
+      this.root.connection.status.domain.listen(({ theme }) =>
+        this._endCallsExceptOn(theme === ConnectionStatus.Open ? this._tunnel.getId() : undefined),
+      ),
+    );
+  }
+
+  async call<M extends JsonRpcMethod>(
+    method: M,
+    params?: JsonRpcParams<M>,
+    options?: CallOptions,
+  ): Promise<Either<JsonRpcResult<M>>> {
+    const result = (await this._request(method, params, options)) as Either<JsonRpcResult<M>>;
+    this.settledCalls.send(method, ...([{ result }] as SettledCalls[M]));
+    return result;
+  }
+
+  private _request(method: string, params: unknown, options: CallOptions = {}): Promise<Either<unknown>> {
+    const { signal } = options;
+    const id = this._createId();
+    return new Promise((resolve) => {
+      const incomingCount = this._incomingCount;
+      const settle = (result: Either<unknown>) => {
+        this._pending.delete(id);
+        clearTimeout(timer);
+        signal?.removeEventListener("abort", cancel);
+        resolve(result);
+      };
+      const cancel = () => settle(this._fail({ kind: CANCELLATION_ERROR, raw: signal?.reason }));
+      const timer = setTimeout(() => {
+        settle(this._fail({ kind: TIMEOUT_ERROR }));
+        if (incomingCount === this._incomingCount) {
+          // Not a sound since the call was sent: the other end is gone and nobody has told this one.
+          void this.root.connection.disconnect();
+        }
+      }, this._timeout);
+      signal?.addEventListener("abort", cancel);
+      this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
+
+      const request = params === undefined ? { method } : { method, params };
+      void this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options).then((sent) => {
+        if (!sent.success) {
+          settle(sent);
+        }
+      });
+    });
+  }
+
+  private _receive(message: JsonRpcMessage): void {
+    this._incomingCount += 1;
+    if (isResponse(message)) {
+      this._pending
+        .get(message.id)
+        ?.settle(
+          isError(message)
+            ? this._fail({ kind: GENERAL_JSON_RPC_ERROR, body: message.error })
+            : success(message.result),
+        );
+    }
+  }
+
+  private _endCallsExceptOn(connectionId: string | undefined): void {
+    for (const call of [...this._pending.values()]) {
+      if (connectionId === undefined || call.connectionId !== connectionId) {
+        call.settle(this._fail({ kind: NETWORK_ERROR }));
+      }
+    }
+  }
+
+  private _fail(fields: ErrorObject): Either<never> {
+    return error(this.root.errorRepository.create(fields));
+  }
+}

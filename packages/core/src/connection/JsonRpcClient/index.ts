@@ -1,0 +1,2 @@
+export * from "./createJsonRpcTimeoutErrorMessage";
+export * from "./JsonRpcClientService";

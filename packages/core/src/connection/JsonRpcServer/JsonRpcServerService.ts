@@ -1,0 +1,89 @@
+import type { JsonRpcErrorBody, ServerNotifications } from "api";
+import { type Disposer, type Either, error, NETWORK_ERROR, TUNNEL_INCOMING_MESSAGE } from "common";
+import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
+import { isRequest, type JsonRpcId, type JsonRpcRequest } from "../jsonRpcMessages";
+
+export interface JsonRpcResponder {
+  respond(answer: Either<unknown, JsonRpcErrorBody>): Promise<Either>;
+}
+
+/**
+ * The handler registered last is asked first; `next` hands the message to the one before it.
+ * Notifications come without a responder and without an id.
+ */
+export type JsonRpcHandler<P = unknown> = (
+  params: P,
+  responder: JsonRpcResponder | undefined,
+  next: () => void,
+  id: JsonRpcId | undefined,
+) => unknown;
+
+/** Hands what the server sends by itself to the services and screens that registered for it. */
+export class JsonRpcServerService {
+  /** By method. The registration of a handler that was registered twice is the later one. */
+  private readonly _handlers = new Map<string, Map<JsonRpcHandler, symbol>>();
+
+  constructor(private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io" | "getId" | "send">) {}
+
+  subscribe(): Disposer {
+    return this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
+      if (isRequest(message)) {
+        this._dispatch(message);
+      }
+    });
+  }
+
+  notification<M extends keyof ServerNotifications>(
+    method: M,
+    handler: JsonRpcHandler<ServerNotifications[M]>,
+  ): Disposer {
+    return this._register(method, handler as JsonRpcHandler);
+  }
+
+  call(method: string, handler: JsonRpcHandler): Disposer {
+    return this._register(method, handler);
+  }
+
+  reset(): void {
+    this._handlers.clear();
+  }
+
+  private _register(method: string, handler: JsonRpcHandler): Disposer {
+    const registration = Symbol(method);
+    const handlers = this._handlers.get(method) ?? new Map<JsonRpcHandler, symbol>();
+    this._handlers.set(method, handlers.set(handler, registration));
+    return () => {
+      if (handlers.get(handler) === registration) {
+        handlers.delete(handler);
+      }
+    };
+  }
+
+  private _dispatch(request: JsonRpcRequest): void {
+    const handlers = [...(this._handlers.get(request.method)?.keys() ?? [])];
+    const responder = this._createResponder(request);
+    const callAt = (index: number): void => {
+      handlers[index]?.(request.params, responder, () => callAt(index - 1), request.id);
+    };
+    callAt(handlers.length - 1);
+  }
+
+  private _createResponder({ id }: JsonRpcRequest): JsonRpcResponder | undefined {
+    if (id === undefined) {
+      return undefined;
+    }
+    const connectionId = this._tunnel.getId();
+    return {
+      respond: async (answer) => {
+        if (this._tunnel.getId() !== connectionId) {
+          return error({ kind: NETWORK_ERROR });
+        }
+        return this._tunnel.send(
+          answer.success
+            ? { jsonrpc: "2.0", result: answer.right, id }
+            : { jsonrpc: "2.0", error: answer.left, id },
+        );
+      },
+    };
+  }
+}

@@ -1,0 +1,25 @@
+export {
+  ATTEMPT_RESULT_DONE,
+  ATTEMPT_RESULT_TRY_AGAIN,
+  ConnectionStateService,
+  ConnectionStatus,
+  increment,
+  RETRY_STRATEGY_CANCELED,
+  RETRY_STRATEGY_GAVE_UP,
+  RETRY_STRATEGY_IDLE,
+  RETRY_STRATEGY_PENDING,
+  RETRY_STRATEGY_SUCCEEDED,
+  ReadyState,
+  TUNNEL_INCOMING_ERROR,
+  TUNNEL_INCOMING_MESSAGE,
+  TUNNEL_OUTGOING_ERROR,
+  TUNNEL_OUTGOING_MESSAGE,
+  WebSocketConnectionTunnelImpl,
+} from "common";
+export * from "./ConnectionSpawner";
+export * from "./JsonRpcClient";
+export * from "./JsonRpcServer";
+export * from "./JsonTunnel";
+export * from "./jsonRpcMessages";
+export * from "./RetryStrategyFactory";
+export * from "./WebSocketFactory";

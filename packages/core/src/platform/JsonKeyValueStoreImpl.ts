@@ -1,0 +1,34 @@
+import { CANCELLATION_ERROR, type Either, type ErrorRepositoryImpl, error, type JsonImpl } from "common";
+import type { KeyValueStore, KeyValueStoreOptions } from "./KeyValueStore";
+
+/** Keeps plain data in a store of texts. */
+export class JsonKeyValueStoreImpl {
+  constructor(
+    private readonly root: { readonly errorRepository: ErrorRepositoryImpl; readonly json: JsonImpl },
+    private readonly _store: KeyValueStore,
+  ) {}
+
+  async get(key: string, options?: KeyValueStoreOptions): Promise<Either<unknown>> {
+    if (options?.signal?.aborted) {
+      return this._cancel(options.signal);
+    }
+    const text = await this._store.get(key, options);
+    return text.success && text.right !== undefined ? this.root.json.parse(text.right) : text;
+  }
+
+  async set(key: string, value: unknown, options?: KeyValueStoreOptions): Promise<Either> {
+    if (options?.signal?.aborted) {
+      return this._cancel(options.signal);
+    }
+    const text = this.root.json.stringify(value);
+    return text.success ? this._store.set(key, text.right, options) : text;
+  }
+
+  async delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
+    return options?.signal?.aborted ? this._cancel(options.signal) : this._store.delete(key, options);
+  }
+
+  private _cancel({ reason }: AbortSignal): Either<never> {
+    return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
+  }
+}

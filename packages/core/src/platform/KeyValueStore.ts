@@ -1,0 +1,13 @@
+import type { Either } from "common";
+
+export interface KeyValueStoreOptions {
+  signal?: AbortSignal;
+}
+
+/** Texts that outlive the app: one store for preferences, an encrypted one for secrets. */
+export interface KeyValueStore {
+  /** Nothing for a key that was never written. */
+  get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>>;
+  set(key: string, text: string, options?: KeyValueStoreOptions): Promise<Either>;
+  delete(key: string, options?: KeyValueStoreOptions): Promise<Either>;
+}

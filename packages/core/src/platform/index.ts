@@ -1,0 +1,10 @@
+export type * from "./Alert";
+export type * from "./BiometricKeys";
+export type * from "./BootSplash";
+export type * from "./DeviceInfo";
+export type * from "./Haptics";
+export * from "./JsonKeyValueStoreImpl";
+export type * from "./KeyValueStore";
+export type * from "./links";
+export type * from "./SessionContextProvider";
+export type * from "./Sharing";

@@ -1,0 +1,13 @@
+import type { BusImpl, Either } from "common";
+
+/** Links that open the app or reach it while it runs. */
+export interface LocationSource {
+  /** The link that opened the app. Can be asked for at any time and any number of times. */
+  getInitial(): Promise<Either<string | undefined>>;
+  readonly updates: BusImpl<[link: string]>;
+}
+
+/** Opens addresses outside the app. */
+export interface ExternalLocation {
+  open(url: string): Promise<Either>;
+}

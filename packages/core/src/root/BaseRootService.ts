@@ -1,0 +1,244 @@
+import {
+  AccountLinkageHandlerImpl,
+  AppWindowStateService,
+  AuthStackNavigationImpl,
+  AuthStateService,
+  batchDisposers,
+  CachingJwtImpl,
+  ConnectionStateService,
+  CryptoImpl,
+  DeviceIdentificationImpl,
+  DeviceIdentificationStateImpl,
+  type Disposer,
+  ErrorParserImpl,
+  ErrorRepositoryImpl,
+  FlashMessageImpl,
+  type Http,
+  increment,
+  JsonImpl,
+  JwtImpl,
+  LauidProviderImpl,
+  LayoutHelperStateImpl,
+  LinkToTelegramImpl,
+  LoadingIndicatorImpl,
+  OAuth2RestClientImpl,
+  OtpImpl,
+  RPCTimeoutErrorVisibilityImpl,
+  type SentryLogService,
+  SignOutReasonLog,
+  SplashScreenStateImpl,
+  type StubTelegramMiniAppImpl,
+  TimeImpl,
+  TimeStateImpl,
+  TwoFaHelperImpl,
+  TwoFaSettingsStateImpl,
+  WebSocketConnectionTunnelImpl,
+  WindowDimensionsStateService,
+} from "common";
+import {
+  AppearanceService,
+  AppWindowService,
+  FileSystemFactoryImpl,
+  NavigationContainerThemeImpl,
+  WindowDimensionsService,
+} from "common/views";
+import { AccountStoreService } from "../account";
+import {
+  AccountIdStoreService,
+  AppStateHelperService,
+  AuthNavigationHelperImpl,
+  AuthQueryImpl,
+  type AuthResult,
+  FreshAccessTokenStateImpl,
+  FreshMultiFactorTokenStateImpl,
+  JwtHelperImpl,
+  type LocalAuthClientService,
+  OAuth2RestClientHelperImpl,
+} from "../auth";
+import { ConfigExchangeService } from "../config";
+import {
+  ConnectionSpawnerService,
+  IntervalRetryStrategyFactory,
+  JsonRpcClientService,
+  JsonRpcServerService,
+  StringToJsonTunnelAdapter,
+  WebSocketFactoryImpl,
+} from "../connection";
+import {
+  CommonErrorSummaryTranslatorImpl,
+  CriticalErrorStateService,
+  UserStatusErrorDetectorServiceImpl,
+} from "../errors";
+import {
+  LanguageTranslationBridgeImpl,
+  LegacyLocalizationImpl,
+  LocalizationImpl,
+  SystemLanguageProviderImpl,
+  SystemLocaleProviderService,
+  TranslationProviderImpl,
+} from "../localization";
+import {
+  DuplexTunnelLogBridgeService,
+  FetchLogBridgeService,
+  LogExporterImpl,
+  LogFilterImpl,
+  LogProviderService,
+  WebSocketLogBridgeService,
+} from "../log";
+import type {
+  DeviceInfo,
+  JsonKeyValueStoreImpl,
+  LocationSource,
+  SessionContextProvider,
+  Sharing,
+} from "../platform";
+import type { CommonCoreService } from "./CommonCoreService";
+
+/** Hands the core's objects out, so that all else finds them where it finds everything. */
+abstract class RootOverCore {
+  constructor(protected readonly _core: CommonCoreService) {}
+
+  get debug() {
+    return this._core.debug;
+  }
+
+  get appLifecycle() {
+    return this._core.appLifecycle;
+  }
+
+  get configuration() {
+    return this._core.configuration;
+  }
+
+  get navigationContainerState() {
+    return this._core.navigationContainerState;
+  }
+
+  get userPreferenceState() {
+    return this._core.userPreferenceState;
+  }
+}
+
+/**
+ * Everything that exists once in the app, whatever it runs on. The members are built from top to bottom:
+ * one that another needs while it is being built has to stand above it.
+ */
+export abstract class BaseRootService extends RootOverCore {
+  // Built by the root of the platform, after all members below.
+  abstract readonly authClient: LocalAuthClientService;
+  abstract readonly deviceInfo: DeviceInfo;
+  abstract readonly http: Http;
+  abstract readonly jsonKeyValueStore: JsonKeyValueStoreImpl;
+  abstract readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
+  abstract readonly locationSource: LocationSource;
+  abstract readonly sentryLog: Pick<SentryLogService, "write">;
+  abstract readonly sessionContextProvider: SessionContextProvider;
+  abstract readonly sharing: Sharing;
+  abstract readonly telegramMiniApp: StubTelegramMiniAppImpl;
+
+  readonly splashScreenState = new SplashScreenStateImpl();
+  readonly splashScreenBinding = this.splashScreenState;
+  readonly fileSystem = new FileSystemFactoryImpl(this).create();
+  readonly logExporter = new LogExporterImpl(this);
+  readonly time = new TimeImpl();
+  readonly timeState = new TimeStateImpl();
+  readonly errorRepository = new ErrorRepositoryImpl();
+  readonly jwt = new CachingJwtImpl(new JwtImpl(this));
+  readonly jwtHelper = new JwtHelperImpl(this);
+  readonly json = new JsonImpl(this);
+  readonly errorParser = new ErrorParserImpl(this, new CommonErrorSummaryTranslatorImpl(this));
+  readonly oAuth2RestClient = new OAuth2RestClientImpl(this);
+  readonly oAuth2RestClientHelper = new OAuth2RestClientHelperImpl(this);
+  readonly authQuery = new AuthQueryImpl(this);
+  readonly accountIdStore = new AccountIdStoreService(this);
+  readonly authState = new AuthStateService<AuthResult>(this);
+  readonly freshAccessTokenState = new FreshAccessTokenStateImpl(this);
+  readonly freshMultiFactorTokenState = new FreshMultiFactorTokenStateImpl(this);
+  protected readonly _originalDeviceIdentification = new DeviceIdentificationImpl(this);
+  readonly deviceIdentificationState = new DeviceIdentificationStateImpl({
+    deviceIdentification: this._originalDeviceIdentification,
+  });
+  readonly deviceIdentification = this.deviceIdentificationState;
+  readonly accountStore = new AccountStoreService(this);
+  readonly layoutHelperState = new LayoutHelperStateImpl(this);
+  readonly appStateHelper = new AppStateHelperService(this);
+  readonly navigationContainerTheme = new NavigationContainerThemeImpl(this);
+  readonly appWindow = new AppWindowService();
+  readonly appWindowState = new AppWindowStateService(this);
+  readonly windowDimensions = new WindowDimensionsService();
+  readonly windowDimensionsState = new WindowDimensionsStateService(this);
+  readonly languageTranslationBridge = new LanguageTranslationBridgeImpl();
+  readonly systemLocaleProvider = new SystemLocaleProviderService(this);
+  readonly translationProvider = new TranslationProviderImpl();
+  readonly localization = new LocalizationImpl(this);
+  readonly systemLanguageProvider = new SystemLanguageProviderImpl(this);
+  readonly translation = new LegacyLocalizationImpl(this);
+  readonly appearance = new AppearanceService(this);
+  readonly crypto = new CryptoImpl(this);
+  readonly otp = new OtpImpl(this);
+  protected readonly _wsFactory = new WebSocketFactoryImpl(this);
+  protected readonly _wsTunnel = new WebSocketConnectionTunnelImpl(this, this._wsFactory);
+  readonly connection = this._wsTunnel;
+  readonly connectionState = new ConnectionStateService(this);
+  protected readonly _jsonTunnel = new StringToJsonTunnelAdapter(this, this._wsTunnel);
+  protected readonly _ids = increment();
+  readonly tovrinWalletJsonRpcServer = new JsonRpcServerService(this._jsonTunnel);
+  protected readonly _duplexTunnelLogBridge = new DuplexTunnelLogBridgeService(this, this._jsonTunnel);
+  protected readonly _retryStrategyFactory = new IntervalRetryStrategyFactory(this);
+  readonly retryStrategy = this._retryStrategyFactory.create();
+  readonly retryStrategyState = this.retryStrategy;
+  readonly connectionSpawner = new ConnectionSpawnerService(this);
+  readonly fetchLogBridge = new FetchLogBridgeService(this);
+  readonly webSocketLogBridge = new WebSocketLogBridgeService(this);
+  readonly log = new LogProviderService(this);
+  readonly signOutReasonLog = new SignOutReasonLog();
+  readonly logFilter = new LogFilterImpl(this);
+  readonly loadingIndicator = new LoadingIndicatorImpl();
+  readonly flashMessage = new FlashMessageImpl();
+  readonly criticalErrorState = new CriticalErrorStateService(this, this._jsonTunnel);
+  readonly authNavigationHelper = new AuthNavigationHelperImpl(this);
+  readonly userStatusErrorDetector = new UserStatusErrorDetectorServiceImpl(this, this._jsonTunnel);
+  readonly twoFaSettingsState = new TwoFaSettingsStateImpl(this);
+  readonly twoFaHelper = new TwoFaHelperImpl(this);
+  readonly accountLinkageHandler = new AccountLinkageHandlerImpl(this);
+  readonly linkToTelegram = new LinkToTelegramImpl(this);
+  readonly configExchange = new ConfigExchangeService(this);
+  readonly rpcTimeoutErrorVisibility = new RPCTimeoutErrorVisibilityImpl();
+  readonly launchApplicationUniqueIdProvider = new LauidProviderImpl(this);
+  readonly authStackNavigation = new AuthStackNavigationImpl();
+  readonly tovrinWalletJsonRpcClient = new JsonRpcClientService(
+    this,
+    this._jsonTunnel,
+    this._ids,
+    this.configuration.values.tovrinWalletJsonRpcTimeout,
+  );
+  readonly tovrinWalletJsonRpcCallRouterSource = this.tovrinWalletJsonRpcClient.settledCalls;
+
+  /** Starts what works by itself, from top to bottom. Listeners of one event hear it in this order. */
+  subscribe(): Disposer {
+    return batchDisposers(
+      this.accountIdStore.subscribe(),
+      this.authState.subscribe(),
+      this.appWindow.subscribe(),
+      this.appWindowState.subscribe(),
+      this.windowDimensions.subscribe(),
+      this.windowDimensionsState.subscribe(),
+      this.systemLocaleProvider.subscribe(),
+      this.appearance.subscribe(),
+      this.accountStore.subscribe(),
+      this.appStateHelper.subscribe(),
+      this.fetchLogBridge.subscribe(),
+      this.webSocketLogBridge.subscribe(),
+      this.connectionState.subscribe(),
+      this._jsonTunnel.subscribe(),
+      this.tovrinWalletJsonRpcClient.subscribe(),
+      this.tovrinWalletJsonRpcServer.subscribe(),
+      this._duplexTunnelLogBridge.subscribe(),
+      this.connectionSpawner.subscribe(),
+      this.criticalErrorState.subscribe(),
+      this.userStatusErrorDetector.subscribe(),
+      this.signOutReasonLog.subscribe(),
+      this.configExchange.subscribe(),
+    );
+  }
+}

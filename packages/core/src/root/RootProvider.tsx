@@ -1,0 +1,50 @@
+import { RootContext, ThemeProvider } from "common/views";
+import { reaction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import type { BaseRootService } from "./BaseRootService";
+import type { CommonCoreService } from "./CommonCoreService";
+
+export interface RootServiceFactory {
+  createCore(): CommonCoreService;
+  createRoot(core: CommonCoreService): BaseRootService;
+}
+
+/** Builds the core and, once that is ready, the root. Nothing shows before. */
+export const RootProvider = observer(function RootProvider({
+  rootServiceFactory,
+  children,
+}: {
+  rootServiceFactory: RootServiceFactory;
+  children: ReactNode;
+}) {
+  const [core] = useState(() => rootServiceFactory.createCore());
+  const created = useRef<BaseRootService>(undefined);
+  const [root, setRoot] = useState<BaseRootService>();
+
+  useEffect(() => core.subscribe(), [core]);
+  useEffect(
+    () =>
+      reaction(
+        () => core.initialized,
+        (isInitialized) => {
+          if (isInitialized) {
+            created.current ??= rootServiceFactory.createRoot(core);
+            setRoot(created.current);
+          }
+        },
+        { fireImmediately: true },
+      ),
+    [core, rootServiceFactory],
+  );
+  // Effects of the children run first: they find a root that has not begun to work.
+  useEffect(() => root?.subscribe(), [root]);
+
+  return (
+    root && (
+      <RootContext.Provider value={root}>
+        <ThemeProvider theme={root.appearance.theme}>{children}</ThemeProvider>
+      </RootContext.Provider>
+    )
+  );
+});

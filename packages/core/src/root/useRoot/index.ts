@@ -1,0 +1,2 @@
+export * from "./useRoot";
+export * from "./useStrings";

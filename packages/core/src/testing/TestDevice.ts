@@ -1,0 +1,74 @@
+import { type Either, type ErrorObject, error, success } from "common";
+import type { Alert, DeviceInfo, ExternalLocation, Haptics, KeyValueStore, Sharing } from "../platform";
+
+/** A phone that keeps everything in memory and notes what leaves the app. */
+export class TestDevice {
+  readonly preferences = new TestKeyValueStore();
+  readonly secrets = new TestKeyValueStore();
+  /** What the core keeps: environments, debug switches, reasons of sign-outs. */
+  readonly coreStorage = new Map<string, string>();
+  /** The link that opened the app. */
+  initialLink?: string;
+  readonly openedUrls: string[] = [];
+  readonly sharedTexts: string[] = [];
+  readonly alerts: string[] = [];
+  /** Each message that went to crash reporting. */
+  readonly reports: string[] = [];
+
+  readonly info: DeviceInfo = {
+    getBundleId: () => "com.tovrinwallet",
+    getAppVersion: () => "1.2.3",
+    getAppVersionWithBuildNumber: () => "1.2.3 (45)",
+  };
+
+  readonly externalLocation: ExternalLocation = {
+    open: async (url) => {
+      this.openedUrls.push(url);
+      return success();
+    },
+  };
+
+  readonly sharing: Sharing = {
+    shareFile: async (_fileName, content) => {
+      this.sharedTexts.push(content);
+      return success();
+    },
+    shareMessage: async (message) => {
+      this.sharedTexts.push(message);
+    },
+  };
+
+  readonly alert: Alert = {
+    alert: (title) => {
+      this.alerts.push(title);
+    },
+  };
+
+  readonly haptics: Haptics = { impact: async () => {}, notification: async () => {} };
+}
+
+export class TestKeyValueStore implements KeyValueStore {
+  readonly texts = new Map<string, string>();
+  /** Every operation ends in it while it is set. */
+  failure?: ErrorObject;
+
+  async get(key: string): Promise<Either<string | undefined>> {
+    return this.failure ? error(this.failure) : success(this.texts.get(key));
+  }
+
+  async set(key: string, text: string): Promise<Either> {
+    return this._change(() => this.texts.set(key, text));
+  }
+
+  async delete(key: string): Promise<Either> {
+    return this._change(() => this.texts.delete(key));
+  }
+
+  private _change(change: () => void): Either {
+    if (this.failure) {
+      return error(this.failure);
+    }
+    change();
+    return success();
+  }
+}

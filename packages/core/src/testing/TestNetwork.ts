@@ -1,0 +1,139 @@
+import {
+  ConnectionStatus,
+  type Either,
+  error,
+  type Http,
+  type HttpEvents,
+  increment,
+  NETWORK_ERROR,
+  NEW_WEB_SOCKET,
+  REQUEST,
+  RESPONSE,
+  RESPONSE_BODY,
+  RouterImpl,
+  success,
+} from "common";
+import type { Sandbox, SandboxSocket } from "sandbox";
+
+/** The phone's way to the server, with all that can happen on it. */
+export class TestNetwork implements Http {
+  readonly io = new RouterImpl<HttpEvents>();
+  private readonly _createId = increment();
+  private _isConnected = true;
+  private _sockets: TestSocket[] = [];
+
+  constructor(private readonly _sandbox: Sandbox) {}
+
+  /** Open sockets close with an error, new ones fail. */
+  disconnect(): void {
+    this._isConnected = false;
+    this.cut();
+  }
+
+  connect(): void {
+    this._isConnected = true;
+  }
+
+  /** Closes the open sockets. New ones work at once. */
+  cut(): void {
+    for (const socket of this._takeSockets()) {
+      socket.fail();
+    }
+  }
+
+  /** The open sockets stay open and carry nothing any more, as after a change of address. New ones work. */
+  stall(): void {
+    for (const socket of this._takeSockets()) {
+      socket.stall();
+    }
+  }
+
+  async request(input: string, init?: RequestInit): Promise<Either<{ response: Response; body: string }>> {
+    const correlationId = this._createId();
+    this.io.send(REQUEST, { correlationId, input, init });
+    if (!this._isConnected) {
+      return error({ kind: NETWORK_ERROR, description: "Network request failed" });
+    }
+    try {
+      const response = await this._sandbox.fetch(input, init);
+      this.io.send(RESPONSE, { correlationId, response });
+      const body = await response.text();
+      this.io.send(RESPONSE_BODY, { correlationId, responseBody: body });
+      return success({ response, body });
+    } catch (thrown) {
+      return error({ kind: NETWORK_ERROR, raw: thrown });
+    }
+  }
+
+  createWebSocket(uri: string): Either<WebSocket> {
+    const testSocket = new TestSocket(this._isConnected ? () => this._sandbox.connect(uri) : undefined);
+    this._sockets.push(testSocket);
+    const socket = testSocket as EventTarget as WebSocket;
+    this.io.send(NEW_WEB_SOCKET, { correlationId: this._createId(), socket, uri });
+    return success(socket);
+  }
+
+  private _takeSockets(): TestSocket[] {
+    const sockets = this._sockets;
+    this._sockets = [];
+    return sockets;
+  }
+}
+
+/** The app's end of a line to the server. Like a real one it reports nothing before the next turn. */
+class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "send" | "close"> {
+  readyState: WebSocket["readyState"] = ConnectionStatus.Connecting;
+  private _line?: SandboxSocket;
+
+  constructor(connect: (() => SandboxSocket) | undefined) {
+    super();
+    setTimeout(() => {
+      if (this.readyState !== ConnectionStatus.Connecting) {
+        return;
+      }
+      if (connect) {
+        this._follow(connect());
+      } else {
+        this.fail();
+      }
+    }, 0);
+  }
+
+  send(data: string): void {
+    this._line?.send(data);
+  }
+
+  close(): void {
+    const line = this._line;
+    this.stall();
+    line?.close();
+    if (this.readyState !== ConnectionStatus.Closed) {
+      this.readyState = ConnectionStatus.Closed;
+      this.dispatchEvent(new Event("close"));
+    }
+  }
+
+  fail(): void {
+    this.dispatchEvent(Object.assign(new Event("error"), { message: "Connection reset" }));
+    this.close();
+  }
+
+  stall(): void {
+    if (this._line) {
+      this._line.onopen = null;
+      this._line.onmessage = null;
+      this._line.onclose = null;
+      this._line = undefined;
+    }
+  }
+
+  private _follow(line: SandboxSocket): void {
+    this._line = line;
+    line.onopen = () => {
+      this.readyState = ConnectionStatus.Open;
+      this.dispatchEvent(new Event("open"));
+    };
+    line.onmessage = ({ data }) => this.dispatchEvent(new MessageEvent("message", { data }));
+    line.onclose = () => this.close();
+  }
+}

@@ -1,0 +1,52 @@
+import {
+  BusImpl,
+  batchDisposers,
+  type Disposer,
+  type Http,
+  type SentryLogService,
+  StubTelegramMiniAppImpl,
+  success,
+} from "common";
+import { LocalAuthClientService } from "../auth";
+import { JsonKeyValueStoreImpl, type LocationSource, type SessionContextProvider } from "../platform";
+import { BaseRootService, type CommonCoreService, type Root } from "../root";
+import type { TestDevice } from "./TestDevice";
+
+/** The app's root on a phone in memory. Its members stand in the order of the phone's own root. */
+export class TestRootService extends BaseRootService implements Root {
+  readonly http: Http;
+  readonly jsonKeyValueStore: JsonKeyValueStoreImpl;
+  readonly deviceInfo: TestDevice["info"];
+  readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
+  readonly bootSplash = { completed: true };
+  readonly locationSource: LocationSource;
+  readonly alert: TestDevice["alert"];
+  readonly externalLocation: TestDevice["externalLocation"];
+  readonly telegramMiniApp = new StubTelegramMiniAppImpl();
+  readonly haptics: TestDevice["haptics"];
+  readonly sharing: TestDevice["sharing"];
+  readonly sessionContextProvider: SessionContextProvider = {
+    getContext: () => ({ platform: "ANDROID", platform_version: "15", device_name: "Test phone" }),
+  };
+  readonly sentryLog: Pick<SentryLogService, "write">;
+  readonly authClient = new LocalAuthClientService(this);
+  readonly authHelper = this.authClient;
+
+  constructor(core: CommonCoreService, device: TestDevice, http: Http) {
+    super(core);
+    this.http = http;
+    this.jsonKeyValueStore = new JsonKeyValueStoreImpl(this, device.preferences);
+    this.deviceInfo = device.info;
+    this.jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, device.secrets);
+    this.locationSource = { getInitial: async () => success(device.initialLink), updates: new BusImpl() };
+    this.alert = device.alert;
+    this.externalLocation = device.externalLocation;
+    this.haptics = device.haptics;
+    this.sharing = device.sharing;
+    this.sentryLog = { write: (text) => void device.reports.push(text) };
+  }
+
+  override subscribe(): Disposer {
+    return batchDisposers(super.subscribe(), this.authClient.subscribe());
+  }
+}

@@ -1,0 +1,144 @@
+import { CommonErrorCode, type JsonRpcMethod } from "api";
+import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, provideDevice, unwrap } from "common";
+import { createSandbox, type Sandbox, type SandboxControl, type SandboxOptions } from "sandbox";
+import { onTestFinished } from "vitest";
+import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
+import { CommonCoreService } from "../root";
+import { TestDevice } from "./TestDevice";
+import { TestNetwork } from "./TestNetwork";
+import { TestRootService } from "./TestRootService";
+import { testClock } from "./testClock";
+
+/** What the server, its operator or the blockchain does: the sandbox's own controls and two short forms. */
+export interface TestServer extends SandboxControl {
+  /** Refuses the next call of a method or REST path. Without a code it is an ordinary refusal. */
+  failNext(
+    target: JsonRpcMethod | (string & {}),
+    code?: number | string,
+    data?: Record<string, unknown>,
+  ): void;
+  /** Never answers the next call of a method or REST path. */
+  ignoreNext(target: JsonRpcMethod | (string & {})): void;
+}
+
+/**
+ * The app without its screens, on a phone in memory and a server of its own, at noon on 15 January 2025.
+ *
+ * ```ts
+ * const { root, server, signIn, until } = await createTestRoot();
+ * await signIn("demo");
+ * server.deposit({ wallet_id, amount: "0.5" });
+ * await until(() => root.walletStore.getWalletById(wallet_id)?.total === "1.5");
+ * ```
+ *
+ * Time stands still unless the test lets it pass with `tick` or `until`; what needs no time goes on meanwhile.
+ * Everything ends with the test that created it.
+ */
+export interface TestRoot {
+  readonly root: TestRootService;
+  readonly server: TestServer;
+  /** What the phone keeps, and what left the app: shared texts, opened pages, reports of crashes. */
+  readonly device: TestDevice;
+  /** Loses, cuts or stalls the phone's connections. */
+  readonly network: TestNetwork;
+
+  /**
+   * Signs in with Google and goes through every screen that comes, until the wallets could show.
+   * A name that the server does not know becomes a new user with this PIN.
+   */
+  signIn(user?: string, pin?: string): Promise<void>;
+  /** Lets the phone find its network and waits until the app can make requests again. */
+  connect(): Promise<void>;
+  /** A link is opened while the app runs. */
+  openLink(link: string): void;
+  /** The user goes to another app. */
+  leave(): void;
+  /** The user comes back. */
+  comeBack(): void;
+  /** Ends the app and starts it again on the same phone. The old root is dead afterwards. */
+  restart(): Promise<TestRoot>;
+
+  /** Lets time pass for the app and the server. */
+  tick(ms: number): Promise<void>;
+  /** Lets time pass until the condition holds. Fails after a minute. */
+  until(condition: () => boolean): Promise<void>;
+}
+
+export async function createTestRoot(options?: Pick<SandboxOptions, "numbers" | "seed">): Promise<TestRoot> {
+  testClock.start();
+  const sandbox = createSandbox(options);
+  onTestFinished(async () => {
+    await sandbox.close();
+    testClock.stop();
+  });
+  return startApp(sandbox, new TestDevice());
+}
+
+async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot> {
+  provideDevice({
+    storage: {
+      get: async (key) => device.coreStorage.get(key),
+      set: async (key, text) => void device.coreStorage.set(key, text),
+    },
+  });
+  const core = new CommonCoreService();
+  const stopCore = core.subscribe();
+  await testClock.untilLoaded(() => core.initialized);
+
+  const network = new TestNetwork(sandbox);
+  const root = new TestRootService(core, device, network);
+  const stopRoot = root.subscribe();
+  const stop = () => {
+    stopRoot();
+    stopCore();
+    network.disconnect();
+  };
+  onTestFinished(stop);
+
+  const { tick, until } = testClock;
+  const server = createServer(sandbox.control);
+  const isOnScreen = (kind: symbol) => root.authNavigationHelper.route?.kind === kind;
+  const isReady = () => root.appStateHelper.isReadyToMakeRequests;
+
+  return {
+    root,
+    server,
+    device,
+    network,
+    async signIn(user = "demo", pin = "1234") {
+      const { authClient } = root;
+      await until(() => root.appStateHelper.isReadyToHideSplashScreen);
+      await unwrap(authClient.preSignIn({ provider: "google", token: user }));
+      if (isOnScreen(CONGRATULATE)) {
+        await unwrap(authClient.touch());
+      }
+      await unwrap(isOnScreen(ASK_NEW_PIN) ? authClient.signInBySetPin(pin) : authClient.signInByPin(pin));
+      if (isOnScreen(ASK_OTP)) {
+        await unwrap(authClient.signInByOtp(server.code({ account: user })));
+      }
+      await until(isReady);
+    },
+    async connect() {
+      network.connect();
+      await until(isReady);
+    },
+    openLink: (link) => root.locationSource.updates.send(link),
+    leave: () => root.appWindow.updates.send(APP_WINDOW_BACKGROUND),
+    comeBack: () => root.appWindow.updates.send(APP_WINDOW_ACTIVE),
+    restart() {
+      stop();
+      return startApp(sandbox, device);
+    },
+    tick,
+    until,
+  };
+}
+
+function createServer(control: SandboxControl): TestServer {
+  return {
+    ...control,
+    failNext: (target, code = CommonErrorCode.InvalidParams, data) =>
+      control.fault({ target, kind: "error", error: { code, data } }),
+    ignoreNext: (target) => control.fault({ target, kind: "silence" }),
+  };
+}
