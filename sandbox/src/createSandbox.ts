@@ -2,7 +2,9 @@ import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox } from "./connection";
 import { createControl, Faults, Records } from "./control";
+import { scheduleLimits } from "./domain/limits";
 import { newSigningKey } from "./domain/signatures";
+import { scheduleWithdrawals } from "./domain/withdrawals";
 import { createRestApp, fetchInProcess } from "./rest";
 import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
 import type { Server } from "./Server";
@@ -37,6 +39,11 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     log,
     save: () => file?.saveSoon(() => server.state),
   };
+  for (const account of state.accounts.values()) {
+    scheduleWithdrawals(server, account);
+    scheduleLimits(server, account);
+  }
+
   const reset = () => {
     for (const connection of server.connections) {
       connection.close(1012, "The sandbox begins anew");

@@ -31,6 +31,8 @@ export type AccountPatch = Partial<Omit<Account, "id" | "totp_settings" | "setti
   totp_secret?: string;
 };
 
+export type WithdrawalOutcome = Extract<WithdrawalStatus, "pending" | "completed" | "error" | "rejected">;
+
 export interface ConfigPatch {
   adverts?: Advert[];
   networks?: BlockchainNetwork[];
@@ -88,7 +90,7 @@ export interface SandboxControl {
   wallets(query: { account: AccountKey }): Wallet[];
   deposit(deposit: { wallet_id: Id; amount: DecimalText; type?: TransactionType }): Transaction;
   /** Moves a withdrawal on now, in place of its timer. */
-  withdrawal(change: { transaction_id: Id; status: WithdrawalStatus }): Transaction;
+  withdrawal(change: { transaction_id: Id; status: WithdrawalOutcome }): Transaction;
   /** Makes the pending limit changes of an account due. */
   limitDue(query: { account: AccountKey }): void;
   /** Ends the review of all that is on review. */

@@ -2,11 +2,15 @@ import type { Account } from "api";
 import { parse } from "valibot";
 import { accountRecord, createAccount, findByIdentity } from "../domain/accounts";
 import { connectionsOf, sendAccountInfo, sendEvent } from "../domain/events";
+import { historyOf } from "../domain/history";
 import { deposit } from "../domain/ledger";
+import { makeLimitsDue } from "../domain/limits";
 import { currentCode } from "../domain/oneTimeCodes";
+import { endReview } from "../domain/review";
 import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
 import { findOwner } from "../domain/wallets";
+import { moveWithdrawal } from "../domain/withdrawals";
 import { amount as amountSchema } from "../methods/schemas";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
@@ -91,15 +95,21 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       return deposit(server, owner.account, owner.wallet, parse(amountSchema, amount), type);
     },
 
-    withdrawal() {
-      throw new Error("Comes with the withdrawals");
+    withdrawal({ transaction_id, status }) {
+      for (const account of server.state.accounts.values()) {
+        const transaction = historyOf(account).get(transaction_id);
+        const current = transaction?.info.withdraw?.status;
+        if (transaction && (current === "confirmed" || current === "pending")) {
+          moveWithdrawal(server, account, transaction, status);
+          return structuredClone(transaction);
+        }
+      }
+      throw new Error(`No withdrawal ${transaction_id} is on its way`);
     },
-    limitDue() {
-      throw new Error("Comes with the limits");
-    },
-    review() {
-      throw new Error("Comes with the identity documents");
-    },
+
+    limitDue: ({ account }) => makeLimitsDue(server, accountOf(server, account)),
+
+    review: ({ account, status }) => endReview(server, accountOf(server, account), status),
 
     event: ({ account, event }) => sendEvent(server, accountOf(server, account), event),
 

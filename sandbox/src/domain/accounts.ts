@@ -1,6 +1,6 @@
 import type { Account, IsoTime, Language } from "api";
 import type { Server } from "../Server";
-import { seedAccount } from "../seed";
+import { isSeedName, seedAccount } from "../seed";
 import type { AccountState } from "../state";
 import { addWallet } from "./wallets";
 
@@ -123,4 +123,12 @@ export function accountRecord(account: AccountState, deviceId?: string): Account
       biometry: { sign_in: uses.includes("sign_in"), "2fa": uses.includes("2fa") },
     },
   };
+}
+
+export function isFreeUserId(server: Server, account: AccountState, userId: string): boolean {
+  const wanted = userId.toLowerCase();
+  const isTaken = [...server.state.accounts.values()].some(
+    (other) => other !== account && other.profile.user_id.toLowerCase() === wanted,
+  );
+  return !isTaken && (!isSeedName(wanted) || account.profile.id === wanted);
 }

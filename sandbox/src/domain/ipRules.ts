@@ -1,7 +1,23 @@
+import { isIP } from "node:net";
 import type { AccountState } from "../state";
 
-/** Why the IP lists of the account keep an address out. An entry in the allowed list puts the blocked one out of force. */
-export function ipRefusal(account: AccountState, ip: string): "not_allowed" | "blocked" | undefined {
+/** One spelling for each address; nothing for a text that is none. */
+export function plainIp(text: string): string | undefined {
+  switch (isIP(text)) {
+    case 4:
+      return text;
+    case 6:
+      return URL.canParse(`http://[${text}]/`)
+        ? new URL(`http://[${text}]/`).hostname.slice(1, -1)
+        : undefined;
+    default:
+      return undefined;
+  }
+}
+
+/** Why the IP lists keep an address out. An entry in the allowed list puts the blocked one out of force. */
+export function ipRefusal(account: AccountState, visitorIp: string): "not_allowed" | "blocked" | undefined {
+  const ip = plainIp(visitorIp);
   const allowed = account.ips.filter(({ type }) => type === "white");
   if (allowed.length > 0) {
     return allowed.some((entry) => entry.ip === ip) ? undefined : "not_allowed";

@@ -8,11 +8,18 @@ export function decimal(value: BigNumber.Value): BigNumber {
   return new Decimal(value);
 }
 
-/** Plain digits; rounded down where `decimals` is given. */
-export function decimalText(value: BigNumber.Value, decimals?: number): DecimalText {
+/** Plain digits. */
+export function decimalText(value: BigNumber.Value): DecimalText {
   const exact = decimal(value);
-  const rounded = decimals === undefined ? exact : exact.decimalPlaces(decimals);
-  return rounded.isZero() ? "0" : rounded.toFixed();
+  return exact.isZero() ? "0" : exact.toFixed();
+}
+
+export function roundDown(value: BigNumber.Value, decimals: number): DecimalText {
+  return decimalText(decimal(value).decimalPlaces(decimals, Decimal.ROUND_DOWN));
+}
+
+export function roundUp(value: BigNumber.Value, decimals: number): DecimalText {
+  return decimalText(decimal(value).decimalPlaces(decimals, Decimal.ROUND_UP));
 }
 
 export function add(a: DecimalText, b: DecimalText): DecimalText {

@@ -1,4 +1,5 @@
-import { createPrivateKey, createPublicKey, generateKeyPairSync, type KeyObject, verify } from "node:crypto";
+import { createPublicKey, generateKeyPairSync, type KeyObject, sign, verify } from "node:crypto";
+import type { Base64 } from "api";
 import type { Server } from "../Server";
 
 const ED25519_KEY_LENGTH = 32;
@@ -8,9 +9,19 @@ export function newSigningKey(): string {
 }
 
 /** The raw key that apps check the server's signatures with. */
-export function publicKey(server: Server): string {
-  const key = createPublicKey(createPrivateKey(server.state.keys.signingKey));
+export function publicKey(server: Server): Base64 {
+  const key = createPublicKey(server.state.keys.signingKey);
   return key.export({ type: "spki", format: "der" }).subarray(-ED25519_KEY_LENGTH).toString("base64");
+}
+
+/** Over the bytes that the base64 text stands for. */
+export function signByServer(server: Server, payload: Base64): Base64 {
+  return sign(null, Buffer.from(payload, "base64"), server.state.keys.signingKey).toString("base64");
+}
+
+export function isSignedByServer(server: Server, payload: Base64, signature: Base64): boolean {
+  const key = createPublicKey(server.state.keys.signingKey);
+  return verify(null, Buffer.from(payload, "base64"), key, Buffer.from(signature, "base64"));
 }
 
 function readDeviceKey(publicKey: string): KeyObject | undefined {

@@ -77,3 +77,16 @@ export function addWallet(server: Server, account: AccountState, currency: strin
   account.wallets.push(wallet);
   return wallet;
 }
+
+/**
+ * The way out for a coin, if it is open. `currency` is the coin's code on that network or, as QR codes have it,
+ * the wallet's; without `network` any one will do.
+ */
+export function findOutNetwork(server: Server, currency: string, network?: string): NetworkEntry | undefined {
+  return server.config.cryptoCurrencies
+    .filter(({ options }) => options.withdraw)
+    .flatMap(({ code, options }) =>
+      options.currencies_out.filter((entry) => currency === code || currency === entry.currency),
+    )
+    .find((entry) => network === undefined || entry.network === network);
+}

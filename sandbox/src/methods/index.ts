@@ -2,29 +2,48 @@ import type { JsonRpcMethod } from "api";
 import { safeParse } from "valibot";
 import type { Connection } from "../connection";
 import { ApiError } from "../domain/ApiError";
+import { requireProof } from "../domain/proofs";
 import type { Server } from "../Server";
+import { isOpen, protectedAction } from "./access";
 import { accountMethods } from "./account";
+import { addressMethods } from "./addresses";
+import { biometricsMethods } from "./biometrics";
 import { currencyMethods } from "./currencies";
-import type { AnyMethod, Methods, OpenMethod } from "./Method";
+import { exchangeMethods } from "./exchange";
+import { ipSettingsMethods } from "./ipSettings";
+import { limitMethods } from "./limits";
+import type { AnyMethod, Methods } from "./Method";
+import { notificationMethods } from "./notifications";
+import { payLinkMethods } from "./payLinks";
+import { pinMethods } from "./pin";
 import { serverConfigMethods } from "./serverConfig";
+import { sessionMethods } from "./sessions";
+import { transactionMethods } from "./transactions";
+import { twoFactorMethods } from "./twoFactor";
+import { verificationMethods } from "./verification";
 import { walletMethods } from "./wallets";
+import { withdrawalMethods } from "./withdrawals";
 
-const METHODS: Partial<Methods<JsonRpcMethod>> = {
+const METHODS: Methods<JsonRpcMethod> = {
   ...accountMethods,
+  ...addressMethods,
+  ...biometricsMethods,
   ...currencyMethods,
+  ...exchangeMethods,
+  ...ipSettingsMethods,
+  ...limitMethods,
+  ...notificationMethods,
+  ...payLinkMethods,
+  ...pinMethods,
   ...serverConfigMethods,
+  ...sessionMethods,
+  ...transactionMethods,
+  ...twoFactorMethods,
+  ...verificationMethods,
   ...walletMethods,
+  ...withdrawalMethods,
 };
 const METHODS_BY_NAME = new Map<string, AnyMethod>(Object.entries(METHODS));
-
-const OPEN_METHODS: Record<OpenMethod, true> = {
-  "accounts.auth": true,
-  "ads.get": true,
-  "blockchain_network.list": true,
-  "config.exchange": true,
-  "events.create": true,
-  error: true,
-};
 
 /** Calls a method by its name, once all that stands against it is checked. */
 export function runMethod(server: Server, connection: Connection, name: string, rawParams: unknown): unknown {
@@ -36,7 +55,7 @@ export function runMethod(server: Server, connection: Connection, name: string, 
     throw new ApiError("MethodNotFound", `Unknown method ${name}`);
   }
   const { login } = connection;
-  if (!login && !Object.hasOwn(OPEN_METHODS, name)) {
+  if (!login && !isOpen(name)) {
     throw new ApiError("Unauthorized");
   }
   if (login?.account.isBanned) {
@@ -47,6 +66,10 @@ export function runMethod(server: Server, connection: Connection, name: string, 
     const [issue] = params.issues;
     const path = issue.path?.map(({ key }) => String(key)).join(".") ?? "params";
     throw new ApiError("InvalidParams", `${path}: ${issue.message}`);
+  }
+  const action = protectedAction(name);
+  if (login && action) {
+    requireProof(server, login.account, login.session.deviceId, name, action, rawParams);
   }
   return method.handle({ server, connection, ...login }, params.output);
 }

@@ -7,8 +7,10 @@ import type { Server } from "../Server";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
 import { isLoopbackPage } from "./origins";
+import { addPayPage } from "./payPage";
 import { addProviderPages } from "./providerPages";
 import type { RestApp } from "./RestApp";
+import { addReportPath } from "./reports";
 import { addSignInPaths } from "./signIn";
 
 export { fetchInProcess } from "./fetchInProcess";
@@ -39,9 +41,11 @@ export function createRestApp(server: Server, control: SandboxControl): RestApp 
   });
 
   addSignInPaths(app, server);
+  addReportPath(app, server);
   addNewsPath(app, server);
   addProviderPages(app, server);
   addControlPaths(app, control);
+  addPayPage(app, server);
 
   app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
   app.notFound((c) => c.json({ code: "not_found", message: `No path ${c.req.method} ${c.req.path}` }, 404));

@@ -1,0 +1,42 @@
+import type { JsonRpcResult } from "api";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { decimal } from "./money";
+import { findRate } from "./rates";
+
+const DAY = 24 * 3600 * 1000;
+const DAYS = 30;
+
+type Points = JsonRpcResult<"wallets.balance_history">["items"];
+
+/** The worth of the visible wallets, day by day up to now: today's totals less what has moved since. */
+export function balanceHistory(server: Server, account: AccountState): Points {
+  const now = server.time.now();
+  const { transactions, wallets, profile } = account;
+  if (transactions.length === 0) {
+    return [{ amount: 0, timestamp: new Date(now).toISOString() }];
+  }
+  const totals = new Map(wallets.map(({ id, total }) => [id, decimal(total)]));
+  const points: Points = [];
+  let next = transactions.length - 1;
+  for (let age = 0; age < DAYS * DAY; age += DAY) {
+    const timestamp = new Date(now - age).toISOString();
+    for (let moved = transactions[next]; moved && moved.created_at > timestamp; moved = transactions[next]) {
+      const { from_wallet_id: from, to_wallet_id: to } = moved;
+      if (from !== null) {
+        totals.set(from, decimal(totals.get(from) ?? 0).plus(moved.from_amount));
+      }
+      if (to !== null) {
+        totals.set(to, decimal(totals.get(to) ?? 0).minus(moved.to_amount));
+      }
+      next -= 1;
+    }
+    let worth = decimal(0);
+    for (const { id, currency, is_visible } of wallets) {
+      const rate = is_visible ? findRate(server, currency, profile.base_fiat, age) : undefined;
+      worth = worth.plus(decimal(totals.get(id) ?? 0).times(rate ?? 0));
+    }
+    points.unshift({ amount: worth.decimalPlaces(2).toNumber(), timestamp });
+  }
+  return points;
+}

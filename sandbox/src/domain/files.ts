@@ -1,0 +1,27 @@
+import type { Base64 } from "api";
+
+const EXTENSIONS_BY_START: [start: string, extension: string][] = [
+  ["89504e47", "png"],
+  ["25504446", "pdf"],
+  ["52494646", "webp"],
+  ["47494638", "gif"],
+];
+
+/** By the first bytes of the file; "jpg" when they say nothing. */
+export function extensionOf(filedata: Base64): string {
+  const start = Buffer.from(filedata.slice(0, 8), "base64").toString("hex");
+  return EXTENSIONS_BY_START.find(([known]) => start.startsWith(known))?.[1] ?? "jpg";
+}
+
+/** "scan.pdf", and then "scan-2.pdf": the name is the key of a file. */
+export function freeFileName(wanted: string, taken: string[]): string {
+  const dot = wanted.lastIndexOf(".");
+  const [, stem = "", number = "1"] =
+    /^(.*?)(?:-(\d+))?$/s.exec(dot > 0 ? wanted.slice(0, dot) : wanted) ?? [];
+  const extension = dot > 0 ? wanted.slice(dot) : "";
+  let name = wanted;
+  for (let next = Number(number) + 1; taken.includes(name); next += 1) {
+    name = `${stem}-${next}${extension}`;
+  }
+  return name;
+}

@@ -1,0 +1,105 @@
+import type { TotpActionType, TwoFaProof } from "api";
+import * as v from "valibot";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { ApiError } from "./ApiError";
+import { hasTwoFa } from "./accounts";
+import { isSigned } from "./biometrics";
+import { checkCode } from "./oneTimeCodes";
+import { isSignedByServer, signByServer } from "./signatures";
+
+/** In the order to show. */
+export const SWITCHABLE_ACTIONS: TotpActionType[] = [
+  "confirm_withdrawal",
+  "exchange",
+  "login",
+  "set_limit",
+  "manage_ips",
+];
+export const FIRST_PROTECTED_ACTIONS: TotpActionType[] = ["confirm_withdrawal", "set_limit", "manage_ips"];
+/** Protected whenever two-factor authentication is on. */
+const FIXED_ACTIONS: TotpActionType[] = ["change_totp_settings", "delete_totp_key", "delete_account"];
+export const ACTIONS = [...SWITCHABLE_ACTIONS, ...FIXED_ACTIONS];
+/** Impossible without two-factor authentication. */
+const ACTIONS_THAT_NEED_TWO_FA: TotpActionType[] = [
+  "confirm_withdrawal",
+  "change_totp_settings",
+  "delete_totp_key",
+];
+
+const codeProof = v.object({ code_2fa: v.string(), utc_2fa: v.string() });
+const biometricProof = v.object({
+  biometry_signature: v.string(),
+  payload: v.string(),
+  server_signature: v.string(),
+});
+
+export function requiredActions(account: AccountState): TotpActionType[] {
+  return hasTwoFa(account) ? [...account.twoFa.protectedActions, ...FIXED_ACTIONS] : ["confirm_withdrawal"];
+}
+
+/** Something for the app to sign; good for one method of one account. */
+export function newPayload(server: Server, account: AccountState, method: string) {
+  const content = { method, account: account.profile.id, at: server.time.now() };
+  const payload = Buffer.from(JSON.stringify(content)).toString("base64");
+  return { payload, server_signature: signByServer(server, payload) };
+}
+
+function isOwnPayload(server: Server, account: AccountState, method: string, payload: string): boolean {
+  const { method: signedMethod, account: owner, at } = JSON.parse(Buffer.from(payload, "base64").toString());
+  const age = server.time.now() - at;
+  return (
+    signedMethod === method && owner === account.profile.id && age <= server.numbers.biometricPayloadLife
+  );
+}
+
+export function requireCode(
+  server: Server,
+  account: AccountState,
+  secret: string,
+  code: string,
+  clientTime: string,
+): void {
+  const check = checkCode(server, account, secret, code, clientTime);
+  if (check !== "right") {
+    throw new ApiError(check === "clock_off" ? "IncorrectSystemTime" : "TwoFaIncorrect");
+  }
+}
+
+/** Refuses a call whose action needs a proof and has none that holds. */
+export function requireProof(
+  server: Server,
+  account: AccountState,
+  deviceId: string,
+  method: string,
+  action: TotpActionType,
+  params: unknown,
+): void {
+  const { secret } = account.twoFa;
+  if (secret === null) {
+    if (ACTIONS_THAT_NEED_TWO_FA.includes(action)) {
+      throw new ApiError("TwoFaRequired");
+    }
+    return;
+  }
+  if (!requiredActions(account).includes(action)) {
+    return;
+  }
+  const code = v.safeParse(codeProof, params);
+  if (code.success) {
+    requireCode(server, account, secret, code.output.code_2fa, code.output.utc_2fa);
+    return;
+  }
+  const biometric = v.safeParse(biometricProof, params);
+  if (biometric.success) {
+    const { biometry_signature, payload, server_signature } = biometric.output satisfies TwoFaProof;
+    if (
+      isSignedByServer(server, payload, server_signature) &&
+      isOwnPayload(server, account, method, payload) &&
+      isSigned(account, deviceId, "2fa", biometry_signature, payload)
+    ) {
+      return;
+    }
+  }
+  throw new ApiError("TwoFaIncorrect");
+}

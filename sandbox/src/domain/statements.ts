@@ -1,0 +1,26 @@
+import type { Transaction } from "api";
+import type { Server } from "../Server";
+import type { AccountState, Statement } from "../state";
+import { historyOf } from "./history";
+
+/** Newest first. */
+export function selectForStatement(account: AccountState, selection: Statement["selection"]): Transaction[] {
+  const history = historyOf(account);
+  if ("transaction_id" in selection) {
+    return [history.get(selection.transaction_id) ?? []].flat();
+  }
+  return history.page(selection, selection).items;
+}
+
+/** What a statement of this account shows, as long as its token is good. */
+export function findStatement(
+  server: Server,
+  account: AccountState | undefined,
+  token: string | undefined,
+): Transaction[] | undefined {
+  const statement = account?.statements.find((candidate) => candidate.token === token);
+  const age = server.time.now() - (statement?.createdAt ?? 0);
+  return account && statement && age <= server.numbers.statementTokenLife
+    ? selectForStatement(account, statement.selection)
+    : undefined;
+}

@@ -1,0 +1,131 @@
+import type { Transaction } from "api";
+import type { WithdrawalOutcome } from "../control";
+import type { Server } from "../Server";
+import type { AccountState, UnconfirmedWithdrawal } from "../state";
+import { ApiError } from "./ApiError";
+import { newTransactionHash } from "./addresses";
+import { sendEvent } from "./events";
+import { notify } from "./feed";
+import { historyOf } from "./history";
+import { deposit, record } from "./ledger";
+import { requireWithinLimits } from "./limits";
+import { add, isMore } from "./money";
+import { findOwner, getWallet, hasAddress } from "./wallets";
+
+type Step = AccountState["withdrawalSteps"][number];
+
+/** Whether the user may send this much now. */
+export function requireSendable(
+  server: Server,
+  account: AccountState,
+  { walletId, amount, fee }: Pick<UnconfirmedWithdrawal, "walletId" | "amount" | "fee">,
+): void {
+  const wallet = getWallet(account, walletId);
+  if (isMore(add(amount, fee), wallet.total)) {
+    throw new ApiError("WalletInsufficientFunds");
+  }
+  requireWithinLimits(server, account, wallet, amount);
+}
+
+export function unconfirmedWithdrawals(server: Server, account: AccountState): UnconfirmedWithdrawal[] {
+  const oldest = server.time.now() - server.numbers.unconfirmedWithdrawalLife;
+  return account.unconfirmedWithdrawals.filter(({ createdAt }) => createdAt > oldest);
+}
+
+/** The wallet of this server that an address belongs to, if the same currency arrives there. */
+function findReceiver(server: Server, transaction: Transaction) {
+  const { toAddress = "" } = transaction.front_info;
+  const owner = findOwner(server, (wallet) => hasAddress(wallet, toAddress));
+  return owner?.wallet.currency === transaction.from_currency ? owner : undefined;
+}
+
+/** Takes the money out of the wallet and sends it on its way. */
+export function startWithdrawal(
+  server: Server,
+  account: AccountState,
+  withdrawal: UnconfirmedWithdrawal,
+): void {
+  const { id, walletId, amount, fee, address, network, isFree, comment } = withdrawal;
+  requireSendable(server, account, withdrawal);
+  const { currency } = getWallet(account, walletId);
+  account.unconfirmedWithdrawals = account.unconfirmedWithdrawals.filter((other) => other !== withdrawal);
+  const transaction = record(server, account, {
+    id,
+    type: "withdraw",
+    info: { withdraw: { status: "confirmed" } },
+    comment,
+    from_wallet_id: walletId,
+    from_currency: currency,
+    from_amount: add(amount, fee),
+    to_wallet_id: null,
+    to_currency: currency,
+    to_amount: amount,
+    front_info: { network, toAddress: address, minerFee: fee, walletFee: "0", comment },
+  });
+  if (findReceiver(server, transaction)) {
+    transaction.front_info.service = "internal";
+  }
+  notify(server, account, "withdrawal_request", { amount, currency, address });
+  const { withdrawalUntilPending, freeWithdrawalUntilPending } = server.numbers;
+  planStep(server, account, transaction, isFree ? freeWithdrawalUntilPending : withdrawalUntilPending);
+}
+
+function planStep(server: Server, account: AccountState, { id }: Transaction, wait: number): void {
+  const step = { transactionId: id, at: server.time.now() + wait };
+  account.withdrawalSteps.push(step);
+  scheduleStep(server, account, step);
+}
+
+function scheduleStep(server: Server, account: AccountState, step: Step): void {
+  server.time.schedule(step.at, () => {
+    const transaction = historyOf(account).get(step.transactionId);
+    if (transaction && account.withdrawalSteps.includes(step)) {
+      const isConfirmed = transaction.info.withdraw?.status === "confirmed";
+      moveWithdrawal(server, account, transaction, isConfirmed ? "pending" : "completed");
+      server.save();
+    }
+  });
+}
+
+/** After a restart. */
+export function scheduleWithdrawals(server: Server, account: AccountState): void {
+  for (const step of account.withdrawalSteps) {
+    scheduleStep(server, account, step);
+  }
+}
+
+/** Gives a withdrawal that is on its way its next or last status. */
+export function moveWithdrawal(
+  server: Server,
+  account: AccountState,
+  transaction: Transaction,
+  status: WithdrawalOutcome,
+): void {
+  const { front_info, from_amount, from_wallet_id, to_amount, from_currency: currency } = transaction;
+  account.withdrawalSteps = account.withdrawalSteps.filter(
+    ({ transactionId }) => transactionId !== transaction.id,
+  );
+  transaction.info = { withdraw: { status } };
+  if (status === "pending" || status === "completed") {
+    front_info.txId ??= newTransactionHash(server.random);
+  }
+  if (status === "pending") {
+    planStep(server, account, transaction, server.numbers.withdrawalUntilCompleted);
+    return;
+  }
+
+  if (status === "completed") {
+    const receiver = findReceiver(server, transaction);
+    if (receiver) {
+      const sender = account.wallets.find(({ id }) => id === from_wallet_id)?.addresses[0];
+      const { network, txId, toAddress, service } = front_info;
+      const details = { network, txId, toAddress, service, fromAddress: sender?.address };
+      deposit(server, receiver.account, receiver.wallet, to_amount, "incoming", details);
+    }
+    const address = front_info.toAddress ?? "";
+    notify(server, account, "withdrawal_completed", { amount: to_amount, currency, address });
+  } else if (from_wallet_id !== null) {
+    deposit(server, account, getWallet(account, from_wallet_id), from_amount, "rollback");
+  }
+  sendEvent(server, account, { type: "withdrawal_complete", data: transaction });
+}

@@ -1,0 +1,42 @@
+import type { JsonRpcMethod, JsonRpcParams, TotpActionType } from "api";
+
+/** Answered before the socket is signed in. */
+const OPEN_METHODS = [
+  "accounts.auth",
+  "ads.get",
+  "blockchain_network.list",
+  "config.exchange",
+  "events.create",
+  "error",
+] as const;
+export type OpenMethod = (typeof OPEN_METHODS)[number];
+
+export function isOpen(method: string): method is OpenMethod {
+  return OPEN_METHODS.some((open) => open === method);
+}
+
+/** Methods that take a one-time code or a biometric signature besides their own parameters. */
+export type ProtectedMethod = {
+  [M in JsonRpcMethod]: Extract<JsonRpcParams<M>, { biometry_signature: string }> extends never ? never : M;
+}[JsonRpcMethod];
+
+const ACTIONS: Record<ProtectedMethod, TotpActionType> = {
+  "accounts.delete": "delete_account",
+  "accounts.totp.delete": "delete_totp_key",
+  "accounts.totp.settings.set": "change_totp_settings",
+  "accounts.ip_settings.add": "manage_ips",
+  "accounts.ip_settings.update": "manage_ips",
+  "accounts.ip_settings.delete": "manage_ips",
+  "accounts.ip_settings.clear": "manage_ips",
+  "wallets.transactions.exchange": "exchange",
+  "wallets.withdrawals.confirm": "confirm_withdrawal",
+  "wallets.limits.create": "set_limit",
+  "wallets.limits.delete": "set_limit",
+  "wallets.limits.delete.cancel": "set_limit",
+};
+const ACTIONS_BY_METHOD = new Map<string, TotpActionType>(Object.entries(ACTIONS));
+
+/** What a method does that the user may have protected. */
+export function protectedAction(method: string): TotpActionType | undefined {
+  return ACTIONS_BY_METHOD.get(method);
+}

@@ -1,0 +1,84 @@
+import type { BiometricFlags } from "api";
+import * as v from "valibot";
+import { ApiError } from "../domain/ApiError";
+import { biometricFlags } from "../domain/biometrics";
+import { sendAccountInfo } from "../domain/events";
+import { newPayload, requireCode } from "../domain/proofs";
+import type { KeyUse } from "../state";
+import { protectedAction } from "./access";
+import type { Call, Methods } from "./Method";
+import { requirePin } from "./pin";
+import { filledText, text } from "./schemas";
+
+function requireFreeDevice({ server, account, session }: Call): void {
+  for (const other of server.state.accounts.values()) {
+    if (other !== account && other.devices.some(({ deviceId }) => deviceId === session.deviceId)) {
+      throw new ApiError("BiometryAlreadySet");
+    }
+  }
+}
+
+/** One key per device: a new one takes over the uses of the old. */
+function addUse({ server, account, session }: Call, publicKey: string, use: KeyUse): BiometricFlags {
+  const { deviceId } = session;
+  const earlier = account.devices.find((device) => device.deviceId === deviceId);
+  const uses = [...new Set([...(earlier?.uses ?? []), use])];
+  account.devices = [
+    ...account.devices.filter((device) => device !== earlier),
+    { deviceId, publicKey, uses },
+  ];
+  sendAccountInfo(server, account, ["settings"]);
+  return biometricFlags(account, deviceId);
+}
+
+export const biometricsMethods: Methods<
+  | "accounts.biometrics.sign_in.add"
+  | "accounts.biometrics.2fa.add"
+  | "accounts.biometrics.delete"
+  | "accounts.biometry.get_action_payload"
+> = {
+  "accounts.biometrics.sign_in.add": {
+    params: v.object({ pin: text, public_key: filledText }),
+    handle(call, { pin, public_key }) {
+      requirePin(call.server, call.account, pin);
+      requireFreeDevice(call);
+      return addUse(call, public_key, "sign_in");
+    },
+  },
+
+  "accounts.biometrics.2fa.add": {
+    params: v.object({ code_2fa: text, utc_2fa: text, public_key: filledText }),
+    handle(call, { code_2fa, utc_2fa, public_key }) {
+      const { secret } = call.account.twoFa;
+      if (secret === null) {
+        throw new ApiError("TwoFaRequired");
+      }
+      requireCode(call.server, call.account, secret, code_2fa, utc_2fa);
+      requireFreeDevice(call);
+      return addUse(call, public_key, "2fa");
+    },
+  },
+
+  "accounts.biometrics.delete": {
+    params: v.object({ public_key_types: v.array(v.picklist(["sign_in", "2fa"])) }),
+    handle({ server, account, session }, { public_key_types }) {
+      const device = account.devices.find(({ deviceId }) => deviceId === session.deviceId);
+      if (device) {
+        device.uses = device.uses.filter((use) => !public_key_types.includes(use));
+        account.devices = account.devices.filter(({ uses }) => uses.length > 0);
+        sendAccountInfo(server, account, ["settings"]);
+      }
+      return biometricFlags(account, session.deviceId);
+    },
+  },
+
+  "accounts.biometry.get_action_payload": {
+    params: v.object({ action: text }),
+    handle({ server, account }, { action }) {
+      if (!protectedAction(action)) {
+        throw new ApiError("InvalidParams", `${action} takes no proof`);
+      }
+      return newPayload(server, account, action);
+    },
+  },
+};

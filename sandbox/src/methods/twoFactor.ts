@@ -1,0 +1,173 @@
+import { TwoFaProviderKind } from "api";
+import * as v from "valibot";
+import { ApiError } from "../domain/ApiError";
+import { hasTwoFa, stamp } from "../domain/accounts";
+import { sendAccountInfo } from "../domain/events";
+import { notify } from "../domain/feed";
+import type { FeedMessage } from "../domain/feedTexts";
+import { hasTelegramChannel, isSecret, sendTelegramCode, telegramPause } from "../domain/oneTimeCodes";
+import {
+  ACTIONS,
+  FIRST_PROTECTED_ACTIONS,
+  requireCode,
+  requiredActions,
+  SWITCHABLE_ACTIONS,
+} from "../domain/proofs";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import type { Methods } from "./Method";
+import { empty, text } from "./schemas";
+
+const kind = v.enum(TwoFaProviderKind);
+const action = v.picklist(ACTIONS);
+
+function announce(server: Server, account: AccountState, message: FeedMessage): void {
+  sendAccountInfo(server, account, ["tfa", "totp_settings", "settings"]);
+  notify(server, account, message, {});
+}
+
+function addChannel(server: Server, account: AccountState, added: TwoFaProviderKind): void {
+  const { channels } = account.twoFa;
+  if (!channels.some((channel) => channel.kind === added)) {
+    channels.push({ kind: added, created_at: stamp(server, account) });
+  }
+}
+
+export const twoFactorMethods: Methods<
+  | "accounts.totp.set"
+  | "accounts.totp.delete"
+  | "accounts.totp.channels.set"
+  | "accounts.totp.channels.send_code"
+  | "accounts.totp.settings.get"
+  | "accounts.totp.settings.set"
+> = {
+  "accounts.totp.set": {
+    params: v.object({ code: text, utc_2fa: text, channel: v.optional(kind), secret: v.optional(text) }),
+    handle({ server, account }, { code, utc_2fa, channel = "common", secret: newSecret }) {
+      const { twoFa, profile } = account;
+      const isNew = !hasTwoFa(account);
+      const secret = twoFa.secret ?? newSecret;
+      if (secret === undefined || !isSecret(secret)) {
+        throw new ApiError("InvalidParams", "secret: no Base32 text");
+      }
+      if (channel === "telegram" && profile.telegram_uid === null) {
+        throw new ApiError("InvalidParams", "No Telegram account is linked");
+      }
+      requireCode(server, account, secret, code, utc_2fa);
+      addChannel(server, account, channel);
+      if (isNew) {
+        twoFa.secret = secret;
+        twoFa.protectedActions = [...FIRST_PROTECTED_ACTIONS];
+        for (const pending of twoFa.pendingChannels) {
+          addChannel(server, account, pending);
+        }
+        twoFa.pendingChannels = [];
+      }
+      announce(server, account, isNew ? "2fa_enabled" : "2fa_settings_updated");
+      return {};
+    },
+  },
+
+  "accounts.totp.delete": {
+    params: empty,
+    handle({ server, account }) {
+      account.twoFa = {
+        secret: null,
+        channels: [],
+        pendingChannels: [],
+        protectedActions: [],
+        sentCodes: [],
+      };
+      for (const device of account.devices) {
+        device.uses = device.uses.filter((use) => use !== "2fa");
+      }
+      announce(server, account, "2fa_disabled");
+      return {};
+    },
+  },
+
+  "accounts.totp.channels.set": {
+    params: v.union([
+      v.object({ add_to_channels: v.array(kind) }),
+      v.object({ delete_from_channels: v.array(kind) }),
+    ]),
+    handle({ server, account }, params) {
+      const { twoFa } = account;
+      const added = "add_to_channels" in params ? params.add_to_channels : [];
+      const removed = "delete_from_channels" in params ? params.delete_from_channels : [];
+      if (!hasTwoFa(account)) {
+        const kinds = new Set([...twoFa.pendingChannels, ...added]);
+        twoFa.pendingChannels = [...kinds].filter((pending) => !removed.includes(pending));
+        return {};
+      }
+      const before = JSON.stringify(twoFa.channels);
+      const left = twoFa.channels.filter((channel) => !removed.includes(channel.kind));
+      if (left.length === 0) {
+        throw new ApiError("InvalidParams", "The last channel stays while two-factor authentication is on");
+      }
+      twoFa.channels = left;
+      for (const one of added) {
+        addChannel(server, account, one);
+      }
+      if (JSON.stringify(twoFa.channels) !== before) {
+        announce(server, account, "2fa_settings_updated");
+      }
+      return {};
+    },
+  },
+
+  "accounts.totp.channels.send_code": {
+    params: v.object({
+      secret: v.optional(text),
+      check_throttle: v.optional(v.boolean()),
+      channel: v.optional(kind),
+      force_channel: v.optional(v.boolean()),
+    }),
+    handle({ server, account }, params) {
+      const secret = account.twoFa.secret ?? params.secret;
+      if (secret === undefined || !isSecret(secret)) {
+        throw new ApiError("InvalidParams", "secret: no Base32 text");
+      }
+      const fullPause = server.numbers.telegramCodeThrottle / 1000;
+      if (!params.force_channel && !hasTelegramChannel(account)) {
+        return { messages: [], interval: fullPause };
+      }
+      const pause = telegramPause(server, account);
+      if (params.check_throttle && pause > 0) {
+        return { messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: pause };
+      }
+      const isSent = sendTelegramCode(server, account, secret);
+      const error = isSent ? {} : { error: { code: "unknown_error" } };
+      return { messages: [{ channel: "telegram", ...error }], interval: fullPause };
+    },
+  },
+
+  "accounts.totp.settings.get": {
+    params: empty,
+    handle: ({ account }) => ({
+      channels: account.twoFa.channels.map((channel) => channel.kind),
+      available_channels: Object.values(TwoFaProviderKind),
+      actions: SWITCHABLE_ACTIONS.map((type) => ({
+        type,
+        enabled: type === "confirm_withdrawal" || account.twoFa.protectedActions.includes(type),
+      })),
+      required_actions: requiredActions(account),
+    }),
+  },
+
+  "accounts.totp.settings.set": {
+    params: v.object({ included: v.array(action), excluded: v.array(action) }),
+    handle({ server, account }, { included, excluded }) {
+      const { twoFa } = account;
+      const actions = new Set([...twoFa.protectedActions, ...included]);
+      for (const type of excluded) {
+        if (type !== "confirm_withdrawal") {
+          actions.delete(type);
+        }
+      }
+      twoFa.protectedActions = SWITCHABLE_ACTIONS.filter((type) => actions.has(type));
+      announce(server, account, "2fa_settings_updated");
+      return {};
+    },
+  },
+};
