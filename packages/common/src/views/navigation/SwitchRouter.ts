@@ -1,0 +1,127 @@
+import {
+  BaseRouter,
+  type CommonNavigationAction,
+  type DefaultRouterOptions,
+  type NavigationState,
+  type PartialState,
+  type Router,
+  type RouterConfigOptions,
+  TabActions,
+} from "@react-navigation/native";
+import { randomId } from "../../basics";
+
+type Route = NavigationState["routes"][number];
+type Options = Pick<RouterConfigOptions, "routeNames" | "routeParamList">;
+type NavigateAction = Extract<CommonNavigationAction, { type: "NAVIGATE" }>;
+
+/** `routes` holds the route on show, `history` those shown before it, oldest first. */
+export type SwitchNavigationState = Omit<NavigationState, "history" | "type"> & {
+  type: "switch";
+  history: Route[];
+};
+export type SwitchAction = CommonNavigationAction | ReturnType<typeof TabActions.jumpTo>;
+
+/** Shows one route at a time and remembers the way to it. */
+export function SwitchRouter({
+  initialRouteName,
+}: DefaultRouterOptions): Router<SwitchNavigationState, SwitchAction> {
+  /** Shows the last route of the trail, the initial one when it is empty. */
+  function createState(
+    trail: Route[],
+    options: Options,
+    key = `switch-${randomId()}`,
+  ): SwitchNavigationState {
+    const { routeNames } = options;
+    const initialName = routeNames.find((name) => name === initialRouteName) ?? routeNames[0] ?? "";
+    return {
+      stale: false,
+      type: "switch",
+      key,
+      index: 0,
+      routeNames,
+      history: trail.slice(0, -1),
+      routes: [trail.at(-1) ?? createRoute(initialName, undefined, options)],
+    };
+  }
+
+  function rehydrate(
+    { key, history = [], routes, index = routes.length - 1 }: PartialState<SwitchNavigationState>,
+    options: Options,
+  ): SwitchNavigationState {
+    const trail = [...history, ...routes.slice(0, index + 1)]
+      .filter(({ name }) => options.routeNames.includes(name))
+      .map((route) => ({ ...createRoute(route.name, route.params, options), ...route }));
+    return createState(trail, options, key);
+  }
+
+  function navigate(
+    state: SwitchNavigationState,
+    { name, params, merge, pop }: NavigateAction["payload"],
+    options: Options,
+  ): SwitchNavigationState | null {
+    if (!options.routeNames.includes(name)) {
+      return null;
+    }
+    const trail = [...state.history, ...state.routes];
+    const position = trail.findLastIndex((route) => route.name === name);
+    const latest = trail[position];
+    const isOnShow = position === trail.length - 1;
+    const isReturn = pop && !isOnShow;
+    const keepsParams = merge || (isReturn && !params);
+    const route = createRoute(
+      name,
+      latest && keepsParams ? { ...latest.params, ...params } : params,
+      options,
+    );
+    return createState(
+      latest && (isOnShow || isReturn)
+        ? [...trail.slice(0, position), { ...latest, params: route.params }]
+        : [...trail.filter((other) => other.name !== name), route],
+      options,
+      state.key,
+    );
+  }
+
+  return {
+    type: "switch",
+    actionCreators: TabActions,
+    shouldActionChangeFocus: BaseRouter.shouldActionChangeFocus,
+    getInitialState: (options) => createState([], options),
+    getRehydratedState: (state, options) => (state.stale === false ? state : rehydrate(state, options)),
+    getStateForRouteFocus: (state) => state,
+    getStateForRouteNamesChange(state, options) {
+      const isLeft = ({ name }: Route) =>
+        options.routeNames.includes(name) && !options.routeKeyChanges.includes(name);
+      return createState([...state.history, ...state.routes].filter(isLeft), options, state.key);
+    },
+    getStateForAction(state, action, options) {
+      switch (action.type) {
+        case "JUMP_TO":
+        case "NAVIGATE":
+          return navigate(state, action.payload, options);
+        case "GO_BACK":
+          return state.history.length > 0 ? createState(state.history, options, state.key) : null;
+        case "RESET": {
+          if (action.payload?.routes.length === 0) {
+            return createState([], options, state.key);
+          }
+          const reset = BaseRouter.getStateForAction(state, action);
+          return (
+            reset && rehydrate({ ...reset, stale: true } as PartialState<SwitchNavigationState>, options)
+          );
+        }
+        default:
+          return BaseRouter.getStateForAction(state, action);
+      }
+    },
+  };
+}
+
+function createRoute(name: string, params: object | undefined, { routeParamList }: Options): Route {
+  const initialParams = routeParamList[name];
+  return {
+    key: `${name}-${randomId()}`,
+    name,
+    params: initialParams || params ? { ...initialParams, ...params } : undefined,
+  };
+}

@@ -1,0 +1,40 @@
+import { createNavigatorFactory, useNavigationBuilder } from "@react-navigation/native";
+import { type ComponentType, Fragment, type ReactNode } from "react";
+import { SwitchRouter } from "./SwitchRouter";
+
+/** A switch draws no header and no transition, whatever the options say. */
+interface SwitchScreenOptions {
+  title?: string;
+  headerShown?: boolean;
+  animation?: "none";
+}
+
+interface SwitchNavigatorProps {
+  initialRouteName?: string;
+  screenOptions?: SwitchScreenOptions;
+  children: ReactNode;
+}
+
+interface SwitchScreenProps {
+  name: string;
+  component: ComponentType<never>;
+  options?: SwitchScreenOptions;
+  initialParams?: object;
+}
+
+function SwitchNavigator(props: SwitchNavigatorProps) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(SwitchRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => (
+        <Fragment key={key}>{descriptors[key]?.render()}</Fragment>
+      ))}
+    </NavigationContent>
+  );
+}
+
+/** A navigator that shows, and keeps mounted, one of its screens at a time. */
+export const createSwitchNavigator: () => {
+  Navigator: ComponentType<SwitchNavigatorProps>;
+  Screen: ComponentType<SwitchScreenProps>;
+} = createNavigatorFactory(SwitchNavigator);

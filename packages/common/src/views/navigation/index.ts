@@ -1,0 +1,3 @@
+export * from "./createSwitchNavigator";
+export * from "./NavigationContainerBinding";
+export * from "./useNavigatePurgingDuplicates";

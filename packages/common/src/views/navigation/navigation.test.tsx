@@ -1,0 +1,134 @@
+import {
+  type CommonActions,
+  createNavigationContainerRef,
+  NavigationContainer,
+  type NavigationState,
+  StackRouter,
+  useRoute,
+} from "@react-navigation/native";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { draw } from "../drawing";
+import { createSwitchNavigator, useNavigatePurgingDuplicates } from ".";
+
+const { Navigator, Screen } = createSwitchNavigator();
+
+function Page() {
+  const { name, params } = useRoute();
+  return <p>{write({ name, params })}</p>;
+}
+
+function write({ name, params }: { name: string; params?: object }): string {
+  return name + (params ? JSON.stringify(params) : "");
+}
+
+function start(initialState?: { routes: { name: string }[]; history: object[] }) {
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  const draws = (...names: string[]) => (
+    <NavigationContainer ref={navigation} initialState={initialState}>
+      <Navigator initialRouteName={names[0]}>
+        {names.map((name) => (
+          <Screen
+            key={name}
+            name={name}
+            component={Page}
+            initialParams={name === "Send" ? { fee: 1 } : undefined}
+          />
+        ))}
+      </Navigator>
+    </NavigationContainer>
+  );
+  const { page, redraw } = draw(draws("Home", "Wallet", "Send"));
+  return {
+    navigation,
+    setScreens: (...names: string[]) => redraw(draws(...names)),
+    /** The earlier routes, then the one on show as the page shows it. */
+    getTrail() {
+      const history = (navigation.getRootState()?.history ?? []) as { name: string }[];
+      return [...history.map(write), page.textContent].join(" ");
+    },
+  };
+}
+
+type Step = (navigation: ReturnType<typeof start>["navigation"]) => void;
+
+const wallet =
+  (params?: object, options?: { merge?: boolean; pop?: boolean }): Step =>
+  (navigation) =>
+    navigation.navigate("Wallet", params, options);
+const send: Step = (navigation) => navigation.navigate("Send", { to: "x" });
+const home: Step = (navigation) => navigation.navigate("Home");
+const back: Step = (navigation) => navigation.goBack();
+
+it.each<[string, Step[], string]>([
+  ["the initial route at first", [], "Home"],
+  [
+    "a new route over the earlier ones",
+    [wallet({ id: 1 }), send],
+    'Home Wallet{"id":1} Send{"fee":1,"to":"x"}',
+  ],
+  ["each name once", [wallet({ id: 1 }), home], 'Wallet{"id":1} Home'],
+  ["new parameters in place of the old", [wallet({ id: 1 }), wallet({ tab: 2 })], 'Home Wallet{"tab":2}'],
+  [
+    "merged parameters",
+    [wallet({ id: 1 }), wallet({ tab: 2 }, { merge: true })],
+    'Home Wallet{"id":1,"tab":2}',
+  ],
+  ["no parameters when none are given", [wallet({ id: 1 }), wallet()], "Home Wallet"],
+  [
+    "the entry that it returns to",
+    [wallet({ id: 1 }), send, wallet(undefined, { pop: true })],
+    'Home Wallet{"id":1}',
+  ],
+  ["what was shown before", [wallet({ id: 1 }), send, back], 'Home Wallet{"id":1}'],
+  [
+    "changed parameters",
+    [wallet({ id: 1 }), (it) => it.setParams({ tab: 2 })],
+    'Home Wallet{"id":1,"tab":2}',
+  ],
+  ["the initial route after an empty reset", [send, (it) => it.reset({ index: 0, routes: [] })], "Home"],
+])("shows %s", (_, steps, trail) => {
+  const { navigation, getTrail } = start();
+  for (const step of steps) {
+    act(() => step(navigation));
+  }
+  expect(getTrail()).toBe(trail);
+});
+
+it("starts from a written state and lets go of screens that are taken away", () => {
+  const { navigation, getTrail, setScreens } = start({
+    routes: [{ name: "Send" }],
+    history: [{ name: "Home" }, { name: "Gone" }, { name: "Wallet", params: { id: 1 } }],
+  });
+  expect(getTrail()).toBe('Home Wallet{"id":1} Send{"fee":1}');
+  setScreens("Home", "Wallet");
+  expect(getTrail()).toBe('Home Wallet{"id":1}');
+  setScreens("Check", "Create");
+  expect(getTrail()).toBe("Check");
+  expect(navigation.canGoBack()).toBe(false);
+});
+
+it("takes the earlier appearances of a screen out of the stack and puts it on top", () => {
+  const names = ["Root", "Send", "Result"];
+  const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} };
+  const router = StackRouter({});
+  const stack = router.getRehydratedState(
+    { routes: ["Root", "Send", "Result", "Send"].map((name) => ({ name })) },
+    options,
+  );
+  let next: { routes: { name: string; params?: object }[] } | null = null;
+  const navigation = {
+    dispatch(createAction: (state: NavigationState) => CommonActions.Action) {
+      next = router.getStateForAction(stack, createAction(stack), options);
+    },
+  };
+  function Link() {
+    useNavigatePurgingDuplicates(navigation)("Send", { id: 1 });
+    return null;
+  }
+  draw(<Link />);
+  expect(next).toMatchObject({
+    index: 2,
+    routes: [{ name: "Root" }, { name: "Result" }, { name: "Send", params: { id: 1 } }],
+  });
+});

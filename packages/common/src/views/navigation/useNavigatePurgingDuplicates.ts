@@ -1,0 +1,24 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { useCallback } from "react";
+
+interface Navigation {
+  dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
+}
+
+/** Puts a screen on top of the stack and takes its earlier appearances out. */
+export function useNavigatePurgingDuplicates(
+  navigation: Navigation,
+): (name: string, params?: object) => void {
+  return useCallback(
+    (name, params) =>
+      navigation.dispatch((state) => {
+        const others = state.routes.filter((route) => route.name !== name);
+        return CommonActions.reset({
+          ...state,
+          index: others.length,
+          routes: [...others, { name, params }],
+        });
+      }),
+    [navigation],
+  );
+}
