@@ -1,1 +1,6 @@
-export {};
+export * from "./format";
+export * from "./limits";
+export { configureBigNumber, type Numeric } from "./numeric";
+export * from "./rateHistory";
+export * from "./sanitizeNumberInput";
+export * from "./walletsByCurrencyPopularitySorter";

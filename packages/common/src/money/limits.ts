@@ -1,0 +1,42 @@
+import type { Wallet } from "api";
+import BigNumber from "bignumber.js";
+import { type Numeric, readNumeric, writeNumeric } from "./numeric";
+
+const ZERO = new BigNumber(0);
+
+/** What the balance and the rest of the withdrawal limit allow. A limit of 0 is a limit. */
+function getAvailable({ total }: Wallet, remainingLimit?: Numeric): BigNumber {
+  const balance = readNumeric(total) ?? ZERO;
+  const limit = remainingLimit === undefined ? balance : (readNumeric(remainingLimit) ?? balance);
+  return BigNumber.max(BigNumber.min(balance, limit), ZERO);
+}
+
+export function getMaxAmountForWithdrawal(
+  wallet: Wallet,
+  remainingLimit?: Numeric,
+  fee: Numeric = 0,
+): string {
+  const available = getAvailable(wallet, remainingLimit);
+  return writeNumeric(BigNumber.max(available.minus(readNumeric(fee) ?? ZERO), ZERO));
+}
+
+export function getMaxAmountForExchange(wallet: Wallet, remainingLimit?: Numeric): string {
+  return writeNumeric(getAvailable(wallet, remainingLimit));
+}
+
+export function isMinFeeMoreThanAvailableMax(
+  wallet: Wallet,
+  remainingLimit?: Numeric,
+  minFee: Numeric = 0,
+): boolean {
+  return readNumeric(minFee)?.gt(getAvailable(wallet, remainingLimit)) ?? false;
+}
+
+/** Whether the limit, and not the balance, sets the largest amount. */
+export function maxAmountRestrictedByLimit({ total }: Wallet, remainingLimit?: Numeric): boolean {
+  return remainingLimit !== undefined && (readNumeric(remainingLimit)?.lt(total) ?? false);
+}
+
+export function isEnoughMoneyForSendOrExchange({ total }: Wallet): boolean {
+  return readNumeric(total)?.gt(ZERO) ?? false;
+}

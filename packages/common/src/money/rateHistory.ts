@@ -1,0 +1,38 @@
+import { type Rate, RateHistoryPeriod, type RatePoint } from "api";
+import dayjs from "dayjs";
+import { fromISODateString } from "../time";
+import { type Numeric, readNumeric, writeNumeric } from "./numeric";
+
+/** The loss as a share of the earlier rate, so a rise is negative. Of the last two points, or since the first. */
+export function getHistoryItemChange(
+  points: readonly { rate: Numeric }[],
+  sinceFirst: boolean,
+): string | undefined {
+  const last = points.at(-1);
+  const earlier = sinceFirst ? points[0] : (points.at(-2) ?? last);
+  const lastRate = last && readNumeric(last.rate);
+  const earlierRate = earlier && readNumeric(earlier.rate);
+  return lastRate && earlierRate && !earlierRate.isZero()
+    ? writeNumeric(earlierRate.minus(lastRate).div(earlierRate))
+    : undefined;
+}
+
+/** The history of a period up to now: its last point is the current rate. */
+export function patchRateHistoryWithLatestRate(
+  history: readonly RatePoint[],
+  { rate, last_updated }: Rate,
+  period: RateHistoryPeriod,
+): RatePoint[] {
+  const end = fromISODateString(last_updated) || Date.now();
+  const start = period === RateHistoryPeriod.All ? 0 : dayjs(end).subtract(1, period).valueOf();
+  const points = history
+    .map((point) => ({ point, time: fromISODateString(point.timestamp) }))
+    .filter(({ time }) => time >= start && time < end)
+    .sort((a, b) => a.time - b.time)
+    .map(({ point }) => point);
+  return [...points, { rate, timestamp: last_updated }];
+}
+
+export function toLineChartDatum({ rate }: { rate: Numeric }): { value: number } {
+  return { value: readNumeric(rate)?.toNumber() ?? 0 };
+}
