@@ -2,6 +2,7 @@ export * from "./contexts";
 export * from "./device";
 export * from "./hooks";
 export * from "./lists";
+export * from "./markup";
 export * from "./navigation";
 export * from "./portals";
 export * from "./pressables";

@@ -1,0 +1,85 @@
+import { decode } from "html-entities";
+import { lexer, type MarkedToken } from "marked";
+import type { TextStyle } from "react-native";
+
+export interface MarkdownToken {
+  type: string;
+  tokens?: MarkdownToken[];
+  /** Target of a link. */
+  href?: string;
+  text?: string;
+}
+
+type NamedStyles = Readonly<Record<string, TextStyle | undefined>>;
+
+export interface MarkdownStyles {
+  readonly named: NamedStyles;
+  /** Room between neighbouring blocks. */
+  readonly gap: number;
+}
+
+const BLOCKS = ["paragraph", "heading", "blockquote"];
+
+/** Splits a text into its blocks. `sanitize` leaves HTML tags out, which otherwise show as they were written. */
+export function lexMarkdown(text: string, sanitize = false): MarkdownToken[] {
+  const simplify = (token: MarkedToken): MarkdownToken => {
+    switch (token.type) {
+      // Kinds of their own would be drawn by nobody, and words would vanish from messages.
+      case "escape":
+        return { type: "text", text: token.text };
+      case "html":
+        return { type: "text", text: sanitize ? token.text.replace(/<[^>]*>/g, "") : token.text };
+      default:
+        return {
+          type: token.type,
+          tokens: "tokens" in token ? (token.tokens as MarkedToken[] | undefined)?.map(simplify) : undefined,
+          href: "href" in token ? token.href : undefined,
+          text: "text" in token ? token.text : undefined,
+        };
+    }
+  };
+  return (lexer(text) as MarkedToken[]).map(simplify);
+}
+
+export function createMarkdownStyles({
+  styles = {},
+  globalFontSize = 16,
+}: {
+  styles?: NamedStyles;
+  globalFontSize?: number;
+}): MarkdownStyles {
+  const defaults: NamedStyles = {
+    paragraph: { fontSize: globalFontSize },
+    heading: { fontSize: globalFontSize * 1.25, fontWeight: "700" },
+    blockquote: { fontSize: globalFontSize, fontStyle: "italic" },
+    strong: { fontWeight: "700" },
+    em: { fontStyle: "italic" },
+    del: { textDecorationLine: "line-through" },
+    link: { textDecorationLine: "underline" },
+    codespan: { fontFamily: "monospace" },
+  };
+  return { named: mergeNamedStyles(defaults, styles), gap: globalFontSize / 2 };
+}
+
+/** The text style of a token, given its previous sibling. */
+export function pickMarkdownStyle(
+  { type }: MarkdownToken,
+  previous: MarkdownToken | undefined,
+  { named, gap }: MarkdownStyles,
+): TextStyle {
+  const isNextBlock = BLOCKS.includes(type) && previous !== undefined && previous.type !== "space";
+  return { ...(isNextBlock && { marginTop: gap }), ...named[type] };
+}
+
+/** `over` applied name by name. */
+export function mergeNamedStyles(base: NamedStyles, over: NamedStyles = {}): NamedStyles {
+  const merged: Record<string, TextStyle | undefined> = { ...base };
+  for (const [name, style] of Object.entries(over)) {
+    merged[name] = { ...merged[name], ...style };
+  }
+  return merged;
+}
+
+export function decodeEntities(text: string): string {
+  return decode(text);
+}
