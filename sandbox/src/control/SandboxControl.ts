@@ -22,12 +22,14 @@ import type { Numbers } from "../state";
  */
 export type AccountKey = string;
 
-export type AccountPatch = Partial<Omit<Account, "id" | "totp_settings" | "settings">> & {
+export type AccountPatch = Partial<Omit<Account, "id" | "tfa" | "totp_settings" | "settings">> & {
+  /** false switches two-factor authentication off; `totp_secret` switches it on. */
+  tfa?: false;
   settings?: Partial<Omit<Account["settings"], "biometry">>;
   banned?: boolean;
   /** null removes the PIN. */
   pin?: string | null;
-  /** Base32 secret of the one-time codes; needed where `tfa` becomes true. */
+  /** Base32 secret of the one-time codes. */
   totp_secret?: string;
 };
 

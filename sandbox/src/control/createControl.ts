@@ -9,14 +9,13 @@ import { currentCode } from "../domain/oneTimeCodes";
 import { endReview } from "../domain/review";
 import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
+import { switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import { findOwner } from "../domain/wallets";
 import { moveWithdrawal } from "../domain/withdrawals";
 import { amount as amountSchema } from "../methods/schemas";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { AccountKey, AccountPatch, ConfigPatch, SandboxControl } from "./SandboxControl";
-
-const DEFAULT_ACTIONS = ["confirm_withdrawal", "set_limit", "manage_ips"] as const;
 
 function accountOf(server: Server, key: AccountKey): AccountState {
   const accounts = [...server.state.accounts.values()];
@@ -36,14 +35,9 @@ function patchAccount(server: Server, account: AccountState, patch: AccountPatch
     account.pin = { value: pin, wrongAttempts: 0, lockedUntil: 0 };
   }
   if (tfa === false) {
-    Object.assign(account.twoFa, { secret: null, channels: [], protectedActions: [] });
+    switchOffTwoFa(account);
   } else if (totp_secret !== undefined) {
-    account.twoFa.secret = totp_secret;
-    if (account.twoFa.channels.length === 0) {
-      const created_at = new Date(server.time.now()).toISOString();
-      account.twoFa.channels = [{ kind: "common", created_at }];
-      account.twoFa.protectedActions = [...DEFAULT_ACTIONS];
-    }
+    switchOnTwoFa(server, account, totp_secret, "common");
   }
   const members = Object.keys(accountRecord(account)) as (keyof Account)[];
   sendAccountInfo(server, account, members);

@@ -1,18 +1,13 @@
 import { TwoFaProviderKind } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { hasTwoFa, stamp } from "../domain/accounts";
+import { hasTwoFa } from "../domain/accounts";
 import { sendAccountInfo } from "../domain/events";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
 import { hasTelegramChannel, isSecret, sendTelegramCode, telegramPause } from "../domain/oneTimeCodes";
-import {
-  ACTIONS,
-  FIRST_PROTECTED_ACTIONS,
-  requireCode,
-  requiredActions,
-  SWITCHABLE_ACTIONS,
-} from "../domain/proofs";
+import { ACTIONS, requireCode, requiredActions, SWITCHABLE_ACTIONS } from "../domain/proofs";
+import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { Methods } from "./Method";
@@ -24,13 +19,6 @@ const action = v.picklist(ACTIONS);
 function announce(server: Server, account: AccountState, message: FeedMessage): void {
   sendAccountInfo(server, account, ["tfa", "totp_settings", "settings"]);
   notify(server, account, message, {});
-}
-
-function addChannel(server: Server, account: AccountState, added: TwoFaProviderKind): void {
-  const { channels } = account.twoFa;
-  if (!channels.some((channel) => channel.kind === added)) {
-    channels.push({ kind: added, created_at: stamp(server, account) });
-  }
 }
 
 export const twoFactorMethods: Methods<
@@ -54,14 +42,10 @@ export const twoFactorMethods: Methods<
         throw new ApiError("InvalidParams", "No Telegram account is linked");
       }
       requireCode(server, account, secret, code, utc_2fa);
-      addChannel(server, account, channel);
       if (isNew) {
-        twoFa.secret = secret;
-        twoFa.protectedActions = [...FIRST_PROTECTED_ACTIONS];
-        for (const pending of twoFa.pendingChannels) {
-          addChannel(server, account, pending);
-        }
-        twoFa.pendingChannels = [];
+        switchOnTwoFa(server, account, secret, channel);
+      } else {
+        addChannel(server, account, channel);
       }
       announce(server, account, isNew ? "2fa_enabled" : "2fa_settings_updated");
       return {};
@@ -71,16 +55,7 @@ export const twoFactorMethods: Methods<
   "accounts.totp.delete": {
     params: empty,
     handle({ server, account }) {
-      account.twoFa = {
-        secret: null,
-        channels: [],
-        pendingChannels: [],
-        protectedActions: [],
-        sentCodes: [],
-      };
-      for (const device of account.devices) {
-        device.uses = device.uses.filter((use) => use !== "2fa");
-      }
+      switchOffTwoFa(account);
       announce(server, account, "2fa_disabled");
       return {};
     },

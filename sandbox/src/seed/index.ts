@@ -1,21 +1,23 @@
-import { blankAccount } from "../domain/accounts";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
+import { Biography } from "./Biography";
+import { createDemo } from "./demo";
+import { createLife } from "./life";
 
 export { seedServerConfig } from "./serverConfig";
 
-const SEEDS: Record<string, (server: Server) => AccountState> = {
-  empty: () => {
-    const account = blankAccount({ id: "empty", user_id: "empty", name: "Empty" }, "empty", "EMPTY");
-    account.pin.value = "1234";
-    return account;
-  },
-};
+/** Prepared accounts by the name that signs in to them. */
+const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
+  ["demo", (server) => createDemo(server, "demo")],
+  ["demo2fa", (server) => createDemo(server, "demo2fa", "JBSWY3DPEHPK3PXP")],
+  ["empty", (server) => new Biography(server, "empty", "Empty").finish()],
+  ["life", createLife],
+]);
 
 export function isSeedName(name: string): boolean {
-  return Object.hasOwn(SEEDS, name);
+  return ACCOUNTS.has(name);
 }
 
 export function seedAccount(server: Server, name: string): AccountState | undefined {
-  return isSeedName(name) ? SEEDS[name]?.(server) : undefined;
+  return ACCOUNTS.get(name)?.(server);
 }

@@ -1,0 +1,36 @@
+import type { TwoFaProviderKind } from "api";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { stamp } from "./accounts";
+import { FIRST_PROTECTED_ACTIONS } from "./proofs";
+
+export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
+  const { channels } = account.twoFa;
+  if (!channels.some((channel) => channel.kind === kind)) {
+    channels.push({ kind, created_at: stamp(server, account) });
+  }
+}
+
+/** Channels that were chosen beforehand follow the first one. */
+export function switchOnTwoFa(
+  server: Server,
+  account: AccountState,
+  secret: string,
+  firstChannel: TwoFaProviderKind,
+): void {
+  const { twoFa } = account;
+  const kinds = [firstChannel, ...twoFa.pendingChannels];
+  twoFa.secret = secret;
+  twoFa.protectedActions = [...FIRST_PROTECTED_ACTIONS];
+  twoFa.pendingChannels = [];
+  for (const kind of kinds) {
+    addChannel(server, account, kind);
+  }
+}
+
+export function switchOffTwoFa(account: AccountState): void {
+  account.twoFa = { secret: null, channels: [], pendingChannels: [], protectedActions: [], sentCodes: [] };
+  for (const device of account.devices) {
+    device.uses = device.uses.filter((use) => use !== "2fa");
+  }
+}

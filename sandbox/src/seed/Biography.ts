@@ -1,0 +1,179 @@
+import type { DecimalText, SessionContext, TransactionType, Wallet, WithdrawalStatus } from "api";
+import { type Clock, ServerTime } from "../clock";
+import { Records } from "../control/Records";
+import { blankAccount } from "../domain/accounts";
+import { newAddress } from "../domain/addresses";
+import { notify } from "../domain/feed";
+import type { FeedMessage } from "../domain/feedTexts";
+import { historyOf } from "../domain/history";
+import { deposit, record } from "../domain/ledger";
+import { decimal, roundDown, subtract } from "../domain/money";
+import { findRate } from "../domain/rates";
+import { addSession } from "../domain/sessions";
+import { switchOnTwoFa } from "../domain/twoFa";
+import { addWallet, getCurrency } from "../domain/wallets";
+import { moveWithdrawal, startWithdrawal } from "../domain/withdrawals";
+import type { Server } from "../Server";
+import { type AccountState, Random, type SessionState, seedOf } from "../state";
+
+const HOUR = 3600 * 1000;
+const DAY = 24 * HOUR;
+
+/** Moved by the story alone; nothing that is planned on it happens. */
+class StoryClock implements Clock {
+  time = 0;
+
+  now(): number {
+    return this.time;
+  }
+  setTimeout(): void {}
+  clearTimeout(): void {}
+}
+
+/** Counts instead of rolling dice, so that tests can name what they mean: "demo-1", "demo-2". */
+class NamingRandom extends Random {
+  private count = 0;
+
+  constructor(private readonly name: string) {
+    super({ random: seedOf(name) });
+  }
+
+  override id(): string {
+    this.count += 1;
+    return `${this.name}-${this.count}`;
+  }
+}
+
+/** Makes an account that has lived: each event runs through the code that real ones do, at a time in the past. */
+export class Biography {
+  readonly account: AccountState;
+  readonly random: Random;
+  private readonly clock = new StoryClock();
+  private readonly server: Server;
+  /** The last midnight (UTC). Everything lies before it, so that a day always gives the same story. */
+  private readonly end: number;
+
+  constructor(server: Server, name: string, fullName: string) {
+    this.random = new NamingRandom(name);
+    const time = new ServerTime(this.clock);
+    this.server = {
+      ...server,
+      random: this.random,
+      time,
+      hasLiveRates: false,
+      connections: new Set(),
+      records: new Records(time, () => {}),
+    };
+    this.end = Math.floor(server.time.now() / DAY) * DAY;
+    this.account = blankAccount(
+      { id: name, user_id: name, name: fullName, email: `${name}@example.com` },
+      name,
+      name.toUpperCase(),
+    );
+    this.account.pin.value = "1234";
+  }
+
+  /** Goes to a time before the last midnight. Within one list of records time only moves forward. */
+  goTo(daysAgo: number): void {
+    this.clock.time = this.end - Math.round(daysAgo * DAY);
+  }
+
+  /** Another list of records begins, which may reach further back. */
+  beginList(): void {
+    this.account.lastStamp = 0;
+  }
+
+  addWallet(currency: string): Wallet {
+    return addWallet(this.server, this.account, currency);
+  }
+
+  receive(wallet: Wallet, amount: DecimalText, type?: TransactionType): void {
+    deposit(this.server, this.account, wallet, amount, type);
+  }
+
+  exchange(from: Wallet, to: Wallet, amount: DecimalText): void {
+    const age = this.end - this.clock.time;
+    const rate = findRate(this.server, from.currency, to.currency, age) ?? "1";
+    const { decimals = 0 } = getCurrency(this.server, to.currency);
+    record(this.server, this.account, {
+      type: "exchange",
+      from_wallet_id: from.id,
+      from_currency: from.currency,
+      from_amount: amount,
+      to_wallet_id: to.id,
+      to_currency: to.currency,
+      to_amount: roundDown(decimal(amount).times(rate), decimals),
+      front_info: { rate },
+    });
+  }
+
+  /** `total` includes the fee. */
+  withdraw(wallet: Wallet, total: DecimalText, status: WithdrawalStatus, comment?: string): void {
+    const { server, account, random } = this;
+    const fees = server.config.fees.find(({ currency }) => currency === wallet.currency);
+    const { network = "", fees: [fee = "0"] = [] } = fees ?? {};
+    const id = random.id();
+    startWithdrawal(server, account, {
+      id,
+      walletId: wallet.id,
+      amount: subtract(total, fee),
+      fee,
+      address: newAddress(random, network),
+      network,
+      isFree: false,
+      comment,
+      createdAt: this.clock.time,
+    });
+    const transaction = historyOf(account).get(id);
+    if (!transaction || status === "created" || status === "confirmed") {
+      return;
+    }
+    if (status === "canceled") {
+      transaction.info = { withdraw: { status } };
+      deposit(server, account, wallet, total, "rollback");
+    } else {
+      moveWithdrawal(server, account, transaction, status);
+    }
+  }
+
+  signIn(context: SessionContext, ip: string, city: string, status: SessionState["status"]): void {
+    const visitor = { ip, deviceId: `${this.account.profile.id}-${context.device_name}`, context };
+    addSession(this.server, this.account, visitor, status).city = city;
+  }
+
+  tell(message: FeedMessage, values: Record<string, string> = {}): void {
+    notify(this.server, this.account, message, values);
+  }
+
+  setLimit(wallet: Wallet, period: "daily" | "monthly", limit: DecimalText): void {
+    const { id: wallet_id, currency } = wallet;
+    this.account.limits.push({
+      id: this.random.id(),
+      wallet_id,
+      currency,
+      period,
+      limit,
+      isWaiting: false,
+      activatedAt: this.clock.time,
+      deactivatedAt: null,
+      deletedAt: null,
+    });
+  }
+
+  addPayLink(wallet: Wallet, code: string): void {
+    const address = wallet.addresses[0]?.address ?? "";
+    const { currency } = wallet;
+    this.account.payLinks.push({ id: this.random.id(), code, address, currency, amount: "0" });
+  }
+
+  switchOnTwoFa(secret: string): void {
+    switchOnTwoFa(this.server, this.account, secret, "common");
+  }
+
+  /** What was under way stays as it is until somebody moves it on. */
+  finish(): AccountState {
+    this.account.withdrawalSteps = [];
+    this.account.lastStamp = this.end;
+    return this.account;
+  }
+}

@@ -1,0 +1,143 @@
+import type { SessionContext, TransactionType, Wallet, WithdrawalStatus } from "api";
+import { decimal, decimalText, isMore, roundDown } from "../domain/money";
+import { getCurrency } from "../domain/wallets";
+import type { Server } from "../Server";
+import type { AccountState } from "../state";
+import { Biography } from "./Biography";
+
+const DAYS = 730;
+const DAYS_BETWEEN_WALLETS = 45;
+const FEED_LENGTH = 300;
+const PHONE: SessionContext = { platform: "ANDROID", platform_version: "14", device_name: "Pixel 8" };
+const LAPTOP: SessionContext = {
+  platform: "WEB",
+  device_name: "Laptop",
+  browser: "Chrome",
+  browser_version: "122",
+  browser_os: "macOS",
+};
+const PLACES: [ip: string, city: string][] = [
+  ["203.0.113.10", "Zurich"],
+  ["203.0.113.77", "Zurich"],
+  ["198.51.100.20", "Lisbon"],
+  ["198.51.100.93", "Porto"],
+];
+
+/** By code; how much a usual payment is, in the currency. */
+const WALLETS: [currency: string, payment: number][] = [
+  ["BTC", 0.01],
+  ["ETH", 0.2],
+  ["USDT", 400],
+  ["TON", 60],
+  ["TRX", 2000],
+  ["MATIC", 500],
+  ["XMR", 1.5],
+  ["DOGE", 1500],
+  ["LTC", 3],
+  ["ZRQ", 40],
+  ["BTC", 0.02],
+  ["ETH", 0.1],
+];
+const LAST_WITHDRAWALS: WithdrawalStatus[] = ["canceled", "error", "rejected", "pending", "confirmed"];
+/** Most of what arrives is an ordinary deposit. */
+const GIFTS: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
+const COMMENTS = ["Rent", "Dinner with Sam", "Savings", "Holiday", undefined, undefined, undefined];
+
+function pick<T>(story: Biography, list: readonly T[]): T | undefined {
+  return list[story.random.integer(list.length)];
+}
+
+/** Between half and one and a half of a usual payment, in three digits. */
+function someAmount(story: Biography, server: Server, { currency }: Wallet): string {
+  const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
+  const amount = decimal(usual * (0.5 + story.random.next())).precision(3);
+  return roundDown(amount, getCurrency(server, currency).decimals ?? 0);
+}
+
+function receiveSomething(story: Biography, server: Server, wallet: Wallet): void {
+  const isReward = wallet.currency === "ZRQ";
+  const gift = pick(story, GIFTS);
+  story.receive(wallet, someAmount(story, server, wallet), isReward ? "referral_incoming" : gift);
+}
+
+function spendSomething(story: Biography, server: Server, wallets: Wallet[]): void {
+  const wallet = pick(story, wallets);
+  const target = pick(story, wallets);
+  if (!wallet || !target) {
+    return;
+  }
+  const amount = someAmount(story, server, wallet);
+  const { options } = getCurrency(server, wallet.currency);
+  const canChange = options.change && getCurrency(server, target.currency).options.change;
+  if (!isMore(wallet.total, decimalText(decimal(amount).times(2)))) {
+    return;
+  }
+  if (canChange && target.currency !== wallet.currency) {
+    story.exchange(wallet, target, amount);
+  } else if (options.withdraw) {
+    story.withdraw(wallet, amount, "completed", pick(story, COMMENTS));
+  }
+}
+
+function liveOneDay(story: Biography, server: Server, wallets: Wallet[], daysAgo: number): void {
+  const { random } = story;
+  if (random.next() < 0.25) {
+    const [ip, city] = pick(story, PLACES) ?? ["", ""];
+    const status = random.next() < 0.03 ? "blocked" : "ended";
+    story.goTo(daysAgo - 0.2);
+    story.signIn(random.next() < 0.8 ? PHONE : LAPTOP, ip, city, status);
+  }
+  const receiver = pick(story, wallets);
+  if (receiver && random.next() < 0.6) {
+    story.goTo(daysAgo - 0.4);
+    receiveSomething(story, server, receiver);
+  }
+  if (random.next() < 0.8) {
+    story.goTo(daysAgo - 0.6);
+    spendSomething(story, server, wallets);
+  }
+}
+
+/** Two years of an active user, the same ones every time. */
+export function createLife(server: Server): AccountState {
+  const story = new Biography(server, "life", "Robin Keller");
+  const wallets: Wallet[] = [];
+  for (let daysAgo = DAYS; daysAgo > 0; daysAgo -= 1) {
+    const next = WALLETS[wallets.length];
+    if (next && daysAgo <= DAYS - wallets.length * DAYS_BETWEEN_WALLETS) {
+      story.goTo(daysAgo);
+      const wallet = story.addWallet(next[0]);
+      receiveSomething(story, server, wallet);
+      wallets.push(wallet);
+    }
+    liveOneDay(story, server, wallets, daysAgo);
+  }
+
+  const [bitcoin, ether, tether] = wallets;
+  if (bitcoin && ether && tether) {
+    for (const [index, status] of LAST_WITHDRAWALS.entries()) {
+      story.goTo(0.3 - index * 0.05);
+      story.withdraw(tether, "20", status);
+    }
+    story.setLimit(bitcoin, "daily", "0.5");
+    story.setLimit(bitcoin, "monthly", "5");
+    story.setLimit(tether, "daily", "5000");
+    story.addPayLink(bitcoin, "robin");
+  }
+  story.goTo(0.01);
+  story.signIn(LAPTOP, "203.0.113.10", "Zurich", "active");
+
+  const account = story.finish();
+  account.feed = account.feed.slice(-FEED_LENGTH);
+  account.profile.referrals_count = 7;
+  account.flags.is_verified = true;
+  account.data = [
+    {
+      id: "life-person",
+      status: "verified",
+      type: "personal",
+      data: { first_name: "Robin", last_name: "Keller" },
+    },
+  ];
+  return account;
+}
