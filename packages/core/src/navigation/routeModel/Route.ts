@@ -1,0 +1,80 @@
+import type { Path } from "common";
+import type { RouteDefinition, RouteTable } from "./RouteDefinition";
+import type { Param } from "./routeParams";
+import { exchangeRoutes } from "./routes/exchangeRoutes";
+import { generalRoutes } from "./routes/generalRoutes";
+import { historyRoutes } from "./routes/historyRoutes";
+import { limitRoutes } from "./routes/limitRoutes";
+import { profileRoutes } from "./routes/profileRoutes";
+import { receiveRoutes } from "./routes/receiveRoutes";
+import { securityRoutes } from "./routes/securityRoutes";
+import { sendRoutes } from "./routes/sendRoutes";
+import { sessionRoutes } from "./routes/sessionRoutes";
+
+/** Every route of the app. Paths, navigator states, kinds and types all follow from it. */
+const routes = {
+  ...generalRoutes,
+  ...profileRoutes,
+  ...securityRoutes,
+  ...sessionRoutes,
+  ...limitRoutes,
+  ...receiveRoutes,
+  ...sendRoutes,
+  ...exchangeRoutes,
+  ...historyRoutes,
+};
+
+type Routes = typeof routes;
+type KindOf<Name extends keyof Routes> = Routes[Name] extends { kind: infer Kind extends string }
+  ? Kind
+  : Name;
+type RouteKinds = { readonly [Name in keyof Routes]: KindOf<Name> };
+type RoutesByKind = { [Name in keyof Routes as KindOf<Name>]: Routes[Name] };
+
+const table: RouteTable = routes;
+
+export const RouteKind = Object.fromEntries(
+  Object.entries(table).map(([name, { kind }]) => [name, kind ?? name]),
+) as RouteKinds;
+export type RouteKind = RouteKinds[keyof RouteKinds];
+
+export const definitions: ReadonlyMap<RouteKind, RouteDefinition> = new Map(
+  Object.entries(table).map(([name, route]) => [(route.kind ?? name) as RouteKind, route]),
+);
+
+type ParamsOf<Definition> = Definition extends { places: { write(params: infer P): unknown } }
+  ? P
+  : Definition extends { params: infer P }
+    ? { [Name in keyof P as P[Name] extends { required: true } ? Name : never]: Value<P[Name]> } & {
+        [Name in keyof P as P[Name] extends { required: true } ? never : Name]?: Value<P[Name]>;
+      }
+    : object;
+type Value<P> = P extends Param<infer T> ? T : never;
+
+export type RouteParams<Kind extends RouteKind> = ParamsOf<RoutesByKind[Kind]>;
+
+export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["screen"];
+
+/** The parameters of every screen, for the types of the navigators. */
+export type ScreenParams = {
+  [Kind in RouteKind as RoutesByKind[Kind] extends { screen: infer Screen extends string }
+    ? Screen
+    : never]: object extends RouteParams<Kind> ? RouteParams<Kind> | undefined : RouteParams<Kind>;
+};
+
+type RouteOf<Kind extends RouteKind> = RoutesByKind[Kind] extends { isPhoneForm: true }
+  ? { kind: Kind; params?: RouteParams<Kind>; state?: RouteParams<Kind> }
+  : object extends RouteParams<Kind>
+    ? { kind: Kind; params?: RouteParams<Kind>; state?: undefined }
+    : { kind: Kind; params: RouteParams<Kind>; state?: undefined };
+
+export type Route = { [Kind in RouteKind]: RouteOf<Kind> }[RouteKind];
+
+/** An entry of the stack. Its `path`, once there is one, stays the path that it is known by. */
+export interface RouteMeta {
+  route: Route;
+  path?: Path;
+}
+
+/** Where the user is, whatever the layout: the stack with the visible screen last. */
+export type CommonNavigationState = RouteMeta[];

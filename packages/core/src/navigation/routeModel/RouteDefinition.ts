@@ -1,0 +1,43 @@
+import type { Path } from "common";
+import type { Param } from "./routeParams";
+
+/** All that the app knows of one route. */
+export interface RouteDefinition {
+  /** The stored value, where it differs from the name of the constant. */
+  kind?: string;
+  /** Its name in the navigators. */
+  screen?: string;
+  /** The first segment of its path. */
+  segment?: string;
+  params?: Readonly<Record<string, Param<unknown>>>;
+  /** In place of `params`, where the segments depend on each other. */
+  places?: {
+    read(path: Path): object | undefined;
+    write(params: object): string[];
+  };
+  /** The screen lies over others, and its path brings theirs along. */
+  chain?: "always" | "onReading";
+  /** Its position in the phone's tab bar. */
+  phoneTab?: number;
+  /** Its form on the phone takes its values as `state`. */
+  isPhoneForm?: true;
+  /** What shows it in the wide layout. Without it: a page of its own. */
+  wide?: WideRole;
+  /** Out of reach while debugging is off. */
+  developerOnly?: true;
+}
+
+export type RouteTable = Readonly<Record<string, RouteDefinition>>;
+
+export type WideRole =
+  | "modal"
+  | "menuHeader"
+  | "settingsHeader"
+  | "profileDetails"
+  | "profileVerification"
+  | "profileBaseCurrency"
+  | "securityTwoFa"
+  | "securityPin"
+  | "securitySessions"
+  | "limit"
+  | "nothing";

@@ -1,0 +1,27 @@
+export {
+  commonToLarge,
+  type FocusedParams,
+  largeToCommon,
+  ProfileCard,
+  SecuritySettingsCard,
+  translateSwitchRoute,
+} from "./largeNavigator";
+export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
+export * from "./outsideLinks";
+export { pathToState } from "./pathToState";
+export {
+  type CommonNavigationState,
+  type Route,
+  RouteKind,
+  type RouteMeta,
+  type RouteParams,
+  type ScreenName,
+  type ScreenParams,
+} from "./Route";
+export { LimitRemovalAction } from "./routes/limitRoutes";
+export { DepositType } from "./routes/receiveRoutes";
+export * from "./screenNames";
+export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
+export { commonToSmall, smallToCommon } from "./smallNavigator";
+export { pushToChainIfPossible, stateToPath } from "./stateToPath";
+export * from "./wideGroups";

@@ -1,0 +1,253 @@
+import { compact, divideBy } from "common";
+import {
+  createMeta,
+  createMetaFromRoute,
+  createSendForm,
+  createStateFromMeta,
+  FALL_BACK_ENTRY,
+  type NavigatorRoute,
+  type NavigatorState,
+  pick,
+  ROOT,
+  type StackState,
+} from "./navigatorState";
+import {
+  type CommonNavigationState,
+  type Route,
+  RouteKind,
+  type RouteMeta,
+  type RouteParams,
+  type ScreenName,
+} from "./Route";
+import {
+  isFolded,
+  isLimits,
+  isMainHeader,
+  isModal,
+  isProfileBaseCurrency,
+  isProfileCard,
+  isProfileDetails,
+  isProfileVerification,
+  isSecuritySettingsCard,
+  isSecuritySettingsPin,
+  isSecuritySettingsSessions,
+  isSecuritySettingsTwoFa,
+  isSettingsHeader,
+} from "./wideGroups";
+
+export enum ProfileCard {
+  Details,
+  Verification,
+  BaseCurrency,
+}
+
+export enum SecuritySettingsCard {
+  TwoFa,
+  Pin,
+  Sessions,
+}
+
+/** What the pages of the wide layout show besides themselves: a popup of the header, steps in their cards. */
+export interface FocusedParams {
+  focusedHeader?: Route;
+  focusedCard?: ProfileCard | SecuritySettingsCard;
+  focusedDetails?: Route;
+  focusedVerification?: Route;
+  focusedBaseCurrency?: Route;
+  focusedTwoFa?: Route;
+  focusedPin?: Route;
+  focusedSessions?: Route;
+  focusedSelectedLimit?: Route;
+}
+
+/** The wide layout's stack for a route list: modal screens, and between them pages that share one `Root`. */
+export function commonToLarge(list: CommonNavigationState): StackState {
+  const routes = divideBy(list, ({ route }) => isModal(route.kind)).flatMap((run) =>
+    run.some(({ route }) => isModal(route.kind))
+      ? compact(run.map((entry) => createPage(entry)))
+      : [translatePages(run)],
+  );
+  return routes.length > 0 ? { index: routes.length - 1, routes } : commonToLarge([FALL_BACK_ENTRY]);
+}
+
+function translatePages(run: RouteMeta[]): NavigatorRoute {
+  const pages = compact(run.map(translateSwitchRoute));
+  const shown = pages.slice(-1);
+  return {
+    name: ROOT,
+    path: shown[0]?.path,
+    state: { index: 0, routes: shown, history: pages.slice(0, -1) },
+  };
+}
+
+/** The page for an entry, with what follows the entry in its run and belongs on that page. */
+export function translateSwitchRoute(
+  entry: RouteMeta,
+  position: number,
+  run: RouteMeta[],
+): NavigatorRoute | undefined {
+  const { route, path } = entry;
+  if (isFolded(route.kind)) {
+    return undefined;
+  }
+  switch (route.kind) {
+    case RouteKind.PROMPT_COMMENT_TO_SEND_ROUTE:
+      return createSendForm({ ...route.params, isEditable: true }, path);
+    case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
+      return createSendForm({ ...route.params }, path);
+    case RouteKind.PROMPT_OUTPUT_NETWORK_ROUTE: {
+      const params = { ...route.params };
+      return {
+        name: "PromptOutputNetwork",
+        path: path?.toString(),
+        params: {
+          ...pick(params, "walletId", "currency", "addressNetwork", "addressCurrency", "addressTo"),
+          ...pick(params, "isEditable", "fee", "feeChangeDisabled", "minFreeWithdrawAmount"),
+        },
+      };
+    }
+    case RouteKind.PROMPT_AFFILIATE_PROGRAM_ROUTE:
+      return { name: "PromptAffiliateProgram" };
+    case RouteKind.SHOW_QR_ROUTE:
+      return {
+        name: "ShowQrToReceiveCrypto",
+        params: pick({ ...route.params }, "walletId", "addressNetwork", "addressCurrency", "address"),
+      };
+    case RouteKind.GENERATE_PAY_ME_LINK_ROUTE:
+      return { name: "PromptCryptoToReceive", params: {} };
+    case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
+      return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };
+    case RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE: {
+      const shown = pickUntil(run, position, isSettingsHeader);
+      return createCardPage("ListNotificationSettings", entry, shown, {
+        focusedHeader: findLast(shown, isSettingsHeader),
+      });
+    }
+    case RouteKind.SHOW_PROFILE_ROUTE: {
+      const shown = pickUntil(run, position, (kind) => isSettingsHeader(kind) || isProfileCard(kind));
+      return createCardPage("ShowProfile", entry, shown, {
+        focusedHeader: findLast(shown, isSettingsHeader),
+        focusedCard: getProfileCard(findLast(shown, isProfileCard)),
+        focusedDetails: findLast(shown, isProfileDetails),
+        focusedVerification: findLast(shown, isProfileVerification),
+        focusedBaseCurrency: findLast(shown, isProfileBaseCurrency),
+      });
+    }
+    case RouteKind.LIST_SECURITY_SETTINGS_ROUTE: {
+      const shown = pickUntil(
+        run,
+        position,
+        (kind) => isSettingsHeader(kind) || isSecuritySettingsCard(kind),
+      );
+      return createCardPage("ListSecuritySettings", entry, shown, {
+        focusedHeader: findLast(shown, isSettingsHeader),
+        focusedCard: getSecuritySettingsCard(findLast(shown, isSecuritySettingsCard)),
+        focusedTwoFa: findLast(shown, isSecuritySettingsTwoFa),
+        focusedPin: findLast(shown, isSecuritySettingsPin),
+        focusedSessions: findLast(shown, isSecuritySettingsSessions),
+        ...route.params,
+      });
+    }
+    case RouteKind.LIST_LIMITS_ROUTE: {
+      const shown = pickUntil(run, position, isLimits);
+      return createCardPage("ListLimits", entry, shown, { focusedSelectedLimit: findLast(shown, isLimits) });
+    }
+    default:
+      return createPage(entry, pickUntil(run, position, isMainHeader).at(-1));
+  }
+}
+
+function createPage(entry: RouteMeta, header?: RouteMeta): NavigatorRoute | undefined {
+  const page = createStateFromMeta(entry);
+  if (!page || !(page.params || header)) {
+    return page;
+  }
+  return {
+    name: page.name,
+    path: header?.path?.toString() ?? page.path,
+    params: { ...page.params, focusedHeader: header?.route },
+  };
+}
+
+function createCardPage(
+  name: ScreenName,
+  entry: RouteMeta,
+  shown: RouteMeta[],
+  params: FocusedParams,
+): NavigatorRoute {
+  return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params };
+}
+
+/** The entries after a position, up to the first that does not belong to its page. */
+function pickUntil(run: RouteMeta[], position: number, belongs: (kind: RouteKind) => boolean): RouteMeta[] {
+  const following = run.slice(position + 1);
+  const end = following.findIndex(({ route }) => !belongs(route.kind));
+  return end < 0 ? following : following.slice(0, end);
+}
+
+function findLast(entries: RouteMeta[], test: (kind: RouteKind) => boolean): Route | undefined {
+  return entries.findLast(({ route }) => test(route.kind))?.route;
+}
+
+function getProfileCard(step?: Route): ProfileCard | undefined {
+  if (!step) {
+    return undefined;
+  }
+  if (isProfileDetails(step.kind)) {
+    return ProfileCard.Details;
+  }
+  return isProfileVerification(step.kind) ? ProfileCard.Verification : ProfileCard.BaseCurrency;
+}
+
+function getSecuritySettingsCard(step?: Route): SecuritySettingsCard | undefined {
+  if (!step) {
+    return undefined;
+  }
+  if (isSecuritySettingsTwoFa(step.kind)) {
+    return SecuritySettingsCard.TwoFa;
+  }
+  return isSecuritySettingsPin(step.kind) ? SecuritySettingsCard.Pin : SecuritySettingsCard.Sessions;
+}
+
+export function largeToCommon(state: NavigatorState): CommonNavigationState {
+  return state.routes.length > 0 ? state.routes.flatMap(unfoldStackRoute) : [FALL_BACK_ENTRY];
+}
+
+function unfoldStackRoute(route: NavigatorRoute): RouteMeta[] {
+  if (route.name !== ROOT) {
+    return createMetaFromRoute(route);
+  }
+  const { history = [], routes = [] }: Partial<NavigatorState> = { ...route.state };
+  return [...(history as NavigatorRoute[]), ...routes].flatMap(unfoldPage);
+}
+
+function unfoldPage(page: NavigatorRoute): RouteMeta[] {
+  const params: FocusedParams & RouteParams<"LIST_SECURITY_SETTINGS_ROUTE"> = { ...page.params };
+  const steps = (...routes: (Route | undefined)[]) =>
+    compact(routes).map((route) => createMeta(route, page.path));
+  switch (page.name) {
+    case "ListNotificationSettings":
+      return steps({ kind: RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE }, params.focusedHeader);
+    case "ShowProfile":
+      return steps(
+        { kind: RouteKind.SHOW_PROFILE_ROUTE },
+        params.focusedHeader,
+        params.focusedBaseCurrency,
+        params.focusedVerification,
+        params.focusedDetails,
+      );
+    case "ListSecuritySettings":
+      return steps(
+        {
+          kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
+          params: { onTwoFaEnabled: params.onTwoFaEnabled },
+        },
+        params.focusedHeader,
+        params.focusedSessions,
+        params.focusedPin,
+        params.focusedTwoFa,
+      );
+    default:
+      return [...createMetaFromRoute(page), ...steps(params.focusedHeader, params.focusedSelectedLimit)];
+  }
+}

@@ -1,0 +1,182 @@
+import { LazyPathImpl } from "common";
+import { describe, expect, it } from "vitest";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  RouteKind as K,
+  largeToCommon,
+  type NavigatorRoute,
+  ProfileCard,
+  type Route,
+  SecuritySettingsCard,
+  smallToCommon,
+} from ".";
+
+const wallets: Route = { kind: K.LIST_WALLETS_ROUTE };
+const send: Route = { kind: K.PROMPT_CRYPTO_TO_SEND_ROUTE };
+const history: Route = { kind: K.LIST_HISTORY_ROUTE, params: { walletId: "W1" } };
+const wallet: Route = { kind: K.SHOW_WALLET_ROUTE, params: { walletId: "W1", currencyCode: "BTC" } };
+const theme: Route = { kind: K.PROMPT_THEME_ROUTE };
+const language: Route = { kind: K.PROMPT_LANGUAGE_ROUTE };
+const sessions: Route = { kind: K.LIST_ACTIVE_SESSIONS_ROUTE };
+const deletion: Route = { kind: K.PROMPT_SESSION_DELETION, params: { sessionId: "S1" } };
+const profile: Route = { kind: K.SHOW_PROFILE_ROUTE };
+const nickname: Route = { kind: K.PROMPT_NICKNAME_ROUTE };
+const baseFiat: Route = { kind: K.PROMPT_BASE_FIAT_ROUTE };
+const security: Route = { kind: K.LIST_SECURITY_SETTINGS_ROUTE };
+const checkPin: Route = { kind: K.CHECK_PIN_ROUTE };
+const authApps: Route = { kind: K.LIST_AUTH_APPS_ROUTE };
+const twoFaRequired: Route = { kind: K.TWO_FA_REQUIRED_ROUTE };
+
+function list(...routes: Route[]): CommonNavigationState {
+  return routes.map((route) => ({ route }));
+}
+
+describe("the phone's stack", () => {
+  const tabs = (index: number, ...routes: NavigatorRoute[]) => ({
+    name: "Root",
+    state: {
+      index,
+      routes,
+      routeNames: [
+        "ListWallets",
+        "PromptCryptoToReceive",
+        "PromptSourceCryptoToExchange",
+        "PromptCryptoToSend",
+        "ListHistory",
+        "Debug",
+      ],
+    },
+  });
+
+  it("shows neighbouring tabs in one Root, each by its latest entry", () => {
+    const older: Route = { kind: K.LIST_HISTORY_ROUTE, params: { walletId: "W0" } };
+    expect(commonToSmall(list(send, older, history, wallets, wallet, history))).toEqual({
+      index: 2,
+      routes: [
+        tabs(
+          0,
+          { name: "ListWallets" },
+          { name: "PromptCryptoToSend" },
+          { name: "ListHistory", params: { walletId: "W1" } },
+        ),
+        { name: "ShowWallet", params: { walletId: "W1", currencyCode: "BTC" } },
+        tabs(0, { name: "ListHistory", params: { walletId: "W1" } }),
+      ],
+    });
+  });
+
+  it("gives back the tab on show and nothing of the others", () => {
+    const state = {
+      index: 0,
+      routes: [
+        tabs(
+          1,
+          { name: "ListWallets" },
+          { name: "ListHistory", path: "ListHistory?wId=W1", params: { walletId: "W1" } },
+        ),
+        { name: "Root" },
+        { name: "Elsewhere" },
+      ],
+    };
+    expect(smallToCommon(state)).toEqual([{ route: history, path: new LazyPathImpl("ListHistory?wId=W1") }]);
+  });
+
+  it("asks about a session on the list of sessions, and does not multiply the question", () => {
+    const small = commonToSmall(list(sessions, deletion));
+    expect(small.routes).toEqual([
+      { name: "ListActiveSessions", params: { promptConfirmationToEndSession: { sessionId: "S1" } } },
+      { name: "PromptSessionDeletion", params: { sessionId: "S1" } },
+    ]);
+    expect(smallToCommon(small)).toEqual(list(sessions, deletion));
+    expect(smallToCommon({ routes: small.routes.slice(0, 1) })).toEqual(list(sessions, deletion));
+  });
+});
+
+describe("the wide layout's stack", () => {
+  const pages = (routes: NavigatorRoute[], history: NavigatorRoute[] = []) => ({
+    name: "Root",
+    state: { index: 0, routes, history },
+  });
+
+  it("puts pages into one Root and modal screens over it", () => {
+    const params = { walletId: "W1", currencyCode: "BTC" };
+    const state = list(wallets, send, twoFaRequired, wallet);
+    const large = commonToLarge(state);
+    expect(large).toEqual({
+      index: 2,
+      routes: [
+        pages([{ name: "PromptCryptoToSend" }], [{ name: "ListWallets" }]),
+        { name: "TwoFaRequired" },
+        pages([{ name: "ShowWallet", params }]),
+      ],
+    });
+    expect(largeToCommon(large)).toEqual(state);
+  });
+
+  it.each<[string, Route[], NavigatorRoute, Route[]]>([
+    [
+      "the last popup of the header",
+      [wallets, theme, language],
+      { name: "ListWallets", params: { focusedHeader: language } },
+      [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: language } } as Route, language],
+    ],
+    [
+      "a step in each card of the profile",
+      [profile, nickname, baseFiat, theme],
+      {
+        name: "ShowProfile",
+        params: {
+          focusedHeader: theme,
+          focusedCard: ProfileCard.BaseCurrency,
+          focusedDetails: nickname,
+          focusedBaseCurrency: baseFiat,
+        },
+      },
+      [profile, theme, baseFiat, nickname],
+    ],
+    [
+      "a step in each card of the security settings",
+      [security, authApps, sessions, checkPin],
+      {
+        name: "ListSecuritySettings",
+        params: {
+          focusedCard: SecuritySettingsCard.Pin,
+          focusedTwoFa: authApps,
+          focusedSessions: sessions,
+          focusedPin: checkPin,
+        },
+      },
+      [{ ...security, params: {} } as Route, sessions, checkPin, authApps],
+    ],
+    [
+      "only what follows without a gap",
+      [profile, nickname, { kind: K.PROMPT_DOCUMENT_ROUTE }, baseFiat],
+      { name: "ShowProfile", params: { focusedCard: ProfileCard.Details, focusedDetails: nickname } },
+      [profile, nickname],
+    ],
+  ])("shows %s", (_, routes, page, back) => {
+    const large = commonToLarge(list(...routes));
+    expect(large.routes).toEqual([pages([page])]);
+    expect(largeToCommon(large).map(({ route }) => route)).toEqual(back);
+  });
+
+  it("forgets a popup that is no longer open, and knows a page by the path of its latest part", () => {
+    const path = new LazyPathImpl("theme");
+    const [page, popup] = largeToCommon(commonToLarge([{ route: wallets }, { route: theme, path }]));
+    expect([page?.path, popup?.path]).toEqual([path, path]);
+    expect(commonToLarge(page ? [page] : []).routes).toMatchObject([
+      { state: { routes: [{ name: "ListWallets", path: "theme", params: { focusedHeader: undefined } }] } },
+    ]);
+  });
+});
+
+it("both show that nothing was found where no route is left", () => {
+  const notFound = list({ kind: K.FALL_BACK_ROUTE });
+  expect(commonToSmall(list(authApps)).routes).toEqual([{ name: "FallBack" }]);
+  expect(smallToCommon(commonToSmall([]))).toEqual(notFound);
+  expect(largeToCommon(commonToLarge([]))).toEqual(notFound);
+  expect(smallToCommon({ routes: [] })).toEqual(notFound);
+  expect(largeToCommon({ routes: [] })).toEqual(notFound);
+});

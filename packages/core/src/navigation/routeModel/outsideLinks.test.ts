@@ -1,0 +1,163 @@
+import { LazyPathImpl } from "common";
+import { describe, expect, it } from "vitest";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  RouteKind as K,
+  largeToCommon,
+  type Route,
+  readOutsideLink,
+  smallToCommon,
+  stateToPath,
+  stateToPublicPath,
+} from ".";
+
+const NOT_FOUND = { kind: K.FALL_BACK_ROUTE };
+
+it.each<[string, object, boolean?]>([
+  ["enable2fa?s=KEY", NOT_FOUND],
+  ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
+  ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
+  ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
+  ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
+  ["2faChannelInfo?type=sms", NOT_FOUND],
+  ["debug", NOT_FOUND],
+  ["debugNewEnv", NOT_FOUND],
+  ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
+])("%s from outside opens %o", (link, route, debugEnabled = false) => {
+  expect(readOutsideLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
+});
+
+it("guards the screens below, too", () => {
+  const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
+  expect(readOutsideLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
+    K.PROMPT_ACCOUNT_DELETION_ROUTE,
+    K.PROMPT_LANGUAGE_ROUTE,
+    K.PROMPT_THEME_ROUTE,
+  ]);
+});
+
+it("shows no secret in a public path, wherever it stands", () => {
+  const secret = new LazyPathImpl("2faSecret?c=KEY&onEnabled=security%3Fc%3DKEY");
+  const enable: Route = {
+    kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE,
+    params: { secret: "KEY", onTwoFaEnabled: secret },
+  };
+  const theme: Route = { kind: K.PROMPT_THEME_ROUTE };
+
+  expect(stateToPublicPath([{ route: enable }])).toBe("enable2fa?onEnabled=2faSecret%3FonEnabled%3Dsecurity");
+  for (const state of [
+    [{ route: enable }],
+    [{ route: enable }, { route: theme }],
+    [{ route: theme, path: secret }],
+  ]) {
+    expect(stateToPath(state).toString()).toContain("KEY");
+    expect(stateToPublicPath(state)).not.toContain("KEY");
+  }
+  expect(stateToPublicPath([{ route: theme, path: new LazyPathImpl("/wallet/%571?c=BTC") }])).toBe(
+    "/wallet/%571?c=BTC",
+  );
+});
+
+describe("whatever a link says", () => {
+  /** Opens a link in both layouts and gives what would have surprised the user. */
+  function findFault(link: string, debugEnabled: boolean): unknown {
+    try {
+      const state = readOutsideLink(link, { debugEnabled });
+      smallToCommon(commonToSmall(state));
+      largeToCommon(commonToLarge(state));
+      const again = readOutsideLink(stateToPublicPath(state), { debugEnabled });
+      return getKinds(state) === getKinds(again) ? undefined : { link, state, again };
+    } catch (error) {
+      return { link, error };
+    }
+  }
+
+  function getKinds(state: CommonNavigationState): string {
+    return state.map(({ route }) => route.kind).join();
+  }
+
+  it("opens some screen, and the same one again from its address", () => {
+    const random = createRandom(20_240_501);
+    const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
+    const faults: unknown[] = [];
+    for (let count = 0; count < 100_000; count++) {
+      let link = pick(LINKS);
+      for (let changes = Math.floor(random() * 6); changes > 0; changes--) {
+        const start = Math.floor(random() * (link.length + 1));
+        const end = start + Math.floor(random() * 4);
+        link = link.slice(0, start) + pick([...PIECES, pick(LINKS)]) + link.slice(end);
+      }
+      const fault = findFault(link, random() < 0.5);
+      if (fault) {
+        faults.push(fault);
+      }
+    }
+    expect(faults.slice(0, 5)).toEqual([]);
+  });
+
+  it.each([
+    ["a chain without end", "theme?chain=".repeat(100_000)],
+    ["paths in paths", "security?onEnabled=".repeat(100_000)],
+    ["an endless number", `outAddress/W1?net=n&c=c&sum=${"1".repeat(1_000_000)}x`],
+    ["a thousand slashes", `?uri=bitcoin:${"/".repeat(1_000_000)}`],
+  ])("survives %s", (_, link) => {
+    expect(findFault(link, false)).toBeUndefined();
+  });
+});
+
+const LINKS = [
+  "",
+  "menu",
+  "theme?chain=lang%3Fchain%3Dwallet%252FW1%253Fc%253DBTC",
+  "2faChannelInfo?type=akm&chain=profile",
+  "wallet/W1?c=BTC",
+  "o/btc/1Abc/0.1/ethereum%3Amain/null",
+  "ref?uri=tether%3A0xAbc%3Famount%3D5%26transfer",
+  "outAddress/W1?ato=T1&c=USDT&sum=5&mes=hi&net=tron&mfwa=1&edit=0&fee=0.1&fixed",
+  "confirmExchange?token=T&r=2&d=zz&wFrom=W1&isT&vFrom=1&vTo=2&cFrom=BTC&cTo=ETH",
+  "enable2fa?s=KEY&onEnabled=2faSecret%3Fc%3DKEY",
+  "security?c=KEY&onEnabled=profile",
+  "amountToSend/W1?ato=T1&ccc=USDT&net=tron&ac=TRC",
+  "dateOfHistoryPeriod?s=0&value=zz&chain=ListHistory",
+  "otpToDeleteAccount",
+  "debug",
+  "activeSessions",
+  "PromptSessionDeletion?sessionId=S1&chain=activeSessions",
+  "limits",
+  "limit?w=W1&p=daily",
+];
+const PIECES = [
+  "",
+  "/",
+  "?",
+  "&",
+  "=",
+  "%",
+  "%00",
+  "%C3",
+  "%2",
+  "-",
+  "0",
+  "chain=",
+  "&s=",
+  "__proto__",
+  "constructor",
+  "\ud83d",
+  "\u0000",
+  "ü",
+  "😀",
+];
+
+/** The same numbers between 0 and 1 in every run (mulberry32). */
+function createRandom(seed: number): () => number {
+  let state = seed;
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
+  };
+}

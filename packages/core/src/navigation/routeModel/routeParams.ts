@@ -1,0 +1,161 @@
+import { LazyPathImpl, type Path } from "common";
+
+/** What a route adds to its path: segments after its own, and the query. `null` writes a bare key. */
+export interface PathParts {
+  segments: (string | undefined)[];
+  query: Record<string, string | null | undefined>;
+}
+
+/** How a path carries one parameter. What neither reads nor writes only travels between screens. */
+export interface Param<T> {
+  read?(path: Path): T | undefined;
+  write?(value: T | undefined, parts: PathParts): void;
+  key?: string;
+  /** The only values that may stand in a link that others write or see. Without it: all. */
+  publicValues?: readonly string[];
+  isPath?: true;
+  required?: boolean;
+}
+
+/** A path without this parameter can't be used. */
+export interface RequiredParam<T> extends Param<T> {
+  required: true;
+}
+
+export function required<T>(param: Param<T>): RequiredParam<T> {
+  return { ...param, required: true };
+}
+
+export function readOnly<T>(param: Param<T>): Param<T> {
+  return { ...param, write: undefined };
+}
+
+export function writeOnly<T>(param: Param<T>): Param<T> {
+  return { ...param, read: undefined };
+}
+
+export function withDefault<T>(param: Param<T>, value: T): Param<T> {
+  return { ...param, read: (path) => param.read?.(path) ?? value };
+}
+
+export function memory<T>(): Param<T> {
+  return {};
+}
+
+/** The segment after the route's own. */
+export const secondSegment: Param<string> = {
+  read: (path) => path.pathname[1],
+  write: (value, { segments }) => {
+    segments.push(value);
+  },
+};
+
+/** `null` is a key without value. */
+type QueryText = string | null | undefined;
+
+function query<T>(
+  key: string,
+  read: (text: QueryText) => T | undefined,
+  write: (value: T) => string | null | undefined,
+): Param<T> {
+  return {
+    key,
+    read: (path) => read(path.params?.[key]?.[0]),
+    write: (value, parts) => {
+      parts.query[key] = value === undefined ? undefined : write(value);
+    },
+  };
+}
+
+export function text<T extends string = string>(key: string): Param<T> {
+  return query<T>(
+    key,
+    (value) => (value ?? undefined) as T | undefined,
+    (value) => value,
+  );
+}
+
+export function filledText<T extends string = string>(key: string): Param<T> {
+  return query<T>(
+    key,
+    (value) => (value || undefined) as T | undefined,
+    (value) => value,
+  );
+}
+
+export function oneOf<T extends string>(key: string, values: readonly T[]): Param<T> {
+  return query<T>(
+    key,
+    (text) => values.find((value) => value === text),
+    (value) => value,
+  );
+}
+
+/** A secret of the user: never taken from a link of others, never shown in one. */
+export function secretText(key: string): Param<string> {
+  return { ...text(key), publicValues: [] };
+}
+
+export function decimal(key: string): Param<string> {
+  return query(key, readPositiveDecimal, (value) => value);
+}
+
+// A longer exponent would unfold into gigabytes of zeros as soon as the amount is shown.
+const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
+
+export function readPositiveDecimal(text: QueryText): string | undefined {
+  return text && POSITIVE_DECIMAL.test(text) ? text : undefined;
+}
+
+export function flag(key: string): Param<boolean> {
+  return query(key, readFlag, (value) => (value ? null : "0"));
+}
+
+function readFlag(text: QueryText): boolean | undefined {
+  switch (text) {
+    case null:
+    case "1":
+    case "true":
+    case "yes":
+    case "on":
+      return true;
+    case "0":
+    case "false":
+    case "no":
+    case "off":
+      return false;
+    default:
+      return undefined;
+  }
+}
+
+export function integer<T extends number = number>(key: string): Param<T> {
+  return query<T>(
+    key,
+    (text) => {
+      const value = Number.parseInt(text ?? "", 10);
+      return Number.isNaN(value) ? undefined : (value as T);
+    },
+    (value) => value.toString(),
+  );
+}
+
+/** Epoch milliseconds. Unreadable text is an invalid time, not an absent one. */
+export function time(key: string): Param<number> {
+  return query(
+    key,
+    // By way of `Date`, which turns what lies beyond its range into NaN: formatting it would throw.
+    (text) => (typeof text === "string" ? new Date(Number.parseInt(text, 36)).getTime() : undefined),
+    (value) => (Number.isNaN(value) ? "-" : value.toString(36)),
+  );
+}
+
+/** A path of the app that the screen hands on. */
+export function keptPath(key: string): Param<Path> {
+  const param = query<Path>(
+    key,
+    (text) => (typeof text === "string" ? new LazyPathImpl(text) : undefined),
+    (value) => value.toString(),
+  );
+  return { ...param, isPath: true };
+}

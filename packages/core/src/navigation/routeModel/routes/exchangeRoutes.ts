@@ -1,0 +1,62 @@
+import type { RouteTable } from "../RouteDefinition";
+import { decimal, flag, required, secondSegment, text, time, withDefault } from "../routeParams";
+
+const search = text("s");
+const receipt = {
+  walletIdFrom: required(secondSegment),
+  walletIdTo: text("to"),
+  currencyTo: text("cto"),
+  value: text("v"),
+  isTargetValue: flag("t"),
+};
+const summary = {
+  valueFrom: required(text("vFrom")),
+  valueTo: required(text("vTo")),
+  currencyFrom: required(text("cFrom")),
+  currencyTo: required(text("cTo")),
+};
+const quote = {
+  token: required(text("token")),
+  exchangeRate: required(decimal("r")),
+  date: required(time("d")),
+  fee: text("fee"),
+  walletIdFrom: required(text("wFrom")),
+  walletIdTo: text("wTo"),
+  isTargetValueLastChanged: withDefault(flag("isT"), false),
+  ...summary,
+};
+
+export const exchangeRoutes = {
+  PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE: {
+    screen: "PromptSourceCryptoToExchange",
+    segment: "sourceCryptoToExchange",
+    params: { search },
+    phoneTab: 2,
+  },
+  PROMPT_EXCHANGE_RECEIPT_ROUTE: {
+    screen: "PromptExchangeReceipt",
+    segment: "exchangeReceipt",
+    params: receipt,
+  },
+  PROMPT_CRYPTO_TO_EXCHANGE_ROUTE: {
+    screen: "PromptCryptoToExchange",
+    segment: "cryptoToExchange",
+    params: {
+      isSourceRequested: required(flag("src")),
+      disabledCrypto: text("disabled"),
+      search,
+      ...receipt,
+    },
+  },
+  PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE: {
+    screen: "PromptConfirmationForExchange",
+    segment: "confirmExchange",
+    params: quote,
+  },
+  PROMPT_OTP_TO_EXCHANGE_ROUTE: { screen: "PromptOtpToExchange", segment: "otpToExchange", params: quote },
+  NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE: {
+    screen: "NotifyAboutSuccessfulExchange",
+    segment: "exchangeSuccess",
+    params: summary,
+  },
+} as const satisfies RouteTable;

@@ -1,0 +1,76 @@
+// Not by the folder's index: its services build routes themselves.
+import { TransactionFilterKind } from "../../../wallets/TransactionFilterKind";
+import type { RouteTable } from "../RouteDefinition";
+import { flag, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
+
+const { ReferralIncoming, PromoIncoming, ...linkedKinds } = TransactionFilterKind;
+
+const filter = {
+  from: time("from"),
+  to: time("to"),
+  transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
+};
+/** What a step of the filter hands back to the filter's screen. */
+const filterInMemory = {
+  walletId: memory<string>(),
+  from: memory<number>(),
+  to: memory<number>(),
+  transactionFilterKind: memory<TransactionFilterKind>(),
+};
+
+export const historyRoutes = {
+  LIST_HISTORY_ROUTE: {
+    screen: "ListHistory",
+    segment: "ListHistory",
+    params: { walletId: text("wId"), ...filter },
+    phoneTab: 4,
+  },
+  LIST_HISTORY_FILTERS_ROUTE: {
+    screen: "ListHistoryFilters",
+    segment: "historyFilters",
+    params: { walletId: text("wid"), ...filter },
+  },
+  PROMPT_WALLET_GROUP_TO_FILTER_HISTORY_ROUTE: {
+    screen: "PromptWalletGroupToFilterHistory",
+    segment: "walletGroupToFilterHistory",
+    params: filterInMemory,
+  },
+  PROMPT_WALLET_TO_FILTER_HISTORY_ROUTE: {
+    screen: "PromptWalletToFilterHistory",
+    segment: "walletToFilterHistory",
+    params: { ...filterInMemory, search: text("s") },
+  },
+  PROMPT_TRANSACTION_KIND_TO_FILTER_HISTORY_ROUTE: {
+    screen: "PromptTransactionKindToFilterHistory",
+    segment: "transactionKindToFilterHistory",
+    params: filterInMemory,
+  },
+  PROMPT_PERIOD_TO_FILTER_HISTORY_ROUTE: {
+    screen: "PromptPeriodToFilterHistory",
+    segment: "periodToFilterHistory",
+    params: { ...filterInMemory, from: filter.from, to: filter.to },
+  },
+  PROMPT_DATE_OF_HISTORY_PERIOD_ROUTE: {
+    screen: "PromptDateOfHistoryPeriod",
+    segment: "dateOfHistoryPeriod",
+    params: {
+      isSourceRequested: required(flag("s")),
+      value: time("value"),
+      from: memory<number>(),
+      to: memory<number>(),
+    },
+    chain: "always",
+    wide: "modal",
+  },
+  SHOW_TRANSACTION_ROUTE: {
+    screen: "ShowTransaction",
+    segment: "transaction",
+    params: { id: required(secondSegment) },
+  },
+  SHOW_TRANSACTION_REPORT_ROUTE: {
+    screen: "ShowTransactionReport",
+    segment: "transactionReport",
+    params: { id: required(text("id")) },
+    wide: "nothing",
+  },
+} as const satisfies RouteTable;

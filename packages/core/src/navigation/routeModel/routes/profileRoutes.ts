@@ -1,0 +1,87 @@
+import type { RouteTable } from "../RouteDefinition";
+import { memory, required, text, withDefault } from "../routeParams";
+
+/** Profile, account and identity verification. */
+export const profileRoutes = {
+  SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
+  PROMPT_NICKNAME_ROUTE: { screen: "PromptNickname", segment: "nickname", wide: "profileDetails" },
+  PROMPT_USER_ID_ROUTE: { screen: "PromptUserId", segment: "userId", wide: "profileDetails" },
+  PROMPT_EMAIL_ROUTE: {
+    screen: "PromptEmail",
+    segment: "email",
+    params: { email: memory<string>() },
+    isPhoneForm: true,
+    wide: "profileDetails",
+  },
+  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram" },
+  PROMPT_BASE_CRYPTO_ROUTE: {
+    screen: "PromptBaseCryptoSetting",
+    segment: "baseCrypto",
+    wide: "profileBaseCurrency",
+  },
+  PROMPT_BASE_FIAT_ROUTE: {
+    screen: "PromptBaseFiatSetting",
+    segment: "baseFiat",
+    wide: "profileBaseCurrency",
+  },
+  PROMPT_ACCOUNT_DELETION_ROUTE: {
+    kind: "PROMPT_ACCOUNT_REMOVAL_ROUTE",
+    screen: "PromptAccountDeletion",
+    segment: "accountDeletion",
+    chain: "always",
+    wide: "modal",
+  },
+  PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: { screen: "PromptOtpToDeleteAccount", segment: "otpToDeleteAccount" },
+  LIST_PERSONAL_DATA_ROUTE: {
+    screen: "ListPersonalData",
+    segment: "personalData",
+    wide: "profileVerification",
+  },
+  PROMPT_NAME_AND_BIRTHDATE_ROUTE: {
+    screen: "PromptNameAndBirthdate",
+    segment: "nameAndBirth",
+    isPhoneForm: true,
+    wide: "profileVerification",
+  },
+  PROMPT_RESIDENTIAL_ADDRESS_ROUTE: {
+    screen: "PromptResidentialAddress",
+    segment: "residentialAddress",
+    params: { country: memory<string>() },
+    isPhoneForm: true,
+    wide: "profileVerification",
+  },
+  PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: {
+    screen: "PromptIdentityVerificationAddress",
+    segment: "selectCountry",
+    wide: "nothing",
+  },
+  LIST_DOCUMENTS_ROUTE: { screen: "ListDocuments", segment: "docs", wide: "profileVerification" },
+  PROMPT_DOCUMENT_ROUTE: { segment: "newDoc", chain: "always", wide: "nothing" },
+  ADD_IDENTITY_NEW_DOCUMENT_KIND_ROUTE: { screen: "AddIdentityNewDocumentKind", segment: "addDocument" },
+  IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE: {
+    screen: "IdentityVerificationUploadDocument",
+    segment: "uploadDocument",
+    params: { type: withDefault(text("type"), ""), error: memory<unknown>() },
+    wide: "profileVerification",
+  },
+  PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE: {
+    screen: "PromptToChooseIdentityFile",
+    params: { type: memory<string>() },
+  },
+  SHOW_DOCUMENT_CAMERA_ROUTE: {
+    screen: "ShowDocumentCamera",
+    params: { documentTypeId: memory<string>() },
+  },
+  PROMPT_DOCUMENT_PERMISSION_ROUTE: {
+    kind: "PROMPT_DOCUMENT_CAMERA_PERMISSION_ROUTE",
+    screen: "PromptDocumentPermission",
+    params: { permissionKind: memory<"gallery" | "camera">() },
+  },
+  PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
+    screen: "PromptToDeleteDocumentFile",
+    segment: "removeDocument",
+    params: { documentId: required(text("documentId")), file: required(text("file")) },
+    wide: "profileVerification",
+  },
+} as const satisfies RouteTable;

@@ -1,0 +1,116 @@
+import type { RateHistoryPeriod } from "api";
+import type { RouteTable } from "../RouteDefinition";
+import { decimal, memory, type Param, required, secondSegment, text, writeOnly } from "../routeParams";
+
+export enum DepositType {
+  Receive,
+  Buy,
+}
+
+const walletId = required(secondSegment);
+const address = required(text("a"));
+const addressNetwork = required(text("net"));
+const addressCurrency = required(text("c"));
+const networkFilter = required(text("snet"));
+const currencyFilter = required(text("sc"));
+const search = text("s");
+
+/** Links carry the currency of these routes twice, as "ac" and as "c"; "ac" counts. */
+const repeatedCurrency: Param<string> = {
+  read: (path) => (addressCurrency.read?.(path) === undefined ? undefined : text("ac").read?.(path)),
+  write: (value, parts) => {
+    addressCurrency.write?.(value, parts);
+    text("ac").write?.(value, parts);
+  },
+};
+
+/** Wallets, receiving and buying. */
+export const receiveRoutes = {
+  PROMPT_NEW_WALLET_ROUTE: { screen: "PromptNewWallet", segment: "newWallet", params: { search } },
+  SHOW_WALLET_ROUTE: {
+    screen: "ShowWallet",
+    segment: "wallet",
+    params: {
+      walletId,
+      currencyCode: required(text("c")),
+      period: writeOnly(text<RateHistoryPeriod>("p")),
+    },
+  },
+  PROMPT_CRYPTO_TO_RECEIVE_ROUTE: {
+    screen: "PromptCryptoToReceive",
+    segment: "cryptoToReceive",
+    params: { search, activeTab: memory<"receive" | "buy">(), isNotEmptyScreen: memory<boolean>() },
+    phoneTab: 1,
+  },
+  PROMPT_BUY_CRYPTO_ROUTE: { screen: "PromptBuyCrypto", segment: "buyCrypto", params: { search } },
+  SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE: {
+    screen: "ShowQrToReceiveCrypto",
+    segment: "receive",
+    params: {
+      walletId,
+      address,
+      addressCurrency,
+      addressNetwork,
+      depositType: memory<DepositType>(),
+      type: memory<string>(),
+      messageAfterBrowser: memory<boolean>(),
+    },
+  },
+  SHOW_QR_ROUTE: {
+    screen: "ShowQr",
+    segment: "showQr",
+    params: { walletId, address, addressNetwork, addressCurrency },
+  },
+  LIST_INPUT_ADDRESSES_ROUTE: {
+    screen: "ListInputAddresses",
+    segment: "inAddresses",
+    params: {
+      walletId,
+      address,
+      addressNetwork,
+      addressCurrency,
+      networkFilter,
+      currencyFilter,
+      depositType: memory<DepositType>(),
+    },
+  },
+  PROMPT_RECEIVE_NETWORK_ROUTE: {
+    screen: "PromptReceiveNetwork",
+    segment: "receiveNetwork",
+    params: {
+      walletId,
+      address,
+      addressCurrency,
+      addressNetwork,
+      networkFilter,
+      currencyFilter,
+      depositType: memory<DepositType>(),
+    },
+    chain: "onReading",
+  },
+  PROMPT_INPUT_NETWORK_ROUTE: {
+    screen: "PromptInputNetwork",
+    segment: "inNetwork",
+    params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
+    chain: "onReading",
+  },
+  PROMPT_ADDRESS_FORMAT_ROUTE: {
+    screen: "PromptAddressFormat",
+    segment: "addressFormat",
+    params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
+    chain: "always",
+  },
+  GENERATE_PAY_ME_LINK_ROUTE: {
+    screen: "GeneratePayMeLink",
+    segment: "GeneratePayMeLink",
+    params: {
+      amount: alwaysWritten(decimal("amount")),
+      address: text("address"),
+      currency: text("currency"),
+    },
+  },
+} as const satisfies RouteTable;
+
+function alwaysWritten(param: Param<string>): Param<string> {
+  return { ...param, write: (value, parts) => param.write?.(value ?? "", parts) };
+}

@@ -1,0 +1,120 @@
+import { TwoFaProviderKind } from "api";
+import type { Path } from "common";
+import type { RouteTable } from "../RouteDefinition";
+import { keptPath, memory, type Param, readOnly, required, secretText, text } from "../routeParams";
+
+function providerKind(key: string): Param<TwoFaProviderKind> {
+  return { ...text(key), publicValues: Object.values(TwoFaProviderKind) };
+}
+
+/** PIN, biometrics and two-factor authentication. */
+export const securityRoutes = {
+  LIST_SECURITY_SETTINGS_ROUTE: {
+    screen: "ListSecuritySettings",
+    segment: "security",
+    params: { onTwoFaEnabled: keptPath("onEnabled"), code: secretText("c") },
+  },
+  CHECK_PIN_ROUTE: { screen: "CheckPin", segment: "checkPin", wide: "securityPin" },
+  CHECK_BIOMETRICS_PIN_ROUTE: {
+    screen: "CheckBiometricsPin",
+    segment: "checkBiometricsPin",
+    wide: "securityPin",
+  },
+  PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
+    screen: "PromptOtpToBiometrics",
+    segment: "otpToBiometricsPin",
+    wide: "securityPin",
+  },
+  PROMPT_BIOMETRIC_SETTINGS_ROUTE: {
+    screen: "PromptBiometricSettings",
+    segment: "biometricSettings",
+    wide: "securityPin",
+  },
+  PROMPT_NEW_PIN_ROUTE: {
+    screen: "PromptNewPin",
+    segment: "updatePin",
+    params: { oldPin: memory<string>(), load: memory<boolean>() },
+    chain: "onReading",
+    wide: "securityPin",
+  },
+  NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: { segment: "pinChangeSuccess", wide: "securityPin" },
+
+  SHOW_TWO_FA_SETTINGS_ROUTE: { screen: "ShowTwoFaSettings", segment: "2fa", wide: "securityTwoFa" },
+  TWO_FA_SETTINGS_CONFIRM: { kind: "TWO_FA_SETTINGS_CONFIRM_ROUTE", screen: "TwoFaSettingsConfirmation" },
+  SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
+    screen: "ShowTwoFaGenerateSecret",
+    segment: "2faSecret",
+    params: {
+      onTwoFaEnabled: keptPath("onEnabled"),
+      code: secretText("c"),
+      providerKind: memory<TwoFaProviderKind>(),
+    },
+    wide: "securityTwoFa",
+  },
+  LIST_AUTH_APPS_ROUTE: { segment: "authApps", wide: "securityTwoFa" },
+  PROMPT_GET_AUTH_APP_ROUTE: {
+    screen: "PromptGetAuthApp",
+    segment: "getAuthApp",
+    chain: "always",
+    wide: "modal",
+  },
+  TWO_FA_INTRODUCTION_ROUTE: {
+    screen: "TwoFaIntroduction",
+    segment: "2faIntroduction",
+    params: { providerKind: readOnly(providerKind("type")), onConfirmRedirect: memory<() => void>() },
+    wide: "modal",
+  },
+  TWO_FA_SHOW_SECRET_QR_ROUTE: {
+    screen: "TwoFaShowSecretQr",
+    segment: "2faSecretQr",
+    // The wide layout hands the same secret on as `secret`, the phone as `code`.
+    params: { secret: memory<string>(), code: memory<string>() },
+    wide: "modal",
+  },
+  PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: {
+    screen: "PromptOtpToEnableTwoFa",
+    segment: "enable2fa",
+    params: {
+      onTwoFaEnabled: keptPath("onEnabled"),
+      secret: required(secretText("s")),
+      providerKind: memory<TwoFaProviderKind>(),
+    },
+    wide: "securityTwoFa",
+  },
+  PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
+    screen: "PromptOtpToDisableTwoFa",
+    segment: "disable2fa",
+    params: {
+      providerKind: memory<TwoFaProviderKind>(),
+      redirectToEnableKind: memory<TwoFaProviderKind>(),
+    },
+    wide: "securityTwoFa",
+  },
+  PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: {
+    screen: "PromptOtpToChangeTwoFaSettings",
+    segment: "edit2faSettings",
+    params: { included: memory<string[]>(), excluded: memory<string[]>() },
+  },
+  TWO_FA_CHANNEL_INFO_ROUTE: {
+    screen: "PromptTwoFaChannelInfo",
+    segment: "2faChannelInfo",
+    params: {
+      providerKind: required(providerKind("type")),
+      onSettingsRedirect: memory<() => void>(),
+      onConfirmRedirect: memory<() => void>(),
+    },
+    chain: "always",
+    wide: "modal",
+  },
+  TWO_FA_REQUIRED_ROUTE: { screen: "TwoFaRequired", segment: "2faRequired", chain: "always", wide: "modal" },
+  LINK_AUTHENTICATOR_ROUTE: {
+    screen: "LinkAuthenticator",
+    segment: "linkAuthenticator",
+    params: { providerKind: providerKind("providerKind"), onTwoFaEnabled: memory<Path>() },
+    wide: "securityTwoFa",
+  },
+  CHANGE_AUTHENTICATOR_ROUTE: {
+    screen: "ChangeAuthenticator",
+    params: { provider: memory<TwoFaProviderKind>(), onSubmit: memory<() => void>() },
+  },
+} as const satisfies RouteTable;

@@ -1,0 +1,112 @@
+import type { TwoFaProviderKind } from "api";
+import type { AddressRedirectError } from "../../../wallets";
+import type { RouteTable } from "../RouteDefinition";
+import { decimal, flag, integer, memory, type Param, required, secondSegment, text } from "../routeParams";
+import { sendRedirectPlaces } from "../sendRedirect";
+
+const walletId = required(secondSegment);
+const addressTo = text("ato");
+const amount = decimal("sum");
+const comment = text("mes");
+const isEditable = flag("edit");
+const currency = required(text("ccc"));
+const minFreeWithdrawAmount = decimal("mfwa");
+
+const wallet = {
+  currency,
+  addressNetwork: required(text("net")),
+  addressCurrency: required(text("ac")),
+  minFreeWithdrawAmount,
+};
+const fee = { fee: decimal("fee"), feeChangeDisabled: flag("fixed") };
+const amountStep = { walletId, addressTo: required(addressTo), amount, isEditable, ...wallet, ...fee };
+const finalStep = {
+  walletId,
+  addressTo: required(addressTo),
+  amount: required(amount),
+  comment,
+  ...wallet,
+  ...fee,
+};
+const receipt = { addressTo: required(addressTo), amount: required(amount), currency };
+
+const hasCommission: Param<boolean> = {
+  ...flag("com"),
+  read: (path) => flag("com").read?.(path) || undefined,
+};
+
+export const sendRoutes = {
+  PROMPT_CRYPTO_TO_SEND_ROUTE: {
+    screen: "PromptCryptoToSend",
+    segment: "cryptoToSend",
+    params: { search: text("s"), addressTo },
+    phoneTab: 3,
+  },
+  REDIRECT_TO_SEND_ROUTE: {
+    screen: "RedirectToSend",
+    segment: "o",
+    places: sendRedirectPlaces,
+  },
+  QR_REDIRECT_ROUTE: {
+    screen: "QrRedirect",
+    segment: "qrRedirect",
+    params: { code: required(secondSegment) },
+  },
+  PROMPT_OUTPUT_ADDRESS_ROUTE: {
+    screen: "PromptOutputAddress",
+    segment: "outAddress",
+    params: {
+      walletId,
+      addressTo,
+      addressCurrency: required(text("c")),
+      amount,
+      comment,
+      addressNetwork: required(text("net")),
+      minFreeWithdrawAmount,
+      isEditable,
+      ...fee,
+    },
+  },
+  PROMPT_OUTPUT_NETWORK_ROUTE: { screen: "PromptOutputNetwork", segment: "outNetwork", params: amountStep },
+  PROMPT_AMOUNT_TO_SEND_ROUTE: { screen: "PromptAmountToSend", segment: "amountToSend", params: amountStep },
+  PROMPT_COMMENT_TO_SEND_ROUTE: {
+    screen: "PromptCommentToSend",
+    segment: "commentToSend",
+    params: finalStep,
+  },
+  PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
+    screen: "PromptCommissionForSending",
+    segment: "commissionForSending",
+    params: {
+      walletId,
+      fee: fee.fee,
+      isEditable,
+      addressTo: required(addressTo),
+      amount: required(amount),
+      hasCommission,
+      comment,
+      ...wallet,
+    },
+  },
+  PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: {
+    screen: "PromptConfirmationToSendCrypto",
+    segment: "confirmSending",
+    params: finalStep,
+  },
+  PROMPT_OTP_TO_SEND_CRYPTO_ROUTE: {
+    screen: "PromptOtpToSendCrypto",
+    segment: "otpToSend",
+    params: { withdrawId: required(secondSegment), ...receipt, providerKind: memory<TwoFaProviderKind>() },
+  },
+  NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: {
+    screen: "NotifyAboutSuccessfulSending",
+    segment: "sendingSuccess",
+    params: { ...receipt, error: text("e") },
+  },
+  SHOW_QR_CODE_SCANNER_ROUTE: { screen: "ScanQrCodeScanner", segment: "qr", chain: "always", wide: "modal" },
+  LIST_QR_CODE_HISTORY_ROUTE: {
+    screen: "ListQrCodeHistory",
+    segment: "qrHistory",
+    params: { address: text("address"), error: integer<AddressRedirectError>("error") },
+  },
+} as const satisfies RouteTable;

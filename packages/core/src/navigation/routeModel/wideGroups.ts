@@ -1,0 +1,24 @@
+import { definitions, type RouteKind } from "./Route";
+import type { WideRole } from "./RouteDefinition";
+
+type KindTest = (kind: RouteKind) => boolean;
+
+function hasRole(...roles: WideRole[]): KindTest {
+  return (kind) => roles.some((role) => role === definitions.get(kind)?.wide);
+}
+
+export const isModal = hasRole("modal");
+export const isSettingsHeader = hasRole("settingsHeader");
+export const isMainHeader = hasRole("settingsHeader", "menuHeader");
+export const isProfileDetails = hasRole("profileDetails");
+export const isProfileVerification = hasRole("profileVerification");
+export const isProfileBaseCurrency = hasRole("profileBaseCurrency");
+export const isProfileCard = hasRole("profileDetails", "profileVerification", "profileBaseCurrency");
+export const isSecuritySettingsTwoFa = hasRole("securityTwoFa");
+export const isSecuritySettingsPin = hasRole("securityPin");
+export const isSecuritySettingsSessions = hasRole("securitySessions");
+export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "securitySessions");
+export const isLimits = hasRole("limit");
+
+/** Shown by the page before it, if at all. */
+export const isFolded: KindTest = (kind) => definitions.get(kind)?.wide !== undefined && !isModal(kind);

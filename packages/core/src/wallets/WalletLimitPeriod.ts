@@ -1,0 +1,5 @@
+export const WalletLimitPeriod = {
+  Daily: "daily",
+  Monthly: "monthly",
+} as const;
+export type WalletLimitPeriod = (typeof WalletLimitPeriod)[keyof typeof WalletLimitPeriod];
