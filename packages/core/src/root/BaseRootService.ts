@@ -7,6 +7,9 @@ import {
   CachingJwtImpl,
   ConnectionStateService,
   CryptoImpl,
+  CurrenciesRateHistoryStoreImpl,
+  CurrenciesRateStoreService,
+  CurrencyStoreImpl,
   DeviceIdentificationImpl,
   DeviceIdentificationStateImpl,
   type Disposer,
@@ -17,6 +20,7 @@ import {
   increment,
   JsonImpl,
   JwtImpl,
+  LastTransactionStoreService,
   LauidProviderImpl,
   LayoutHelperStateImpl,
   LinkToTelegramImpl,
@@ -32,6 +36,8 @@ import {
   TimeStateImpl,
   TwoFaHelperImpl,
   TwoFaSettingsStateImpl,
+  WalletStoreService,
+  WalletsBalanceHistoryStoreImpl,
   WebSocketConnectionTunnelImpl,
   WindowDimensionsStateService,
 } from "common";
@@ -43,6 +49,7 @@ import {
   WindowDimensionsService,
 } from "common/views";
 import { AccountStoreService } from "../account";
+import { AnalyticsNotificationService, RetryStrategyGaveUpAnalyticsServiceImpl } from "../analytics";
 import {
   AccountIdStoreService,
   AppStateHelperService,
@@ -65,10 +72,16 @@ import {
   WebSocketFactoryImpl,
 } from "../connection";
 import {
+  AccountDocumentManagerImpl,
+  AccountDocumentRequestHelperImpl,
+  AccountDocumentStoreImpl,
+} from "../documents";
+import {
   CommonErrorSummaryTranslatorImpl,
   CriticalErrorStateService,
   UserStatusErrorDetectorServiceImpl,
 } from "../errors";
+import { TagIdentificationService } from "../links";
 import {
   LanguageTranslationBridgeImpl,
   LegacyLocalizationImpl,
@@ -92,6 +105,13 @@ import type {
   SessionContextProvider,
   Sharing,
 } from "../platform";
+import { ActiveSessionStoreImpl, OnLogoutResetServiceImpl } from "../sessions";
+import {
+  AddressHistoryRepositoryImpl,
+  type AggregationItem,
+  WalletsStateImpl,
+  WalletTransactionsRequestHelperImpl,
+} from "../wallets";
 import type { CommonCoreService } from "./CommonCoreService";
 
 /** Hands the core's objects out, so that all else finds them where it finds everything. */
@@ -194,18 +214,37 @@ export abstract class BaseRootService extends RootOverCore {
   readonly signOutReasonLog = new SignOutReasonLog();
   readonly logFilter = new LogFilterImpl(this);
   readonly loadingIndicator = new LoadingIndicatorImpl();
+  readonly walletsState = new WalletsStateImpl(this);
+  readonly walletTransactionsRequestHelper = new WalletTransactionsRequestHelperImpl(this);
+  readonly walletStore = new WalletStoreService(this);
+  readonly walletsBalanceHistoryStore = new WalletsBalanceHistoryStoreImpl(this);
+  readonly currenciesRateStore = new CurrenciesRateStoreService(this);
+  readonly currencyStore = new CurrencyStoreImpl(this);
+  readonly currenciesRateHistoryStore = new CurrenciesRateHistoryStoreImpl(this);
+  readonly addressHistoryRepository = new AddressHistoryRepositoryImpl(this);
   readonly flashMessage = new FlashMessageImpl();
   readonly criticalErrorState = new CriticalErrorStateService(this, this._jsonTunnel);
   readonly authNavigationHelper = new AuthNavigationHelperImpl(this);
   readonly userStatusErrorDetector = new UserStatusErrorDetectorServiceImpl(this, this._jsonTunnel);
   readonly twoFaSettingsState = new TwoFaSettingsStateImpl(this);
+  readonly lastTransactionStore = new LastTransactionStoreService<AggregationItem>(this);
   readonly twoFaHelper = new TwoFaHelperImpl(this);
+  readonly tagIdentification = new TagIdentificationService(this);
+  readonly activeSessionsStore = new ActiveSessionStoreImpl(this);
+  readonly accountDocumentStore = new AccountDocumentStoreImpl();
+  readonly accountDocumentManager = new AccountDocumentManagerImpl(
+    this,
+    new AccountDocumentRequestHelperImpl(this),
+  );
   readonly accountLinkageHandler = new AccountLinkageHandlerImpl(this);
   readonly linkToTelegram = new LinkToTelegramImpl(this);
+  readonly onLogoutResetService = new OnLogoutResetServiceImpl(this);
   readonly configExchange = new ConfigExchangeService(this);
   readonly rpcTimeoutErrorVisibility = new RPCTimeoutErrorVisibilityImpl();
   readonly launchApplicationUniqueIdProvider = new LauidProviderImpl(this);
+  readonly analyticsNotificationService = new AnalyticsNotificationService(this);
   readonly authStackNavigation = new AuthStackNavigationImpl();
+  readonly retryStrategyGaveUpAnalyticsService = new RetryStrategyGaveUpAnalyticsServiceImpl(this);
   readonly tovrinWalletJsonRpcClient = new JsonRpcClientService(
     this,
     this._jsonTunnel,
@@ -230,15 +269,22 @@ export abstract class BaseRootService extends RootOverCore {
       this.fetchLogBridge.subscribe(),
       this.webSocketLogBridge.subscribe(),
       this.connectionState.subscribe(),
+      this.tagIdentification.subscribe(),
       this._jsonTunnel.subscribe(),
       this.tovrinWalletJsonRpcClient.subscribe(),
       this.tovrinWalletJsonRpcServer.subscribe(),
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
+      this.walletStore.subscribe(),
+      this.currenciesRateStore.subscribe(),
       this.criticalErrorState.subscribe(),
       this.userStatusErrorDetector.subscribe(),
+      this.lastTransactionStore.subscribe(),
+      this.onLogoutResetService.subscribe(),
       this.signOutReasonLog.subscribe(),
       this.configExchange.subscribe(),
+      this.retryStrategyGaveUpAnalyticsService.subscribe(),
+      this.analyticsNotificationService.subscribe(),
     );
   }
 }

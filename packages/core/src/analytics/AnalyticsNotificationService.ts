@@ -1,0 +1,57 @@
+import type { Disposer, JsonRpcCaller } from "common";
+import { action, makeObservable, observableRef, observableShallow, reaction, runInAction } from "mobx";
+import type { AnalyticsEvent } from "./events";
+
+const MOST_EVENTS = 100;
+
+/** Sends usage events to the server, one after the other. Nobody waits for them and none is sent twice. */
+export class AnalyticsNotificationService {
+  private readonly _queue: AnalyticsEvent[] = [];
+  private _isSending = false;
+
+  constructor(
+    private readonly root: {
+      readonly appStateHelper: { readonly isReadyToMakeRequests: boolean };
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+    },
+  ) {
+    makeObservable<this, "_queue" | "_isSending">(this, {
+      _queue: observableShallow,
+      _isSending: observableRef,
+      addEvent: action,
+    });
+  }
+
+  subscribe(): Disposer {
+    return reaction(
+      () => this.root.appStateHelper.isReadyToMakeRequests && !this._isSending && this._queue.length > 0,
+      (isDue) => {
+        if (isDue) {
+          void this._sendNext();
+        }
+      },
+      { fireImmediately: true },
+    );
+  }
+
+  /** The oldest events make room for the latest. */
+  addEvent(event: AnalyticsEvent): void {
+    this._queue.push(event);
+    if (this._queue.length > MOST_EVENTS) {
+      this._queue.shift();
+    }
+  }
+
+  private async _sendNext(): Promise<void> {
+    const event = runInAction(() => {
+      this._isSending = true;
+      return this._queue.shift();
+    });
+    if (event) {
+      await this.root.tovrinWalletJsonRpcClient.call("events.create", { type: event.name, meta: event.meta });
+    }
+    runInAction(() => {
+      this._isSending = false;
+    });
+  }
+}

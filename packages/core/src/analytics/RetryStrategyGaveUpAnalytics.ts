@@ -1,0 +1,30 @@
+import {
+  type Disposer,
+  type IntervalRetryStrategyImpl,
+  RETRY_STRATEGY_GAVE_UP,
+  RETRY_STRATEGY_IDLE,
+} from "common";
+import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
+import { EventType } from "./events";
+import { getPageUrl } from "./getPageUrl";
+
+/** Reports that the app gave up reaching the server. */
+export class RetryStrategyGaveUpAnalyticsServiceImpl {
+  constructor(
+    private readonly root: Parameters<typeof getPageUrl>[0] & {
+      readonly analyticsNotificationService: Pick<AnalyticsNotificationService, "addEvent">;
+      readonly retryStrategy: Pick<IntervalRetryStrategyImpl, "state">;
+    },
+  ) {}
+
+  subscribe(): Disposer {
+    return this.root.retryStrategy.state.listen(RETRY_STRATEGY_IDLE, (result) => {
+      if (result === RETRY_STRATEGY_GAVE_UP) {
+        this.root.analyticsNotificationService.addEvent({
+          name: EventType.SocketUnreachable,
+          meta: { url: getPageUrl(this.root) },
+        });
+      }
+    });
+  }
+}

@@ -1,0 +1,4 @@
+export * from "./AnalyticsNotificationService";
+export * from "./events";
+export * from "./getPageUrl";
+export * from "./RetryStrategyGaveUpAnalytics";

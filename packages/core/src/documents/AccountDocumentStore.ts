@@ -1,0 +1,65 @@
+import type { AccountDocument } from "api";
+import { actionBound, computed, makeObservable, observableRef } from "mobx";
+import { AccountDocumentStatus } from "./documentRules";
+
+/** The user's identity documents, at most one of each type. */
+export class AccountDocumentStoreImpl {
+  private _documents?: readonly AccountDocument[];
+  private _resetCount = 0;
+
+  constructor() {
+    makeObservable<this, "_documents" | "_byId" | "_byType">(this, {
+      _documents: observableRef,
+      _byId: computed,
+      _byType: computed,
+      setAll: actionBound,
+      update: actionBound,
+      reset: actionBound,
+    });
+  }
+
+  /** Tells whether an answer still concerns the user who asked. */
+  get resetCount(): number {
+    return this._resetCount;
+  }
+
+  getAll(): readonly AccountDocument[] | undefined {
+    return this._documents;
+  }
+
+  getById(id: string): AccountDocument | undefined {
+    return this._byId.get(id);
+  }
+
+  getByType(type: string): AccountDocument | undefined {
+    return this._byType.get(type);
+  }
+
+  setAll(documents: readonly AccountDocument[]): void {
+    this._documents = documents;
+  }
+
+  /** Takes a record as the server gave it after a change. */
+  update(document: AccountDocument): void {
+    if (!this._byId.has(document.id)) {
+      this._documents = this._documents && [...this._documents, document];
+    } else if (document.status === AccountDocumentStatus.Deleted) {
+      this._documents = this._documents?.filter(({ id }) => id !== document.id);
+    } else {
+      this._documents = this._documents?.map((held) => (held.id === document.id ? document : held));
+    }
+  }
+
+  reset(): void {
+    this._resetCount += 1;
+    this._documents = undefined;
+  }
+
+  private get _byId(): ReadonlyMap<string, AccountDocument> {
+    return new Map(this._documents?.map((document) => [document.id, document]));
+  }
+
+  private get _byType(): ReadonlyMap<string, AccountDocument> {
+    return new Map(this._documents?.map((document) => [document.type, document]));
+  }
+}

@@ -1,0 +1,38 @@
+import type { AccountDocument, JsonRpcParams } from "api";
+import { device } from "common";
+
+const MOST_FILES = 3;
+
+export const AccountDocumentStatus = {
+  /** Not sent for review yet. */
+  Uploaded: "uploaded",
+  OnReview: "on_review",
+  Verified: "verified",
+  /** May be sent again. */
+  Failed: "failed",
+  Deleted: "deleted",
+} as const satisfies Record<string, AccountDocument["status"]>;
+export type AccountDocumentStatus = AccountDocument["status"];
+
+export type UploadedDocumentFile = JsonRpcParams<"accounts.documents.upload">;
+
+export function documentCanBeReviewed({ status }: Pick<AccountDocument, "status">): boolean {
+  return status === AccountDocumentStatus.Uploaded || status === AccountDocumentStatus.Failed;
+}
+
+export function fileCanBeUploadedForDocument({ files }: { files?: readonly unknown[] | null }): boolean {
+  return (files?.length ?? 0) < MOST_FILES;
+}
+
+export function toUploadedDocumentFile(
+  filedata: string,
+  document_type: UploadedDocumentFile["document_type"],
+  filename: string,
+): UploadedDocumentFile {
+  return { filedata, document_type, filename };
+}
+
+/** The whole file as base64. */
+export function uriToFileData(uri: string): Promise<string> {
+  return device.files.readBase64(uri);
+}

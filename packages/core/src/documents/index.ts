@@ -1,0 +1,4 @@
+export * from "./AccountDocumentManager";
+export * from "./AccountDocumentRequestHelper";
+export * from "./AccountDocumentStore";
+export * from "./documentRules";

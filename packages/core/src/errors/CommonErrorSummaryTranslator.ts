@@ -1,0 +1,33 @@
+import { CommonErrorCode, type JsonRpcErrorBody } from "api";
+import { COMMON_ERROR_TO_LOCALE } from "common";
+import type { LocalizationImpl, TemplateValue } from "../localization";
+
+/** What the user reads of an error that the server answered with. */
+export class CommonErrorSummaryTranslatorImpl {
+  constructor(
+    private readonly root: {
+      readonly localization: Pick<LocalizationImpl, "executeTemplate" | "getTranslation">;
+    },
+  ) {}
+
+  translate({ code, data }: JsonRpcErrorBody): string | undefined {
+    const { localization } = this.root;
+    switch (code) {
+      case CommonErrorCode.AmountTooSmall:
+        return localization.executeTemplate("errors.amountTooSmall", {
+          amount: toValue(data?.min_from_amount) || toValue(data?.min_to_amount),
+        });
+      case CommonErrorCode.EstimatedFeeChanged:
+        return localization.executeTemplate("errors.estimatedFeeChanged", {
+          newFee: toValue(data?.new_fee),
+          oldFee: toValue(data?.old_fee),
+        });
+      default:
+        return localization.getTranslation(COMMON_ERROR_TO_LOCALE[code]);
+    }
+  }
+}
+
+function toValue(value: unknown): TemplateValue {
+  return typeof value === "string" || typeof value === "number" ? value : undefined;
+}

@@ -1,0 +1,75 @@
+import { CommonErrorCode } from "api";
+import {
+  batchDisposers,
+  type Disposer,
+  type ErrorObject,
+  type ErrorRepositoryImpl,
+  GENERAL_JSON_RPC_ERROR,
+  TUNNEL_INCOMING_MESSAGE,
+  UNKNOWN_ERROR,
+} from "common";
+import { action, actionBound, makeObservable, observableRef } from "mobx";
+import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
+import type { StringToJsonTunnelAdapter } from "../../connection";
+import { getServerError } from "../getServerError";
+import { CRITICAL_SERVER_ERRORS } from "../serverErrors";
+
+/** The latest answer of the server after which no screen can go on. */
+export class CriticalErrorStateService {
+  private _latest?: ErrorObject;
+
+  constructor(
+    private readonly root: {
+      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
+      readonly errorRepository: ErrorRepositoryImpl;
+    },
+    private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
+  ) {
+    makeObservable<this, "_latest" | "_setLatest">(this, {
+      _latest: observableRef,
+      _setLatest: action,
+      clear: actionBound,
+    });
+  }
+
+  get latest(): ErrorObject | undefined {
+    return this._latest;
+  }
+
+  subscribe(): Disposer {
+    const { events } = this.root.accountIdStore;
+    return batchDisposers(
+      this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
+        const body = getServerError(message);
+        const error = body && this._toCriticalError(body);
+        if (error) {
+          this._setLatest(error);
+        }
+      }),
+      events.listen(LOG_IN, this.clear),
+      events.listen(LOG_OUT, this.clear),
+      events.listen(SWITCH, this.clear),
+    );
+  }
+
+  clear(): void {
+    this._latest = undefined;
+  }
+
+  private _setLatest(error: ErrorObject): void {
+    this._latest = error;
+  }
+
+  private _toCriticalError(body: Record<string, unknown>): ErrorObject | undefined {
+    const ServerError = CRITICAL_SERVER_ERRORS.get(body.code);
+    if (ServerError) {
+      const raw = new ServerError(undefined, { cause: body });
+      return this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw });
+    }
+    if (body.code === CommonErrorCode.UserBanned) {
+      const description = `${body.code} ${body.message}`;
+      return this.root.errorRepository.create({ kind: GENERAL_JSON_RPC_ERROR, body, description });
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,62 @@
+import {
+  CANCELLATION_ERROR,
+  createErrorClass,
+  type Either,
+  type ErrorKind,
+  type ErrorRepositoryImpl,
+  error,
+  success,
+} from "common";
+
+export const AbortError = createErrorClass("AbortError", { message: "Operation aborted" });
+export const TimeoutError = createErrorClass("TimeoutError", {
+  message: "Timout exceeded",
+  base: AbortError,
+});
+export const IgnoranceError = createErrorClass("IgnoranceError", {
+  message: "The operation result ignored",
+  base: AbortError,
+});
+export const FinalizationError = createErrorClass("FinalizationError", {
+  message: "The operation finalized",
+  base: AbortError,
+});
+
+/**
+ * Stops waiting for work that cannot be stopped itself. A signal that has fired already is not noticed:
+ * the caller looks first and then does not even begin.
+ */
+export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal): Promise<T> {
+  if (!signal) {
+    return promise;
+  }
+  let ignore = () => {};
+  const ignored = new Promise<never>((_resolve, reject) => {
+    ignore = () => reject(signal.reason ?? new IgnoranceError());
+    signal.addEventListener("abort", ignore, { once: true });
+  });
+  try {
+    return await Promise.race([promise, ignored]);
+  } finally {
+    signal.removeEventListener("abort", ignore);
+  }
+}
+
+/** Asks the device for something that the caller may stop waiting for. `kind` names a failure of the device. */
+export async function askDevice<T>(
+  root: { readonly errorRepository: ErrorRepositoryImpl },
+  kind: ErrorKind,
+  operation: () => Promise<T>,
+  signal?: AbortSignal,
+): Promise<Either<T>> {
+  if (signal?.aborted) {
+    return error(root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
+  }
+  try {
+    return success(await ignorePromise(operation(), signal));
+  } catch (thrown) {
+    return error(
+      root.errorRepository.create({ kind: signal?.aborted ? CANCELLATION_ERROR : kind, raw: thrown }),
+    );
+  }
+}

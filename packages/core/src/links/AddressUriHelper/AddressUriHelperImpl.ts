@@ -1,0 +1,181 @@
+import type { CryptoCurrency, Wallet } from "api";
+import {
+  type AddressParserImpl,
+  CANCELLATION_ERROR,
+  type CallOptions,
+  type CurrencyStoreImpl,
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  success,
+  type WalletStoreService,
+} from "common";
+import { type CommonNavigationState, RouteKind, type SendRedirectParams } from "../../navigation/routeModel";
+import {
+  type AddressHistoryRepositoryImpl,
+  AddressRedirectError,
+  getOutCurrency,
+  SendAddressValidator,
+  shouldStoreAddressOnError,
+  toAddressRedirectError,
+} from "../../wallets";
+import { type PaymentReceipt, translateReceiptToUri } from "../paymentLinks";
+
+/** Leads from a payment link to the send form of the right wallet, or to the history that tells why not. */
+export class AddressUriHelperImpl {
+  private readonly _addressValidator: SendAddressValidator;
+
+  constructor(
+    private readonly root: ConstructorParameters<typeof SendAddressValidator>[0] & {
+      readonly addressHistoryRepository: Pick<AddressHistoryRepositoryImpl, "add">;
+      readonly addressParser: Pick<AddressParserImpl, "parse">;
+      readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
+    },
+  ) {
+    this._addressValidator = new SendAddressValidator(root);
+  }
+
+  async prepareRedirection(
+    params: SendRedirectParams,
+    options: CallOptions = {},
+  ): Promise<Either<CommonNavigationState>> {
+    if (options.signal?.aborted) {
+      return this._cancel(options.signal);
+    }
+    const link = this._readLink(params);
+    const { code, address, amount, network } = link;
+    const [crypto, wallet] = await Promise.all([
+      this.getCrypto(code, options),
+      this.getWallet(address, code, options, network),
+    ]);
+    if (!crypto.success) {
+      return this._showError(link, crypto.left, options);
+    }
+    const entry = getOutCurrency(crypto.right, network);
+    if (!entry) {
+      return this._showError(link, AddressRedirectError.UnsupportedCrypto, options);
+    }
+    if (!wallet.success) {
+      return this._showError(link, wallet.left, options);
+    }
+    const added = await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
+    if (!added.success) {
+      return added;
+    }
+    return success([
+      { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },
+      { route: { kind: RouteKind.PROMPT_CRYPTO_TO_SEND_ROUTE } },
+      {
+        route: {
+          kind: RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE,
+          params: {
+            walletId: wallet.right.id,
+            addressTo: address,
+            addressNetwork: entry.network,
+            addressCurrency: entry.currency,
+            amount,
+            minFreeWithdrawAmount:
+              code === "BTC" ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount) : undefined,
+          },
+        },
+      },
+    ]);
+  }
+
+  /** Gives a currency that can be sent. */
+  async getCrypto(
+    code: string | undefined,
+    options: CallOptions = {},
+  ): Promise<Either<CryptoCurrency, AddressRedirectError>> {
+    if (options.signal?.aborted) {
+      return error(AddressRedirectError.Aborted);
+    }
+    if (!code) {
+      return error(AddressRedirectError.NoCryptoCode);
+    }
+    const currencies = await this.root.currencyStore.refreshCryptoCurrencies(options);
+    if (!currencies.success) {
+      return error(AddressRedirectError.NetworkError);
+    }
+    const currency = currencies.right.find((candidate) => candidate.code === code);
+    return currency?.options.withdraw ? success(currency) : error(AddressRedirectError.UnsupportedCrypto);
+  }
+
+  /** Gives the user's only wallet of a currency, unless the address is no good for it. */
+  async getWallet(
+    address: string | undefined,
+    code: string | undefined,
+    options: CallOptions = {},
+    network?: string,
+  ): Promise<Either<Wallet, AddressRedirectError>> {
+    if (options.signal?.aborted) {
+      return error(AddressRedirectError.Aborted);
+    }
+    if (!code) {
+      return error(AddressRedirectError.NoCryptoCode);
+    }
+    const wallets = await this.root.walletStore.refreshWallets(options);
+    if (!wallets.success) {
+      return error(AddressRedirectError.NetworkError);
+    }
+    const [wallet, ...others] = wallets.right.filter(({ currency }) => currency === code);
+    if (!wallet) {
+      return error(AddressRedirectError.NoWallet);
+    }
+    if (others.length > 0) {
+      return error(AddressRedirectError.MultipleWallets);
+    }
+    const ownAddresses = wallet.addresses.map((own) => own.address);
+    const validatorError = await this._addressValidator
+      .validate(address, code, ownAddresses, network, options)
+      // The send form finds out itself that the currency can't be sent now, and says so.
+      .catch(() => undefined);
+    return validatorError === undefined ? success(wallet) : error(toAddressRedirectError(validatorError));
+  }
+
+  /** The link of a token transfer says itself who gets how much of what. */
+  private _readLink(params: SendRedirectParams): PaymentReceipt & { network?: string } {
+    const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
+    return externalFrom === undefined
+      ? { code, address, amount, network }
+      : this.root.addressParser.parse(externalFrom);
+  }
+
+  private async _showError(
+    link: PaymentReceipt,
+    redirectError: AddressRedirectError,
+    options: CallOptions,
+  ): Promise<Either<CommonNavigationState>> {
+    if (options.signal?.aborted) {
+      return this._cancel(options.signal);
+    }
+    if (shouldStoreAddressOnError(redirectError)) {
+      const added = await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
+      if (!added.success) {
+        return added;
+      }
+    }
+    return success([
+      { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },
+      {
+        route: {
+          kind: RouteKind.LIST_QR_CODE_HISTORY_ROUTE,
+          params: { address: link.address, error: redirectError },
+        },
+      },
+    ]);
+  }
+
+  private _cancel({ reason }: AbortSignal): Either<never> {
+    return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
+  }
+}
+
+function getCheckedMinFreeWithdrawalAmount(text: string | undefined): string | undefined {
+  if (text === "null") {
+    return "0";
+  }
+  return text !== undefined && /^\d+(?:\.\d+)?$/.test(text) ? text : undefined;
+}

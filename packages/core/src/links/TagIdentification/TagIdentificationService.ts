@@ -1,0 +1,72 @@
+import { batchDisposers, type Disposer, PathImpl, splitByPrefix } from "common";
+import { action, makeObservable, observable, reaction, runInAction } from "mobx";
+import type { AccountStoreService } from "../../account";
+import type { AppStateHelperService } from "../../auth";
+import type { LocationSource } from "../../platform";
+
+/** Writes the marketing tags of the links that open the app to the account. */
+export class TagIdentificationService {
+  private readonly _tags = observable.set<string>();
+  private _isSending = false;
+
+  constructor(
+    private readonly root: {
+      readonly accountStore: Pick<AccountStoreService, "update">;
+      readonly appStateHelper: Pick<AppStateHelperService, "isReadyToMakeRequests">;
+      readonly locationSource: LocationSource;
+    },
+  ) {
+    makeObservable<this, "_isSending" | "_addTagsOf">(this, { _isSending: observable, _addTagsOf: action });
+  }
+
+  subscribe(): Disposer {
+    void this._readInitialLink();
+    return batchDisposers(
+      reaction(
+        () => this.root.appStateHelper.isReadyToMakeRequests && !this._isSending && this._tags.size > 0,
+        (isDue) => {
+          if (isDue) {
+            void this._send();
+          }
+        },
+        { fireImmediately: true },
+      ),
+      this.root.locationSource.updates.listen((link) => this._addTagsOf(link)),
+    );
+  }
+
+  private async _readInitialLink(): Promise<void> {
+    const link = await this.root.locationSource.getInitial();
+    if (link.success && link.right !== undefined) {
+      this._addTagsOf(link.right);
+    }
+  }
+
+  private _addTagsOf(link: string): void {
+    for (const tag of getTags(link)) {
+      this._tags.add(tag);
+    }
+  }
+
+  /** Tags that arrive meanwhile go with the next call. Those that were sent go, whatever the server says. */
+  private async _send(): Promise<void> {
+    const tags = [...this._tags];
+    runInAction(() => {
+      this._isSending = true;
+    });
+    await this.root.accountStore.update({ tags });
+    runInAction(() => {
+      this._isSending = false;
+      for (const tag of tags) {
+        this._tags.delete(tag);
+      }
+    });
+  }
+}
+
+/** Reads "?tag=[summer,promo]". A link with "new_user" brings no tags. */
+function getTags(link: string): string[] {
+  const [, path] = splitByPrefix(link) ?? [];
+  const { tag, new_user: newUser } = (path !== undefined && PathImpl.parse(path).params) || {};
+  return tag?.[0] && !newUser?.[0] ? tag[0].replaceAll(/[[\]]/g, "").split(",") : [];
+}

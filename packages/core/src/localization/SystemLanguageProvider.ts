@@ -1,0 +1,18 @@
+import type { Language } from "api";
+import type { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
+import type { SystemLocaleProviderService } from "./SystemLocaleProvider";
+
+/** The language of the device, which may differ from the one on show. */
+export class SystemLanguageProviderImpl {
+  constructor(
+    private readonly root: {
+      readonly languageTranslationBridge: LanguageTranslationBridgeImpl;
+      readonly systemLocaleProvider: Pick<SystemLocaleProviderService, "getLocales">;
+    },
+  ) {}
+
+  getLanguage(): Language {
+    const [preferred] = this.root.systemLocaleProvider.getLocales();
+    return this.root.languageTranslationBridge.pickClosestLanguage(preferred?.languageCode);
+  }
+}

@@ -1,0 +1,26 @@
+import type { Language } from "api";
+import { COUNTRIES_SETS, type CountryRecord, type TextKey, TRANSLATION_SETS } from "./languages";
+
+export type TemplateValue = string | number | undefined;
+export type TemplateValues = Readonly<Record<string, TemplateValue>>;
+
+const PLACEHOLDER = /\{([^}\n\r\u2028\u2029]+)\}/g;
+
+/** Texts and country names in a language that the caller names. */
+export class TranslationProviderImpl {
+  /** Takes any text: nothing for one that is no key. */
+  getTranslation(language: Language, key: string | undefined): string | undefined {
+    const texts: Readonly<Record<string, string>> | undefined = TRANSLATION_SETS.get(language);
+    return texts && key !== undefined && Object.hasOwn(texts, key) ? texts[key] : undefined;
+  }
+
+  /** Puts the values in place of their names in braces. */
+  executeTemplate(language: Language, key: TextKey, values: TemplateValues): string {
+    const template = this.getTranslation(language, key) ?? "";
+    return template.replace(PLACEHOLDER, (_placeholder, name: string) => String(values[name] ?? ""));
+  }
+
+  getCountryNamesData(language: Language): readonly CountryRecord[] {
+    return COUNTRIES_SETS.get(language) ?? [];
+  }
+}

@@ -1,0 +1,2 @@
+export * from "./LogExporterImpl";
+export * from "./useLogExporter";

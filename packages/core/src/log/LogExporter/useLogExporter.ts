@@ -1,0 +1,41 @@
+import { device, reportUnexpectedError } from "common";
+import { useMemo } from "react";
+import { useRoot } from "../../root/useRoot";
+
+export interface LogExporterActions {
+  copyLog(): void;
+  saveLog(): Promise<void>;
+  shareLog(): Promise<void>;
+}
+
+/** Ways to hand the debug log out, each telling the user how it went. */
+export function useLogExporter(): LogExporterActions {
+  const { alert, log, logExporter } = useRoot();
+  return useMemo(() => {
+    const tellSuccess = (message: string) =>
+      alert.alert("Success", message, [{ text: "OK", style: "default" }], { cancelable: true });
+    return {
+      copyLog() {
+        device.clipboard.write(logExporter.getContent(log)).catch(reportUnexpectedError);
+        tellSuccess("The value has been copied to clipboard");
+      },
+      async saveLog() {
+        try {
+          await logExporter.save();
+          tellSuccess("The value is successfully saved to the file");
+        } catch {
+          alert.alert("Log exporter error");
+        }
+      },
+      async shareLog() {
+        const isShared = await logExporter.share().then(
+          (shared) => shared.success,
+          () => false,
+        );
+        if (!isShared) {
+          alert.alert("Share log error");
+        }
+      },
+    };
+  }, [alert, log, logExporter]);
+}

@@ -1,0 +1,30 @@
+import type { DebugState } from "common";
+import { type LogContent, type LogRecord, LogService } from "./LogService";
+
+/** The debug log. Writing costs nothing while it is switched off. */
+export class LogProviderService {
+  private readonly _log: LogService;
+
+  constructor(
+    private readonly root: {
+      readonly debug: Pick<DebugState, "logEnabled">;
+      readonly time: { now(): number };
+    },
+  ) {
+    this._log = new LogService(root);
+  }
+
+  get records(): readonly LogRecord[] {
+    return this._log.records;
+  }
+
+  write(content: LogContent): void {
+    if (this.root.debug.logEnabled) {
+      this._log.write(content);
+    }
+  }
+
+  reset(): void {
+    this._log.reset();
+  }
+}

@@ -1,0 +1,28 @@
+import type { BusImpl, Disposer, MessageContext } from "common";
+import type { LogProviderService } from "../LogProviderService";
+import type { LogContent } from "../LogService";
+import { formatJson } from "./formatJson";
+
+export class MessageContextLogContent implements LogContent {
+  constructor(private readonly _context: MessageContext) {}
+
+  get body(): string {
+    return formatJson(this._context);
+  }
+}
+
+/** Writes the push messages that arrive while the app is in front to the debug log. */
+export class MessagingLogBridgeService {
+  constructor(
+    private readonly root: {
+      readonly messaging: { readonly income: BusImpl<[context: MessageContext]> };
+      readonly log: Pick<LogProviderService, "write">;
+    },
+  ) {}
+
+  subscribe(): Disposer {
+    return this.root.messaging.income.listen((context) =>
+      this.root.log.write(new MessageContextLogContent(context)),
+    );
+  }
+}

@@ -1,0 +1,81 @@
+import type { SessionRecord } from "api";
+import { fromISODateString, type JsonRpcCaller } from "common";
+import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+import type { LogProviderService } from "../log";
+import { fromSession, type SessionListItem } from "./sessionFormatting";
+
+/** The devices and browsers on which the account is signed in. */
+export class ActiveSessionStoreImpl {
+  sessions?: SessionRecord[];
+  /** Answers to calls of before the latest reset belong to another user. */
+  private _resetCount = 0;
+
+  constructor(
+    private readonly root: {
+      readonly log: Pick<LogProviderService, "write">;
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+    },
+  ) {
+    makeObservable(this, {
+      sessions: observableRef,
+      current: computed,
+      other: computed,
+      refresh: actionBound,
+      delete: actionBound,
+      reset: actionBound,
+    });
+  }
+
+  get current(): SessionListItem | undefined {
+    const record = this.sessions?.find((session) => session.is_current_session);
+    return record && fromSession(record);
+  }
+
+  /** Newest first. */
+  get other(): SessionListItem[] | undefined {
+    return this.sessions
+      ?.filter((session) => !session.is_current_session)
+      .map(fromSession)
+      .sort((a, b) => fromISODateString(b.time) - fromISODateString(a.time));
+  }
+
+  getCurrentSession(): SessionListItem | undefined {
+    return this.current;
+  }
+
+  getOtherSessions(): SessionListItem[] | undefined {
+    return this.other;
+  }
+
+  /** A failure keeps the list as it is. */
+  async refresh(): Promise<void> {
+    const resetCount = this._resetCount;
+    const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
+    if (sessions.success && resetCount === this._resetCount) {
+      runInAction(() => {
+        this.sessions = sessions.right;
+      });
+    }
+  }
+
+  /** Ends a session. Its row goes at once, and comes back if the server refuses. */
+  delete(sessionId: string): void {
+    this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
+    this.root.log.write({ body: `Delete specific session with id: ${sessionId}` });
+    void this._end(sessionId);
+  }
+
+  reset(): void {
+    this._resetCount += 1;
+    this.sessions = undefined;
+  }
+
+  private async _end(sessionId: string): Promise<void> {
+    const ended = await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {
+      session_id: sessionId,
+    });
+    if (!ended.success) {
+      await this.refresh();
+    }
+  }
+}

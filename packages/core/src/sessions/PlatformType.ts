@@ -1,0 +1,25 @@
+import type { SessionContext } from "api";
+
+/** What a session runs on, as the server names it. */
+export const PlatformType = {
+  IOS: "IOS",
+  ANDROID: "ANDROID",
+  WEB: "WEB",
+  CHROME: "CHROME",
+  TELEGRAM: "TELEGRAM",
+  UNKNOWN: "UNKNOWN",
+} as const satisfies { [P in SessionContext["platform"]]: P };
+export type PlatformType = SessionContext["platform"];
+
+export function osToPlatformType(os: string): PlatformType {
+  switch (os) {
+    case "ios":
+      return PlatformType.IOS;
+    case "android":
+      return PlatformType.ANDROID;
+    case "web":
+      return PlatformType.WEB;
+    default:
+      return PlatformType.UNKNOWN;
+  }
+}

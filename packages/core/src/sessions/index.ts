@@ -1,0 +1,4 @@
+export * from "./ActiveSessionStore";
+export * from "./OnLogoutResetService";
+export * from "./PlatformType";
+export * from "./sessionFormatting";

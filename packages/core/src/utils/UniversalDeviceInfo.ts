@@ -1,0 +1,17 @@
+import type { DeviceInfo } from "../platform";
+
+/** Facts about the app for code that runs before, or without, the device's own. */
+export class UniversalDeviceInfoImpl implements DeviceInfo {
+  getBundleId(): string {
+    return "com.tovrinwallet";
+  }
+
+  getAppVersion(): string {
+    // The bundler replaces this name by its value.
+    return process.env.EXPO_PUBLIC_APP_VERSION ?? "";
+  }
+
+  getAppVersionWithBuildNumber(): string {
+    return this.getAppVersion();
+  }
+}

@@ -1,0 +1,6 @@
+export * from "./KeyValueStore";
+export * from "./os";
+export * from "./UniversalDeviceInfo";
+export * from "./urlLinks";
+export * from "./useBalanceCryptoValue";
+export * from "./useKeyboardDismiss";

@@ -1,0 +1,101 @@
+import { type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import {
+  type CurrenciesRateHistoryStoreImpl,
+  type CurrenciesRateStoreService,
+  type CurrencyStoreImpl,
+  MoneyStatic,
+  patchRateHistoryWithLatestRate,
+} from "common";
+import { computed } from "mobx";
+import {
+  type CurrencyDescription,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+} from "../currencyDescriptions";
+import type { BaseCurrencies } from "./BaseCurrencies";
+import { getHistoryFromResponse } from "./getHistoryFromResponse";
+
+/** One row of the wallet list. Its getters can be handed to the views that draw the parts. */
+export interface CurrencyListItemData {
+  readonly id: string;
+  readonly cryptoValue: string;
+  readonly cryptoCurrencyCode: string;
+  readonly is_visible: boolean;
+  /** What one coin costs in the user's fiat currency. */
+  getCryptoRate(): string | undefined;
+  getFiatValue(): string | undefined;
+  getCryptoCurrency(): CurrencyDescription | undefined;
+  getFiatCurrency(): CurrencyDescription | undefined;
+  getRateHistory(): RatePoint[] | undefined;
+}
+
+export interface WalletRowRoot {
+  readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "getFiatCurrency">;
+  readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "getRate">;
+  readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "getLatestHistoryRes">;
+}
+
+/** Belongs to one state of one wallet: a wallet that changes gets a new row, the others keep theirs. */
+export class WalletRow implements CurrencyListItemData {
+  readonly id: string;
+  readonly cryptoValue: string;
+  readonly cryptoCurrencyCode: string;
+  readonly is_visible: boolean;
+
+  private readonly _fiatValue = computed(() => this._convert(this._getRate(this._baseCurrencies.fiat)));
+  private readonly _baseCryptoValue = computed(() =>
+    this._convert(this._getRate(this._baseCurrencies.crypto)),
+  );
+  private readonly _cryptoCurrency = computed(() => {
+    const currency = this.root.currencyStore.getCryptoCurrency(this.cryptoCurrencyCode);
+    return currency && toCurrencyDescriptionFromCrypto(currency);
+  });
+  private readonly _fiatCurrency = computed(() => {
+    const currency = this.root.currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
+    return currency && toCurrencyDescriptionFromFiat(currency);
+  });
+  private readonly _rateHistory = computed(() => {
+    const { fiat } = this._baseCurrencies;
+    const rate = this._getRate(fiat);
+    const history =
+      fiat === undefined
+        ? undefined
+        : getHistoryFromResponse(
+            this.root.currenciesRateHistoryStore.getLatestHistoryRes(
+              this.cryptoCurrencyCode,
+              fiat,
+              RateHistoryPeriod.Month,
+            ),
+          );
+    return history && rate && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
+  });
+
+  constructor(
+    private readonly root: WalletRowRoot,
+    private readonly _baseCurrencies: BaseCurrencies,
+    wallet: Wallet,
+  ) {
+    this.id = wallet.id;
+    this.cryptoValue = wallet.total;
+    this.cryptoCurrencyCode = wallet.currency;
+    this.is_visible = wallet.is_visible;
+  }
+
+  readonly getCryptoRate = () => this._getRate(this._baseCurrencies.fiat)?.rate;
+  readonly getFiatValue = () => this._fiatValue.get();
+  /** What the wallet is worth in the user's main coin. */
+  readonly getBaseCryptoValue = () => this._baseCryptoValue.get();
+  readonly getCryptoCurrency = () => this._cryptoCurrency.get();
+  readonly getFiatCurrency = () => this._fiatCurrency.get();
+  readonly getRateHistory = () => this._rateHistory.get();
+
+  private _getRate(currency: string | undefined): Rate | undefined {
+    return currency === undefined
+      ? undefined
+      : this.root.currenciesRateStore.getRate(this.cryptoCurrencyCode, currency);
+  }
+
+  private _convert(rate: Rate | undefined): string | undefined {
+    return rate && MoneyStatic.convert(this.cryptoValue, rate.rate);
+  }
+}

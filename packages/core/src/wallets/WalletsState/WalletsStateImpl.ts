@@ -1,0 +1,355 @@
+import { type JsonRpcResult, RateHistoryPeriod, type Wallet } from "api";
+import BigNumber from "bignumber.js";
+import {
+  batchDisposers,
+  type CurrenciesRateHistoryStoreImpl,
+  type CurrenciesRateStoreService,
+  type CurrencyStoreImpl,
+  type Disposer,
+  executeWithPostpone,
+  type FlashMessageImpl,
+  type LastTransactionStoreService,
+  type LoadOptions,
+  toISODateString,
+  WALLET_BALANCE_UPDATE,
+  WALLET_CREATE,
+  WALLET_VISIBILITY_CHANGE,
+  type WalletStoreService,
+  type WalletsBalanceHistoryStoreImpl,
+  walletsByCurrencyPopularitySorter,
+} from "common";
+import { compareShallow, computed, makeObservable, observableRef, runInAction } from "mobx";
+import type { AccountStoreService } from "../../account";
+import { TimeoutFlag } from "../../errors/TimeoutFlag";
+import type { LegacyLocalizationImpl } from "../../localization";
+import type { JsonKeyValueStoreImpl } from "../../platform";
+import {
+  type CurrencyDescription,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+} from "../currencyDescriptions";
+import type { AggregationItem } from "../transactions";
+import { BaseCurrencies } from "./BaseCurrencies";
+import { type CurrencyListItemData, WalletRow, type WalletRowRoot } from "./WalletRow";
+
+export type WalletsFilterOption = "unset" | "all" | "positive_funds";
+
+/** The card with the total balance. */
+export interface WalletSlideData {
+  readonly fiatValue: string;
+  readonly cryptoValue: string;
+  getCryptoCurrency(): CurrencyDescription | undefined;
+  getFiatCurrency(): CurrencyDescription | undefined;
+  getBalanceHistory(): JsonRpcResult<"wallets.balance_history">["items"] | undefined;
+  getLastTransaction(): AggregationItem | undefined;
+}
+
+const FILTER_KEY = "filterOption";
+const EMPTY = "0";
+
+/** The wallet list of the home screen and the totals above it, made of what the stores hold. */
+export class WalletsStateImpl {
+  private _walletsFilterOption: WalletsFilterOption = "unset";
+  private _loads = 0;
+  private _manualLoads = 0;
+  private _backgroundRefresh?: Disposer;
+  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _baseCurrencies: BaseCurrencies;
+  private readonly _rows = new WeakMap<Wallet, WalletRow>();
+
+  constructor(
+    private readonly root: WalletRowRoot & {
+      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly currencyStore: Pick<
+        CurrencyStoreImpl,
+        "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
+      >;
+      readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates">;
+      readonly currenciesRateHistoryStore: Pick<
+        CurrenciesRateHistoryStoreImpl,
+        "refreshLatestHistoryBatched"
+      >;
+      readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
+      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+      readonly lastTransactionStore: LastTransactionStoreService<AggregationItem>;
+      readonly time: { now(): number };
+      readonly translation: Pick<LegacyLocalizationImpl, "templates">;
+      readonly walletStore: Pick<
+        WalletStoreService,
+        "events" | "getWallets" | "getWalletById" | "refreshWallets" | "updateWalletVisibility"
+      >;
+      readonly walletsBalanceHistoryStore: Pick<
+        WalletsBalanceHistoryStoreImpl,
+        "getHistory" | "refreshHistory"
+      >;
+    },
+  ) {
+    this._baseCurrencies = new BaseCurrencies(root);
+    makeObservable<
+      this,
+      | "_walletsFilterOption"
+      | "_loads"
+      | "_manualLoads"
+      | "_currencyPositions"
+      | "_visibleRows"
+      | "_walletCurrencies"
+      | "_isAllLoaded"
+      | "_totalInFiat"
+      | "_totalInCrypto"
+      | "_balanceHistory"
+      | "_walletSlideData"
+    >(this, {
+      _walletsFilterOption: observableRef,
+      _loads: observableRef,
+      _manualLoads: observableRef,
+      _currencyPositions: computed,
+      _visibleRows: computed,
+      _walletCurrencies: computed({ equals: compareShallow }),
+      _isAllLoaded: computed,
+      _totalInFiat: computed,
+      _totalInCrypto: computed,
+      _balanceHistory: computed,
+      _walletSlideData: computed,
+      isWalletsFilterAvailable: computed,
+    });
+  }
+
+  /** Nothing until every currency has its rates. */
+  readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
+
+  /** With funds alone only while there are any: the filter never leaves the list empty. */
+  readonly getWallets = (): CurrencyListItemData[] | undefined =>
+    this._walletsFilterOption === "positive_funds" && this.isWalletsFilterAvailable
+      ? this._visibleRows?.filter(hasFunds)
+      : this._visibleRows;
+
+  readonly getLastTransaction = (): AggregationItem | undefined =>
+    this.root.lastTransactionStore.getLastTransaction();
+
+  readonly getIsLoading = (): boolean => this._loads > 0;
+
+  readonly getIsManualRefresh = (): boolean => this._manualLoads > 0;
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  get isWalletsFilterAvailable(): boolean {
+    return this._visibleRows?.some(hasFunds) ?? false;
+  }
+
+  get walletsFilterOption(): WalletsFilterOption {
+    return this._walletsFilterOption;
+  }
+
+  set walletsFilterOption(option: WalletsFilterOption) {
+    runInAction(() => {
+      this._walletsFilterOption = option;
+    });
+    void this.root.jsonKeyValueStore.set(FILTER_KEY, option);
+  }
+
+  /** Loads all that the list shows. Does nothing before the account is there. */
+  readonly refresh = async (options: LoadOptions = {}): Promise<void> => {
+    const { crypto, fiat } = this._baseCurrencies;
+    if (crypto === undefined || fiat === undefined) {
+      return;
+    }
+    this._timeoutFlag.clear();
+    runInAction(() => {
+      this._loads += 1;
+    });
+    try {
+      await this._readFilterOption(options);
+      await executeWithPostpone((loadOptions) => this._load(crypto, fiat, loadOptions), options);
+    } finally {
+      runInAction(() => {
+        this._loads -= 1;
+      });
+    }
+  };
+
+  /** The user pulled the list down. */
+  readonly manualRefresh = async (options?: LoadOptions): Promise<void> => {
+    runInAction(() => {
+      this._manualLoads += 1;
+    });
+    try {
+      await this.refresh(options);
+    } finally {
+      runInAction(() => {
+        this._manualLoads -= 1;
+      });
+    }
+  };
+
+  readonly hideWallet = async (id: string): Promise<void> => {
+    const { currencyStore, flashMessage, translation, walletStore } = this.root;
+    const wallet = walletStore.getWalletById(id);
+    if (!wallet) {
+      return;
+    }
+    const hidden = await walletStore.updateWalletVisibility(id, false);
+    if (hidden.success) {
+      const currency = currencyStore.getCryptoCurrency(wallet.currency)?.name ?? wallet.currency;
+      flashMessage.showMessage({
+        title: translation.templates["Wallet.hidden.text"]({ currency }),
+        variant: "success",
+      });
+    }
+    await this.refresh();
+  };
+
+  /** Keeps the list current while it is on show. */
+  activateBackgroundRefresh(): void {
+    this._backgroundRefresh?.();
+    const { events } = this.root.walletStore;
+    this.root.lastTransactionStore.activateTransactionsUpdate();
+    this._backgroundRefresh = batchDisposers(
+      events.listen(WALLET_CREATE, () => void this.refresh()),
+      events.listen(WALLET_BALANCE_UPDATE, () => void this.refresh()),
+      events.listen(WALLET_VISIBILITY_CHANGE, (wallet) => {
+        if (wallet.is_visible) {
+          void this.refresh();
+        }
+      }),
+    );
+  }
+
+  deactivateBackgroundRefresh(): void {
+    this.root.lastTransactionStore.deactivateTransactionsUpdate();
+    this._backgroundRefresh?.();
+    this._backgroundRefresh = undefined;
+  }
+
+  private async _readFilterOption(options: LoadOptions): Promise<void> {
+    if (this._walletsFilterOption !== "unset") {
+      return;
+    }
+    const stored = await this.root.jsonKeyValueStore.get(FILTER_KEY, options);
+    // The user may have chosen meanwhile. A choice that could not be read is not overwritten.
+    if (stored.success && this._walletsFilterOption === "unset") {
+      this.walletsFilterOption = stored.right === "positive_funds" ? "positive_funds" : "all";
+    }
+  }
+
+  private async _load(baseCrypto: string, baseFiat: string, options: LoadOptions): Promise<void> {
+    const { root } = this;
+    this._timeoutFlag.follow(
+      ...(await Promise.all([
+        root.currencyStore.refreshCryptoCurrencies(options),
+        root.currencyStore.refreshFiatCurrencies(options),
+        root.walletsBalanceHistoryStore.refreshHistory(options),
+      ])),
+    );
+    const wallets = await root.walletStore.refreshWallets(options);
+    this._timeoutFlag.follow(wallets);
+    if (!wallets.success) {
+      return;
+    }
+    const ids = new Set(wallets.right.map(({ id }) => id));
+    const codes = new Set(wallets.right.map(({ currency }) => currency));
+    const pairs = [baseCrypto, baseFiat].flatMap((to) => Array.from(codes, (from) => ({ from, to })));
+    await Promise.all([
+      root.lastTransactionStore.refreshLastTransaction(ids, options),
+      root.currenciesRateStore.batchRefreshRates(pairs, options),
+      root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
+        codes,
+        baseFiat,
+        RateHistoryPeriod.Month,
+        options,
+      ),
+    ]);
+  }
+
+  private get _currencyPositions(): Record<string, number> | undefined {
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    return currencies && Object.fromEntries(currencies.map(({ code }, position) => [code, position]));
+  }
+
+  private get _visibleRows(): WalletRow[] | undefined {
+    const positions = this._currencyPositions;
+    return (
+      positions &&
+      this.root.walletStore
+        .getWallets()
+        ?.filter((wallet) => wallet.is_visible)
+        .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
+        .map((wallet) => this._getRow(wallet))
+    );
+  }
+
+  private _getRow(wallet: Wallet): WalletRow {
+    let row = this._rows.get(wallet);
+    if (!row) {
+      row = new WalletRow(this.root, this._baseCurrencies, wallet);
+      this._rows.set(wallet, row);
+    }
+    return row;
+  }
+
+  /** Those of hidden wallets too. */
+  private get _walletCurrencies(): string[] | undefined {
+    const wallets = this.root.walletStore.getWallets();
+    return wallets && [...new Set(wallets.map(({ currency }) => currency))];
+  }
+
+  private get _isAllLoaded(): boolean {
+    const { crypto, fiat } = this._baseCurrencies;
+    const { currenciesRateStore, currencyStore } = this.root;
+    if (crypto === undefined || fiat === undefined || !currencyStore.getCryptoCurrencies()) {
+      return false;
+    }
+    const isLoaded = (code: string) =>
+      currenciesRateStore.getRate(code, crypto) && currenciesRateStore.getRate(code, fiat);
+    return this._walletCurrencies?.every(isLoaded) ?? false;
+  }
+
+  private get _totalInFiat(): string | undefined {
+    return this._isAllLoaded ? sum(this._visibleRows?.map((row) => row.getFiatValue())) : undefined;
+  }
+
+  private get _totalInCrypto(): string | undefined {
+    return this._isAllLoaded ? sum(this._visibleRows?.map((row) => row.getBaseCryptoValue())) : undefined;
+  }
+
+  /** Ends in what the wallets are worth now. */
+  private get _balanceHistory(): JsonRpcResult<"wallets.balance_history">["items"] | undefined {
+    const history = this.root.walletsBalanceHistoryStore.getHistory();
+    const amount = this._totalInFiat;
+    return history && amount !== undefined
+      ? [...history.items, { amount: Number(amount), timestamp: toISODateString(this.root.time.now()) }]
+      : undefined;
+  }
+
+  private get _walletSlideData(): WalletSlideData | undefined {
+    const { currencyStore } = this.root;
+    const fiatValue = this._totalInFiat;
+    const cryptoValue = this._totalInCrypto;
+    if (fiatValue === undefined || cryptoValue === undefined) {
+      return undefined;
+    }
+    return {
+      fiatValue,
+      cryptoValue,
+      getCryptoCurrency: () => {
+        const currency = currencyStore.getCryptoCurrency(this._baseCurrencies.crypto);
+        return currency && toCurrencyDescriptionFromCrypto(currency);
+      },
+      getFiatCurrency: () => {
+        const currency = currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
+        return currency && toCurrencyDescriptionFromFiat(currency);
+      },
+      getBalanceHistory: () => this._balanceHistory,
+      getLastTransaction: this.getLastTransaction,
+    };
+  }
+}
+
+function hasFunds({ cryptoValue }: CurrencyListItemData): boolean {
+  return cryptoValue !== EMPTY;
+}
+
+function sum(amounts: (string | undefined)[] = []): string {
+  return amounts.reduce((total, amount) => total.plus(amount ?? 0), new BigNumber(0)).toFixed();
+}

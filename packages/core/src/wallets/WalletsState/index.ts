@@ -1,0 +1,3 @@
+export { getHistoryFromResponse } from "./getHistoryFromResponse";
+export type { CurrencyListItemData } from "./WalletRow";
+export * from "./WalletsStateImpl";

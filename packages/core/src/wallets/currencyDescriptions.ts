@@ -1,0 +1,37 @@
+import type { CryptoCurrency, FiatCurrency, NetworkEntry } from "api";
+
+/** What views draw a currency by. */
+export interface CurrencyDescription {
+  code: string;
+  name: string;
+  fractionDigits?: number;
+  canChange?: boolean;
+  showNetwork?: boolean;
+  networks?: NetworkEntry[];
+  outNetworks?: NetworkEntry[];
+}
+
+export function toCurrencyDescriptionFromCrypto({
+  code,
+  name,
+  decimals = 0,
+  options,
+}: CryptoCurrency): CurrencyDescription {
+  return {
+    code,
+    name,
+    fractionDigits: decimals,
+    canChange: options.is_visible_changeable,
+    showNetwork: options.show_network,
+    networks: options.currencies_in,
+    outNetworks: options.currencies_out,
+  };
+}
+
+export function toCurrencyDescriptionFromFiat({ code, name, decimals }: FiatCurrency): CurrencyDescription {
+  return { code, name, fractionDigits: decimals };
+}
+
+/** For the sample balances among the history filters. */
+export const MOCK_BITCOIN_CURRENCY: CurrencyDescription = { name: "Bitcoin", code: "BTC", fractionDigits: 8 };
+export const MOCK_USD_CURRENCY: CurrencyDescription = { name: "US Dollar", code: "USD", fractionDigits: 2 };

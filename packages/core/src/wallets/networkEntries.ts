@@ -1,0 +1,56 @@
+import type { CryptoCurrency, NetworkEntry, WalletAddress } from "api";
+
+export type TransferDirection = "in" | "out";
+
+export function isFreeWithdrawalAvailable({ options }: CryptoCurrency): boolean {
+  return (options.min_free_withdrawal_amount ?? undefined) !== undefined;
+}
+
+export function isNetworkChangePossible(currency: CryptoCurrency, direction: TransferDirection): boolean {
+  return getEntries(currency, direction).length > 1;
+}
+
+export function isNetworkShown(currency: CryptoCurrency, direction: TransferDirection): boolean {
+  return currency.options.show_network || isNetworkChangePossible(currency, direction);
+}
+
+/** The entry that a screen starts with. */
+export function getDefaultInOutCurrency(
+  currency: CryptoCurrency,
+  direction: TransferDirection,
+): NetworkEntry | undefined {
+  return findEntryOrFirst(getEntries(currency, direction), currency.options.default_network);
+}
+
+/** The entry on the network that a payment link names. Nothing when the currency is not sent there. */
+export function getOutCurrency(currency: CryptoCurrency, network?: string): NetworkEntry | undefined {
+  return network === undefined
+    ? getDefaultInOutCurrency(currency, "out")
+    : currency.options.currencies_out.find((entry) => entry.network === network);
+}
+
+export function getDefaultBuyCurrency({ options }: CryptoCurrency): NetworkEntry | undefined {
+  return findEntryOrFirst(options.currencies_in, options.default_purchase_network);
+}
+
+export function getDefaultAddressParams(
+  entry: NetworkEntry,
+  link?: { network?: string },
+): { addressNetwork: string; addressCurrency: string } {
+  return { addressNetwork: link?.network ?? entry.network, addressCurrency: entry.currency };
+}
+
+/** A key for lists. */
+export function getCompositeId(
+  item: Pick<NetworkEntry, "currency" | "network"> | Pick<WalletAddress, "address" | "network">,
+): string {
+  return `${"address" in item ? item.address : item.currency}-${item.network}`;
+}
+
+function getEntries({ options }: CryptoCurrency, direction: TransferDirection): NetworkEntry[] {
+  return direction === "out" ? options.currencies_out : options.currencies_in;
+}
+
+function findEntryOrFirst(entries: NetworkEntry[], network: string): NetworkEntry | undefined {
+  return entries.find((entry) => entry.network === network) ?? entries[0];
+}

@@ -1,0 +1,87 @@
+import type { TransactionType } from "api";
+import {
+  CANCELLATION_ERROR,
+  type CallOptions,
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  type JsonRpcCaller,
+  success,
+  toISODateString,
+} from "common";
+import {
+  type AggregationDetailedItem,
+  type AggregationItem,
+  toAggregationDetailedItem,
+  toAggregationItems,
+} from "./aggregation";
+import type { TransferSide } from "./filters";
+
+export interface TransactionsPage {
+  items: AggregationItem[];
+  /** How many transactions follow this page. */
+  remainingItems: number;
+}
+
+export interface TransactionsRange {
+  from?: number;
+  to?: number;
+  /** Transactions, not rows. */
+  limit?: number;
+  /** The `createdAt` of the last row that the caller holds. */
+  lastCreatedAt?: string;
+}
+
+/** Asks the server for the history of the user's wallets. */
+export class WalletTransactionsRequestHelperImpl {
+  constructor(
+    private readonly root: {
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+    },
+  ) {}
+
+  async getNext(
+    walletIds: ReadonlySet<string>,
+    type?: TransactionType,
+    direction?: TransferSide,
+    { from, to, limit, lastCreatedAt }: TransactionsRange = {},
+    options: CallOptions = {},
+  ): Promise<Either<TransactionsPage>> {
+    const { signal } = options;
+    if (signal?.aborted) {
+      return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
+    }
+    const page = await this.root.tovrinWalletJsonRpcClient.call(
+      "wallets.transactions",
+      {
+        date_from: from === undefined ? undefined : toISODateString(from),
+        date_to: to === undefined ? undefined : toISODateString(to),
+        limit,
+        last_ts: lastCreatedAt,
+        wallets_ids: [...walletIds],
+        direction,
+        types: type && [type],
+      },
+      options,
+    );
+    if (!page.success) {
+      return page;
+    }
+    const { items, total } = page.right;
+    return success({
+      items: items.flatMap((transaction) => toAggregationItems(transaction, walletIds, direction)),
+      remainingItems: total - items.length,
+    });
+  }
+
+  async getTransactionById(
+    _walletIds: ReadonlySet<string>,
+    transactionId: string,
+  ): Promise<Either<AggregationDetailedItem>> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
+      transaction_id: transactionId,
+    });
+    return answer.success ? success(toAggregationDetailedItem(answer.right.transaction)) : answer;
+  }
+}

@@ -1,0 +1,145 @@
+import type { Transaction } from "api";
+import BigNumber from "bignumber.js";
+import { TransactionFilterKind } from "../TransactionFilterKind";
+import type { TransferSide } from "./filters";
+
+/** What happened, as a row of the history shows it. */
+export enum AggregationItemKind {
+  Exchange,
+  Rollback,
+  Incoming,
+  Withdrawal,
+  ReferralIncoming,
+  PromoIncoming,
+}
+
+export enum AggregationItemStatus {
+  Created,
+  Canceled,
+  Pending,
+  Completed,
+  Error,
+  Rejected,
+  Reversed,
+}
+
+interface TransactionSummary {
+  id: string;
+  createdAt: string;
+  status: AggregationItemStatus;
+  kind?: AggregationItemKind;
+  info: Transaction["info"];
+  front_info: Transaction["front_info"];
+  comment?: string;
+}
+
+/** One side of a transaction: a row of the history. */
+export interface AggregationItem extends TransactionSummary {
+  walletId: string;
+  currencyCode: string;
+  /** Negative on the paying side. */
+  amount: string;
+}
+
+/** A whole transaction. */
+export interface AggregationDetailedItem extends TransactionSummary {
+  fromWalletId: string | null;
+  walletId: string | null;
+  currencyCode: string;
+  amountTo: string;
+  amountFrom: string;
+}
+
+const KINDS: ReadonlyMap<string, AggregationItemKind> = new Map([
+  ["exchange", AggregationItemKind.Exchange],
+  ["withdraw", AggregationItemKind.Withdrawal],
+  ["rollback", AggregationItemKind.Rollback],
+  ["incoming", AggregationItemKind.Incoming],
+  ["refund", AggregationItemKind.Incoming],
+  ["referral_incoming", AggregationItemKind.ReferralIncoming],
+  ["promo_incoming", AggregationItemKind.PromoIncoming],
+]);
+
+/** By which icon and label views draw a row. */
+export const OPERATION_KIND_MAP: Readonly<Record<AggregationItemKind, TransactionFilterKind>> = {
+  [AggregationItemKind.Exchange]: TransactionFilterKind.Exchange,
+  [AggregationItemKind.Rollback]: TransactionFilterKind.Rollback,
+  [AggregationItemKind.Incoming]: TransactionFilterKind.Incoming,
+  [AggregationItemKind.Withdrawal]: TransactionFilterKind.Withdraw,
+  [AggregationItemKind.ReferralIncoming]: TransactionFilterKind.ReferralIncoming,
+  [AggregationItemKind.PromoIncoming]: TransactionFilterKind.PromoIncoming,
+};
+
+/** The rows of a transaction: one for each side that belongs to one of the wallets. */
+export function toAggregationItems(
+  transaction: Transaction,
+  walletIds: ReadonlySet<string>,
+  side?: TransferSide,
+): AggregationItem[] {
+  const summary = summarize(transaction);
+  const { to_wallet_id: toId, from_wallet_id: fromId } = transaction;
+  const items: AggregationItem[] = [];
+  if (toId !== null && walletIds.has(toId) && side !== "from") {
+    const { to_currency: currencyCode, to_amount: amount } = transaction;
+    items.push({ ...summary, walletId: toId, currencyCode, amount });
+  }
+  if (fromId !== null && walletIds.has(fromId) && side !== "to") {
+    const { from_currency: currencyCode, from_amount } = transaction;
+    // Not `negated()`, which would make a "-0" of nothing.
+    const amount = new BigNumber(0).minus(from_amount).toFixed();
+    items.push({ ...summary, walletId: fromId, currencyCode, amount });
+  }
+  return items;
+}
+
+export function toAggregationDetailedItem(transaction: Transaction): AggregationDetailedItem {
+  return {
+    ...summarize(transaction),
+    fromWalletId: transaction.from_wallet_id,
+    walletId: transaction.to_wallet_id,
+    currencyCode: transaction.to_currency,
+    amountTo: transaction.to_amount,
+    amountFrom: transaction.from_amount,
+  };
+}
+
+export function getAggregationItemStatus({
+  type,
+  info,
+}: Pick<Transaction, "type" | "info">): AggregationItemStatus {
+  const withdrawalStatus = info.withdraw?.status;
+  if (type === "withdraw" && withdrawalStatus) {
+    return fromWithdrawalStatus(withdrawalStatus);
+  }
+  return type === "rollback" ? AggregationItemStatus.Reversed : AggregationItemStatus.Completed;
+}
+
+export function fromWithdrawalStatus(status: string): AggregationItemStatus {
+  switch (status) {
+    case "created":
+      return AggregationItemStatus.Created;
+    case "canceled":
+      return AggregationItemStatus.Canceled;
+    case "completed":
+      return AggregationItemStatus.Completed;
+    case "error":
+      return AggregationItemStatus.Error;
+    case "rejected":
+      return AggregationItemStatus.Rejected;
+    default:
+      return AggregationItemStatus.Pending;
+  }
+}
+
+function summarize(transaction: Transaction): TransactionSummary {
+  const { id, created_at: createdAt, type, info, front_info, comment } = transaction;
+  return {
+    id,
+    createdAt,
+    status: getAggregationItemStatus(transaction),
+    kind: KINDS.get(front_info.frontType ?? "") ?? KINDS.get(type),
+    info,
+    front_info,
+    comment,
+  };
+}

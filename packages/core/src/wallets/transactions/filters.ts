@@ -1,0 +1,21 @@
+import type { TransactionType } from "api";
+import { TransactionFilterKind } from "../TransactionFilterKind";
+
+/** Seen from the user's wallets: money that arrived or money that left. */
+export type TransferSide = "to" | "from";
+
+export function getDirectionFromTransactionFilter(kind: TransactionFilterKind): TransferSide | undefined {
+  return kind === TransactionFilterKind.To || kind === TransactionFilterKind.From ? kind : undefined;
+}
+
+export function getTypeFromTransactionFilter(kind: TransactionFilterKind): TransactionType | undefined {
+  switch (kind) {
+    case TransactionFilterKind.Exchange:
+    case TransactionFilterKind.Incoming:
+    case TransactionFilterKind.Rollback:
+    case TransactionFilterKind.Withdraw:
+      return kind;
+    default:
+      return undefined;
+  }
+}

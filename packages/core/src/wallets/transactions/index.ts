@@ -1,0 +1,3 @@
+export * from "./aggregation";
+export * from "./filters";
+export * from "./WalletTransactionsRequestHelper";
