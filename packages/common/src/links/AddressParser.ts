@@ -1,0 +1,121 @@
+import BigNumber from "bignumber.js";
+import { type CryptoProtocol, KNOWN_CRYPTO_PROTOCOLS, parseCryptoUri } from "./cryptoUri";
+import { type Path, PathImpl, type PathParams } from "./Path";
+
+/** The value of each kind is its currency code in lower case. */
+export const AddressKind = {
+  Btc: "btc",
+  Eth: "eth",
+  Usdt: "usdt",
+  Matic: "matic",
+  Ton: "ton",
+  Trx: "trx",
+} as const;
+export type AddressKind = (typeof AddressKind)[keyof typeof AddressKind];
+
+export function getCurrencyCodeByAddressKind(kind: AddressKind): string {
+  return kind.toUpperCase();
+}
+
+export interface ParsedAddress {
+  /** The recipient's, or the text itself when it is no address that we know. */
+  address: string;
+  /** In whole coins. */
+  amount?: string;
+  network?: string;
+  /** Set together with `code` and `finished`, when the currency is certain. */
+  kind?: AddressKind;
+  code?: string;
+  finished?: boolean;
+}
+
+const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
+  bitcoin: AddressKind.Btc,
+  ethereum: AddressKind.Eth,
+  tether: AddressKind.Usdt,
+  matic: AddressKind.Matic,
+  ton: AddressKind.Ton,
+  tron: AddressKind.Trx,
+};
+
+const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
+  [AddressKind.Btc, /^(?:[13][a-z\d]{25,34}|bc1[a-z\d]+)$/i],
+  [AddressKind.Trx, /^T[a-z\d]{33}$/i],
+  [AddressKind.Ton, /^(?:EQ|UQ)[\w-]{46}$/],
+  [AddressKind.Eth, /^0x[\da-f]{40}$/i],
+];
+
+const ETHEREUM = "ethereum:main";
+
+/** Tokens on Ethereum by their contract, in lower case. */
+const TOKENS: ReadonlyMap<string, { kind: AddressKind; digits: number }> = new Map([
+  ["0xdac17f958d2ee523a2206206994597c13d831ec7", { kind: AddressKind.Usdt, digits: 6 }],
+]);
+
+/** Reads what was scanned, pasted or opened: a payment link or an address. */
+export class AddressParserImpl {
+  parse(text: string): ParsedAddress {
+    const uri = parseCryptoUri(text.trim());
+    // Codes for scanning often hold capital letters only.
+    const protocol = KNOWN_CRYPTO_PROTOCOLS.find((known) => known === uri?.protocol.toLowerCase());
+    return uri && protocol ? readPaymentLink(protocol, PathImpl.parse(uri.rest)) : readBareAddress(text);
+  }
+}
+
+function readBareAddress(text: string): ParsedAddress {
+  const { pathname, params } = PathImpl.parse(text.trim());
+  const [address = "", ...others] = pathname;
+  const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
+  return kind && others.length === 0
+    ? finish(kind, { address, amount: toCoins(params?.amount) })
+    : { address: text };
+}
+
+function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): ParsedAddress {
+  const [target = "", second] = pathname;
+  // "0xAbc@1" names the chain too.
+  const [address = "", chain = "1"] = target.split("@");
+  if (protocol === "ethereum" && second) {
+    return readContractCall(address, chain === "1" && second === "transfer", params);
+  }
+  if (protocol === "ethereum" && chain !== "1") {
+    // The amount counts the coin of another chain.
+    return { address };
+  }
+  if (protocol === "ton" && target === "transfer") {
+    const recipient = second ?? "";
+    // With this key it is not TON that is to be sent, but a token.
+    return params?.jetton
+      ? { address: recipient }
+      : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9) });
+  }
+  return finish(KIND_BY_PROTOCOL[protocol], {
+    address,
+    amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
+    network: protocol === "tether" ? ETHEREUM : undefined,
+  });
+}
+
+/** The address in front is that of a contract, and what is sent there is lost. */
+function readContractCall(contract: string, isTransfer: boolean, params: PathParams = {}): ParsedAddress {
+  const address = params.address?.[0] ?? "";
+  const token = isTransfer ? TOKENS.get(contract.toLowerCase()) : undefined;
+  return token && address
+    ? finish(token.kind, { address, amount: toCoins(params.uint256, token.digits), network: ETHEREUM })
+    : { address };
+}
+
+function finish(
+  kind: AddressKind,
+  parts: Pick<ParsedAddress, "address" | "amount" | "network">,
+): ParsedAddress {
+  return { ...parts, kind, code: getCurrencyCodeByAddressKind(kind), finished: true };
+}
+
+// A longer exponent would be written out with all its zeros.
+const POSITIVE_DECIMAL = /^(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d{1,2})?$/i;
+
+/** `digits`: how many decimals of a coin the amount counts as whole numbers. */
+function toCoins([text]: readonly (string | null)[] = [], digits = 0): string | undefined {
+  return text && POSITIVE_DECIMAL.test(text) ? new BigNumber(text).shiftedBy(-digits).toFixed() : undefined;
+}

@@ -1,0 +1,73 @@
+import { type Either, unwrap } from "../basics";
+import { CRYPTO, EXTERNAL, INTERNAL, type Locator, type LocatorParserImpl, WRAPPED } from "./Locator";
+import { PathImpl } from "./Path";
+import { MOBILE_PREFIX, PREFIXES } from "./prefixes";
+
+interface LocationRoot {
+  readonly locatorParser: Pick<LocatorParserImpl, "parse">;
+  readonly externalLocation: { open(url: string): Promise<Either> };
+}
+
+/** Opens links of every kind. Rejects with the error object, so that callers can offer something else. */
+export class ForegroundLocationImpl {
+  constructor(
+    private readonly root: LocationRoot & { readonly navigation: { openPath(path: string): unknown } },
+  ) {}
+
+  open(target: string | Locator): Promise<void> {
+    return open(this.root, target, async (path) => {
+      await this.root.navigation.openPath(path);
+    });
+  }
+}
+
+/** Opens links while there is nothing on screen: for its own places the system starts the app. */
+export class BackgroundLocationImpl {
+  constructor(private readonly root: LocationRoot) {}
+
+  open(target: string | Locator): Promise<void> {
+    return open(this.root, target, (path) => unwrap(this.root.externalLocation.open(MOBILE_PREFIX + path)));
+  }
+}
+
+function open(
+  root: LocationRoot,
+  target: string | Locator,
+  openPath: (path: string) => Promise<void>,
+): Promise<void> {
+  const openLocator = async (locator: Locator): Promise<void> => {
+    switch (locator.kind) {
+      case INTERNAL:
+        return openPath(locator.path);
+      case CRYPTO:
+        return openPath(new PathImpl([], { uri: locator.uri }).toString());
+      case WRAPPED:
+        return openLocator(locator.payload);
+      case EXTERNAL:
+        return unwrap(root.externalLocation.open(locator.url));
+    }
+  };
+  const opening = openLocator(typeof target === "string" ? root.locatorParser.parse(target) : target);
+  // Many callers don't wait for the outcome.
+  opening.catch(() => {});
+  return opening;
+}
+
+const OAUTH_REDIRECT = "com.tovrinwallet:/oauthredirect";
+
+/** Links that belong to a sign-in in the browser and not to the navigation. */
+export class SpecialLocationImpl {
+  getOauthRedirect(): string {
+    return OAUTH_REDIRECT;
+  }
+
+  isSpecial(link: string): boolean {
+    return link.startsWith(OAUTH_REDIRECT);
+  }
+}
+
+export class MobilePrefixProviderImpl {
+  getPrefixes(): string[] {
+    return [...PREFIXES];
+  }
+}

@@ -1,0 +1,69 @@
+import { KNOWN_CRYPTO_PROTOCOLS, parseCryptoUri } from "./cryptoUri";
+import { PathImpl } from "./Path";
+import {
+  FIREBASE_DYNAMIC_LINKS_PREFIX,
+  LINK_TOVRIN_WALLET_PREFIX,
+  MOBILE_PREFIX,
+  splitByPrefix,
+} from "./prefixes";
+
+/** A place in the app. */
+export const INTERNAL: unique symbol = Symbol("INTERNAL");
+/** A payment link. */
+export const CRYPTO: unique symbol = Symbol("CRYPTO");
+/** A short link that carries another one. */
+export const WRAPPED: unique symbol = Symbol("WRAPPED");
+export const EXTERNAL: unique symbol = Symbol("EXTERNAL");
+
+export type Locator =
+  | { kind: typeof INTERNAL; path: string }
+  | { kind: typeof CRYPTO; uri: string }
+  | { kind: typeof WRAPPED; payload: Locator }
+  | { kind: typeof EXTERNAL; url: string };
+
+/** Links can be wrapped without end. */
+const MAX_DEPTH = 5;
+
+export class LocatorParserImpl {
+  parse(text: string): Locator {
+    return parseLocator(text, MAX_DEPTH);
+  }
+}
+
+function parseLocator(text: string, depth: number): Locator {
+  const [, path] = splitByPrefix(text) ?? [];
+  if (path !== undefined || text.startsWith("/")) {
+    return { kind: INTERNAL, path: path ?? text };
+  }
+  if (KNOWN_CRYPTO_PROTOCOLS.some((protocol) => protocol === parseCryptoUri(text)?.protocol)) {
+    return { kind: CRYPTO, uri: text };
+  }
+  const payload = depth > 0 ? readWrappedLink(text) : undefined;
+  return payload === undefined
+    ? { kind: EXTERNAL, url: text }
+    : { kind: WRAPPED, payload: parseLocator(payload, depth - 1) };
+}
+
+function readWrappedLink(text: string): string | undefined {
+  const isWrapper = [FIREBASE_DYNAMIC_LINKS_PREFIX, LINK_TOVRIN_WALLET_PREFIX].some(
+    (prefix) => prefix !== "" && text.startsWith(prefix),
+  );
+  const link = isWrapper ? PathImpl.parse(text).params?.link?.[0] : undefined;
+  return link && /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(link) ? link : undefined;
+}
+
+/** Writes the link that leads to the same place. */
+export class LocatorStringifierImpl {
+  stringify(locator: Locator): string {
+    switch (locator.kind) {
+      case INTERNAL:
+        return MOBILE_PREFIX + locator.path;
+      case CRYPTO:
+        return locator.uri;
+      case WRAPPED:
+        return this.stringify(locator.payload);
+      case EXTERNAL:
+        return locator.url;
+    }
+  }
+}

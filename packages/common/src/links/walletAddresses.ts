@@ -1,0 +1,32 @@
+import type { CryptoCurrency, Wallet, WalletAddress } from "api";
+import { CRYPTO_CODE_TO_PROTOCOL_MAP } from "./cryptoUri";
+
+/** Writes a payment link, which tells other wallets the currency too. "" when there is none for it. */
+export function addPrefixForAddress(code: string, address: string): string {
+  const protocol = CRYPTO_CODE_TO_PROTOCOL_MAP[code];
+  return protocol ? `${protocol}:${address}` : "";
+}
+
+/** Keeps both ends: "0x1234...cdef". */
+export function shortenWalletAddress(address: string, length = 16): string {
+  if (address.length <= length) {
+    return address;
+  }
+  const kept = Math.max(length - 3, 0);
+  const end = Math.floor(kept / 2);
+  return `${address.slice(0, kept - end)}...${address.slice(address.length - end)}`;
+}
+
+/** The newest address on the currency's default network, which is the same for both directions. */
+export function getDefaultAddressInfoForWallet(
+  { addresses }: Wallet,
+  { options }: CryptoCurrency,
+  _direction: "in" | "out",
+): WalletAddress | undefined {
+  return addresses
+    .filter(({ network }) => network === options.default_network)
+    .reduce<WalletAddress | undefined>(
+      (newest, address) => (newest && newest.created_at >= address.created_at ? newest : address),
+      undefined,
+    );
+}
