@@ -15,3 +15,4 @@ export function useForcedContext<T>(context: Context<T | undefined>): T {
 
 /** Holds the composition root, whose class belongs to core. */
 export const RootContext = createNullableContext<unknown>();
+RootContext.displayName = "The root";

@@ -9,8 +9,10 @@ export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P
     const prefix = `${useId()}-`;
     const ref = useRef<HTMLSpanElement>(null);
     useLayoutEffect(() => {
-      for (const element of ref.current?.querySelectorAll("*") ?? []) {
-        claimIds(element, prefix);
+      if (ref.current?.querySelector("[id]")) {
+        for (const element of ref.current.querySelectorAll("*")) {
+          claimIds(element, prefix);
+        }
       }
     });
     return (

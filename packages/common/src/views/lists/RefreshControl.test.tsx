@@ -1,0 +1,41 @@
+import { act } from "react";
+import { Text } from "react-native";
+import { expect, it, vi } from "vitest";
+import { draw } from "../drawing";
+import { RefreshControl, ScrollView } from ".";
+
+it("reloads a list that is pulled down from its top, not one that is scrolled or loading", () => {
+  const onRefresh = vi.fn();
+  const list = (refreshing: boolean) => (
+    <ScrollView
+      testID="list"
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="Loading" />}
+    >
+      <Text testID="row">Row</Text>
+    </ScrollView>
+  );
+  const { page, find, redraw } = draw(list(false));
+  const pull = (distance: number) =>
+    act(() => {
+      const touch = (type: string, pageY: number) => {
+        const event = new Event(type, { bubbles: true });
+        const touches = [{ identifier: 1, pageY, target: find("row") }];
+        find("row").dispatchEvent(Object.assign(event, { touches, changedTouches: touches }));
+      };
+      touch("touchstart", 100);
+      touch("touchend", 100 + distance);
+    });
+
+  pull(20);
+  find("list").scrollTop = 50;
+  pull(200);
+  expect(onRefresh).not.toHaveBeenCalled();
+  find("list").scrollTop = 0;
+  pull(200);
+  expect(onRefresh).toHaveBeenCalledOnce();
+
+  redraw(list(true));
+  expect(page.textContent).toContain("Loading");
+  pull(200);
+  expect(onRefresh).toHaveBeenCalledOnce();
+});
