@@ -1,7 +1,10 @@
+import { mkdtempSync, readdirSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { expect, it } from "vitest";
 import { WebSocket } from "ws";
 import { createSandbox } from "./createSandbox";
-import { signIn, TestClient } from "./testing";
+import { connect, ManualClock, signIn, TestClient } from "./testing";
 
 it("serves a client in the same process and one on the network alike", async () => {
   const sandbox = createSandbox();
@@ -16,6 +19,43 @@ it("serves a client in the same process and one on the network alike", async () 
   await far.call("accounts.auth", { token: access_token });
 
   expect(await far.call("wallets.list", {})).toEqual(await near.call("wallets.list", {}));
+  await expect(createSandbox().listen({ port: Number(new URL(url).port) })).rejects.toMatchObject({
+    code: "EADDRINUSE",
+  });
   await sandbox.close();
   await expect(fetch(url)).rejects.toThrow();
+});
+
+it("keeps accounts, sessions and what is under way over a restart", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "sandbox-"));
+  const stateFile = join(folder, "state.json");
+  const clock = new ManualClock();
+  const before = createSandbox({ clock, stateFile });
+  const { access_token } = await before.control.tokens({ account: "demo2fa", device_id: "phone" });
+  const client = await connect(before);
+  await client.call("accounts.auth", { token: access_token });
+  const { id } = await client.call("wallets.withdrawals.create", {
+    wallet_id: "demo2fa-1",
+    amount: "0.01",
+    batch: true,
+    address: "bc1qoutsideoutsideoutside",
+    currency: "BTC",
+    network: "bitcoin:main",
+  });
+  const { code } = before.control.code({ account: "demo2fa" });
+  const utc_2fa = new Date(clock.now()).toISOString();
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, code_2fa: code, utc_2fa });
+  await before.close();
+
+  const after = createSandbox({ clock, stateFile });
+  const again = await connect(after);
+  await again.call("accounts.auth", { token: access_token });
+  clock.advance(25_000);
+  const { transaction } = await again.call("wallets.transactions.get", { transaction_id: id });
+  expect(transaction.info.withdraw?.status).toBe("completed");
+  await after.close();
+
+  writeFileSync(stateFile, '{"version":');
+  await createSandbox({ clock, stateFile }).close();
+  expect(readdirSync(folder).sort()).toEqual(["state.json", "state.json.unreadable"]);
 });

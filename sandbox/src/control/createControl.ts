@@ -1,5 +1,6 @@
-import type { Account } from "api";
+import { type Account, RestErrorCode } from "api";
 import { parse } from "valibot";
+import { RestError } from "../domain/ApiError";
 import { accountRecord, createAccount, findByIdentity } from "../domain/accounts";
 import { connectionsOf, sendAccountInfo, sendEvent } from "../domain/events";
 import { historyOf } from "../domain/history";
@@ -84,7 +85,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     deposit({ wallet_id, amount, type }) {
       const owner = findOwner(server, ({ id }) => id === wallet_id);
       if (!owner) {
-        throw new Error(`Unknown wallet ${wallet_id}`);
+        throw new RestError(RestErrorCode.InvalidParams, `Unknown wallet ${wallet_id}`);
       }
       return deposit(server, owner.account, owner.wallet, parse(amountSchema, amount), type);
     },
@@ -98,7 +99,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
           return structuredClone(transaction);
         }
       }
-      throw new Error(`No withdrawal ${transaction_id} is on its way`);
+      throw new RestError(RestErrorCode.InvalidParams, `No withdrawal ${transaction_id} is on its way`);
     },
 
     limitDue: ({ account }) => makeLimitsDue(server, accountOf(server, account)),
@@ -134,7 +135,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     code({ account }) {
       const { secret } = accountOf(server, account).twoFa;
       if (secret === null) {
-        throw new Error(`Two-factor authentication of ${account} is off`);
+        throw new RestError(RestErrorCode.InvalidParams, `Two-factor authentication of ${account} is off`);
       }
       return { code: currentCode(server, secret) };
     },

@@ -5,7 +5,7 @@ import { stamp } from "../domain/accounts";
 import { extensionOf, freeFileName } from "../domain/files";
 import type { AccountState, DocumentState } from "../state";
 import type { Methods } from "./Method";
-import { empty, text } from "./schemas";
+import { base64, empty, text } from "./schemas";
 
 const DOCUMENT_TYPES: DocumentType[] = ["passport", "id_card", "utility_bill", "other"];
 const MOST_FILES = 3;
@@ -89,7 +89,7 @@ export const verificationMethods: Methods<
 
   "accounts.documents.upload": {
     params: v.object({
-      filedata: v.pipe(text, v.nonEmpty(), v.base64()),
+      filedata: base64,
       document_type: v.picklist(DOCUMENT_TYPES),
       filename: v.optional(text),
     }),

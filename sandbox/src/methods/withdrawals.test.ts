@@ -1,0 +1,122 @@
+import { expect, it } from "vitest";
+import { createSandbox } from "../createSandbox";
+import { arrival, ManualClock, signIn } from "../testing";
+
+const OUTSIDE = "bc1qoutsideoutsideoutsideoutside";
+
+async function start() {
+  const clock = new ManualClock();
+  const sandbox = createSandbox({ clock });
+  const client = await signIn(sandbox, "demo2fa");
+  const bitcoin = "demo2fa-1";
+  const proof = () => ({
+    code_2fa: sandbox.control.code({ account: "demo2fa" }).code,
+    utc_2fa: new Date(clock.now()).toISOString(),
+  });
+  const order = {
+    wallet_id: bitcoin,
+    amount: "0.1",
+    fee: "0.00005",
+    address: OUTSIDE,
+    currency: "BTC",
+    network: "bitcoin:main",
+    batch: false,
+    comment: "Rent",
+  };
+  const total = async () => (await client.call("wallets.list", {})).find(({ id }) => id === bitcoin)?.total;
+  const status = async (id: string) =>
+    (await client.call("wallets.transactions.get", { transaction_id: id })).transaction.info.withdraw?.status;
+  return { clock, sandbox, client, proof, order, total, status };
+}
+
+it("sends money step by step and pays it out once", async () => {
+  const { clock, client, proof, order, total, status } = await start();
+  const { id } = await client.call("wallets.withdrawals.create", order);
+  await expect(client.call("wallets.transactions.get", { transaction_id: id })).rejects.toThrow();
+  expect(await total()).toBe("0.236");
+
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
+  expect(await total()).toBe("0.13595");
+  expect(await client.takeEvents()).toEqual(["wallet_balance_update"]);
+  expect(await status(id)).toBe("confirmed");
+
+  clock.advance(2000);
+  expect(await status(id)).toBe("pending");
+  clock.advance(5000);
+  expect(await status(id)).toBe("completed");
+  expect(await client.takeEvents()).toEqual(["withdrawal_complete"]);
+  const { transaction } = await client.call("wallets.transactions.get", { transaction_id: id });
+  expect(transaction).toMatchObject({
+    from_amount: "0.10005",
+    to_amount: "0.1",
+    to_wallet_id: null,
+    to_currency: "BTC",
+    comment: "Rent",
+    front_info: { toAddress: OUTSIDE, minerFee: "0.00005", txId: expect.any(String) },
+  });
+});
+
+it("gives the money back when the blockchain refuses it", async () => {
+  const { sandbox, client, proof, order, total } = await start();
+  const { id } = await client.call("wallets.withdrawals.create", order);
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
+  await client.takeEvents();
+  sandbox.control.withdrawal({ transaction_id: id, status: "rejected" });
+
+  expect(await total()).toBe("0.236");
+  expect(await client.takeEvents()).toEqual(["wallet_balance_update", "withdrawal_complete"]);
+  const { items } = await client.call("wallets.transactions", { limit: 1 });
+  expect(items[0]).toMatchObject({ type: "rollback", to_amount: "0.10005" });
+  const { limits } = await client.call("wallets.limits", {});
+  expect(limits.map(({ accrued }) => accrued)).toEqual(["0", expect.any(String)]);
+});
+
+it("credits another user of this server", async () => {
+  const { clock, sandbox, client, proof, order } = await start();
+  const friend = await signIn(sandbox, "user-1");
+  const address = (await friend.call("wallets.list", {}))[0]?.addresses[0]?.address ?? "";
+  const free = { ...order, address, batch: true, fee: undefined };
+  const { id } = await client.call("wallets.withdrawals.create", free);
+  await client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...proof() });
+  clock.advance(24_999);
+  await arrival();
+  expect(friend.events).toEqual([]);
+  clock.advance(1);
+  expect(await friend.takeEvents()).toEqual(["wallet_balance_update"]);
+  expect((await friend.call("wallets.list", {}))[0]?.total).toBe("0.1");
+  const { items } = await friend.call("wallets.transactions", {});
+  expect(items[0]).toMatchObject({ type: "incoming", front_info: { service: "internal" } });
+});
+
+it("refuses what can't be sent, the first reason first", async () => {
+  const { sandbox, client, order } = await start();
+  const own = (await client.call("wallets.list", {}))[0]?.addresses[0]?.address;
+  const { account } = sandbox.control;
+  const cases: [change: object, error: object][] = [
+    [{ network: "ethereum:main", address: "invalid" }, { code: 3005 }],
+    [{ address: "invalid-but-long-enough", amount: "0.0001" }, { code: 3004 }],
+    [{ address: own }, { code: 3004 }],
+    [
+      { amount: "0.0001", fee: "0" },
+      { code: 3002, data: { min_from_amount: "0.0002" } },
+    ],
+    [{ fee: "0.00001" }, { code: 3003, data: { new_fee: "0.00002", old_fee: "0.00001" } }],
+    [
+      { amount: "0.005", batch: true, fee: undefined },
+      { code: 3003, data: { new_fee: "0.00002", old_fee: "0" } },
+    ],
+    [{ amount: "0.236" }, { code: 3001 }],
+    [{ amount: "0.123456789" }, { code: -32602 }],
+    [{ wallet_id: "demo-1" }, { code: -32602 }],
+  ];
+  for (const [change, error] of cases) {
+    await expect(client.call("wallets.withdrawals.create", { ...order, ...change })).rejects.toMatchObject(
+      error,
+    );
+  }
+  account({ account: "demo2fa", patch: { settings: { is_suspended: true } } });
+  await expect(client.call("wallets.withdrawals.create", order)).rejects.toMatchObject({ code: 3007 });
+  account({ account: "demo2fa", patch: { tfa: false } });
+  await expect(client.call("wallets.withdrawals.create", order)).rejects.toMatchObject({ code: 2008 });
+});

@@ -1,0 +1,72 @@
+import { decodeJwt } from "jose";
+import { expect, it } from "vitest";
+import { createSandbox } from "../createSandbox";
+import { signIn } from "../testing";
+
+const HERE = "http://localhost:8081";
+
+it("leads a buyer to a page that credits the address", async () => {
+  const sandbox = createSandbox();
+  const client = await signIn(sandbox, "demo");
+  const wallet = sandbox.control.wallets({ account: "demo" }).find(({ currency }) => currency === "USDT");
+  const { address = "", network = "" } = wallet?.addresses[0] ?? {};
+  const order = { currency: "USDT", provider: "moonpay", address, network, amount: "100" } as const;
+  const { link } = await client.call("wallets.deposit.create_link", order);
+  expect(await (await sandbox.fetch(link)).text()).toContain(`value="${address}"`);
+  const body = new URLSearchParams({ address, amount: "100" });
+  expect((await sandbox.fetch(link, { method: "POST", body })).status).toBe(200);
+  expect(await client.takeEvents()).toEqual(["wallet_balance_update"]);
+
+  await expect(client.call("wallets.deposit.create_link", { ...order, amount: "1" })).rejects.toMatchObject({
+    code: 7006,
+    data: { min_coin: "20", max_coin: "10000" },
+  });
+  const [bitcoin] = sandbox.control.wallets({ account: "demo" });
+  const inactive = {
+    currency: "BTC",
+    network: "bitcoin:main",
+    address: bitcoin?.addresses[0]?.address ?? "",
+  };
+  await expect(client.call("wallets.deposit.create_link", { ...order, ...inactive })).rejects.toMatchObject({
+    code: 7004,
+  });
+});
+
+it("brings an ID token back to the app and to pages of this computer, and nowhere else", async () => {
+  const sandbox = createSandbox();
+  const open = (query: Record<string, string>) =>
+    sandbox.fetch(`http://sandbox/sign-in/google?${new URLSearchParams({ state: "s&1", ...query })}`, {
+      redirect: "manual",
+    });
+  const back = await open({ redirect_uri: "com.tovrinwallet:/oauth", identity: "demo" });
+  const [address, fragment] = (back.headers.get("location") ?? "").split("#");
+  const answer = new URLSearchParams(fragment);
+  expect([address, answer.get("state")]).toEqual(["com.tovrinwallet:/oauth", "s&1"]);
+  expect(decodeJwt(answer.get("id_token") ?? "")).toMatchObject({ sub: "demo", email: "demo@example.com" });
+
+  const markup = '"><b>';
+  const popup = await (await open({ origin: HERE, identity: "demo", state: markup })).text();
+  expect(popup).toContain(`data-origin="${HERE}"`);
+  expect(popup).not.toContain(markup);
+  const strangers: Record<string, string>[] = [
+    {},
+    { redirect_uri: "https://example.com/" },
+    { redirect_uri: "http://localhost.example.com/" },
+    { redirect_uri: "javascript:alert(1)" },
+    { origin: "https://example.com" },
+  ];
+  for (const query of strangers) {
+    expect((await open({ ...query, identity: "demo" })).status).toBe(400);
+  }
+});
+
+it("lets browsers on this computer in, and no other page near the controls", async () => {
+  const sandbox = createSandbox();
+  const ask = (path: string, origin: string) =>
+    sandbox.fetch(`http://sandbox/${path}`, { headers: { origin } });
+  expect((await ask("api/v1/news?lang=en", HERE)).headers.get("access-control-allow-origin")).toBe(HERE);
+  const foreign = await ask("api/v1/news?lang=en", "https://example.com");
+  expect(foreign.headers.get("access-control-allow-origin")).toBeNull();
+  expect((await ask("dev/v1/wallets?account=demo", HERE)).status).toBe(200);
+  expect((await ask("dev/v1/wallets?account=demo", "https://example.com")).status).toBe(400);
+});
