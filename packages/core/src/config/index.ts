@@ -1,1 +1,2 @@
 export * from "./ConfigExchange";
+export * from "./onEachConnection";

@@ -1,5 +1,6 @@
 import {
   AccountLinkageHandlerImpl,
+  AddressParserImpl,
   AppWindowStateService,
   AuthStackNavigationImpl,
   AuthStateService,
@@ -49,6 +50,7 @@ import {
   WindowDimensionsService,
 } from "common/views";
 import { AccountStoreService } from "../account";
+import { AdRepositoryStateService, AdSuspensionRepositoryImpl } from "../adverts";
 import { AnalyticsNotificationService, RetryStrategyGaveUpAnalyticsServiceImpl } from "../analytics";
 import {
   AccountIdStoreService,
@@ -81,7 +83,7 @@ import {
   CriticalErrorStateService,
   UserStatusErrorDetectorServiceImpl,
 } from "../errors";
-import { TagIdentificationService } from "../links";
+import { AddressUriHelperImpl, TagIdentificationService } from "../links";
 import {
   LanguageTranslationBridgeImpl,
   LegacyLocalizationImpl,
@@ -98,6 +100,10 @@ import {
   LogProviderService,
   WebSocketLogBridgeService,
 } from "../log";
+import {
+  BlockchainNetworksRepositoryStateService,
+  BlockchainNetworksSuspensionRepositoryImpl,
+} from "../networks";
 import type {
   DeviceInfo,
   JsonKeyValueStoreImpl,
@@ -182,6 +188,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly accountStore = new AccountStoreService(this);
   readonly layoutHelperState = new LayoutHelperStateImpl(this);
   readonly appStateHelper = new AppStateHelperService(this);
+  readonly addressUriHelper = new AddressUriHelperImpl(this);
   readonly navigationContainerTheme = new NavigationContainerThemeImpl(this);
   readonly appWindow = new AppWindowService();
   readonly appWindowState = new AppWindowStateService(this);
@@ -221,6 +228,9 @@ export abstract class BaseRootService extends RootOverCore {
   readonly currenciesRateStore = new CurrenciesRateStoreService(this);
   readonly currencyStore = new CurrencyStoreImpl(this);
   readonly currenciesRateHistoryStore = new CurrenciesRateHistoryStoreImpl(this);
+  readonly blockchainNetworksRepositoryState = new BlockchainNetworksRepositoryStateService(this);
+  readonly blockchainNetworksSuspensionRepository = new BlockchainNetworksSuspensionRepositoryImpl(this);
+  readonly addressParser = new AddressParserImpl();
   readonly addressHistoryRepository = new AddressHistoryRepositoryImpl(this);
   readonly flashMessage = new FlashMessageImpl();
   readonly criticalErrorState = new CriticalErrorStateService(this, this._jsonTunnel);
@@ -236,6 +246,8 @@ export abstract class BaseRootService extends RootOverCore {
     this,
     new AccountDocumentRequestHelperImpl(this),
   );
+  readonly adSuspensionRepository = new AdSuspensionRepositoryImpl(this);
+  readonly adRepositoryState = new AdRepositoryStateService(this);
   readonly accountLinkageHandler = new AccountLinkageHandlerImpl(this);
   readonly linkToTelegram = new LinkToTelegramImpl(this);
   readonly onLogoutResetService = new OnLogoutResetServiceImpl(this);
@@ -280,8 +292,10 @@ export abstract class BaseRootService extends RootOverCore {
       this.criticalErrorState.subscribe(),
       this.userStatusErrorDetector.subscribe(),
       this.lastTransactionStore.subscribe(),
+      this.adRepositoryState.subscribe(),
       this.onLogoutResetService.subscribe(),
       this.signOutReasonLog.subscribe(),
+      this.blockchainNetworksRepositoryState.subscribe(),
       this.configExchange.subscribe(),
       this.retryStrategyGaveUpAnalyticsService.subscribe(),
       this.analyticsNotificationService.subscribe(),

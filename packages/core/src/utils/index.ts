@@ -1,5 +1,6 @@
 export * from "./KeyValueStore";
 export * from "./os";
+export * from "./StoredValue";
 export * from "./UniversalDeviceInfo";
 export * from "./urlLinks";
 export * from "./useBalanceCryptoValue";

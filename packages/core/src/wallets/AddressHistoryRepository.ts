@@ -1,15 +1,5 @@
-import {
-  CANCELLATION_ERROR,
-  type CallOptions,
-  type Either,
-  type ErrorRepositoryImpl,
-  error,
-  isRecord,
-  success,
-} from "common";
-import type { JsonKeyValueStoreImpl } from "../platform";
-
-const KEY = "addressHistoryCollection";
+import { type CallOptions, type Either, isRecord, success } from "common";
+import { StoredValue } from "../utils/StoredValue";
 
 export interface AddressHistoryEntry {
   /** The text as it was scanned or followed. */
@@ -17,58 +7,44 @@ export interface AddressHistoryEntry {
   updatedAt: number;
 }
 
-type StoredEntry = [text: string, time: number];
+interface StoredHistory {
+  entries: [text: string, time: number][];
+}
 
 /** Scanned codes and followed payment links, newest first, each once. */
 export class AddressHistoryRepositoryImpl {
-  private _latestAddition: Promise<unknown> = Promise.resolve();
+  private readonly _stored: StoredValue<StoredHistory>;
 
   constructor(
-    private readonly root: {
-      readonly errorRepository: ErrorRepositoryImpl;
-      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+    private readonly root: ConstructorParameters<typeof StoredValue>[0] & {
       readonly time: { now(): number };
     },
-  ) {}
+  ) {
+    this._stored = new StoredValue(root, "addressHistoryCollection", readHistory);
+  }
 
   async getAll(): Promise<Either<AddressHistoryEntry[]>> {
-    const entries = await this._read();
-    return entries.success
-      ? success(entries.right.map(([address, updatedAt]) => ({ address, updatedAt })))
-      : entries;
+    const history = await this._stored.get();
+    return history.success
+      ? success(history.right.entries.map(([address, updatedAt]) => ({ address, updatedAt })))
+      : history;
   }
 
-  /** One after the other: additions that overlap would lose one another's entry. */
-  add(text: string, options: CallOptions = {}): Promise<Either> {
-    const addition = this._latestAddition.then(() => this._add(text, options));
-    this._latestAddition = addition;
-    return addition;
-  }
-
-  private async _add(text: string, options: CallOptions): Promise<Either> {
-    const { signal } = options;
-    if (signal?.aborted) {
-      return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
-    }
-    const held = await this._read(options);
-    if (!held.success) {
-      return held;
-    }
-    const others = held.right.filter(([heldText]) => heldText !== text);
-    const entries: StoredEntry[] = [[text, this.root.time.now()], ...others];
-    return this.root.jsonKeyValueStore.set(KEY, { entries }, options);
-  }
-
-  private async _read(options?: CallOptions): Promise<Either<StoredEntry[]>> {
-    const stored = await this.root.jsonKeyValueStore.get(KEY, options);
-    if (!stored.success) {
-      return stored;
-    }
-    const entries = isRecord(stored.right) ? stored.right.entries : undefined;
-    return success(Array.isArray(entries) ? entries.filter(isStoredEntry) : []);
+  add(text: string, options?: CallOptions): Promise<Either> {
+    return this._stored.change(
+      ({ entries }) => ({
+        entries: [[text, this.root.time.now()], ...entries.filter(([heldText]) => heldText !== text)],
+      }),
+      options,
+    );
   }
 }
 
-function isStoredEntry(value: unknown): value is StoredEntry {
+function readHistory(stored: unknown): StoredHistory {
+  const entries = isRecord(stored) && Array.isArray(stored.entries) ? stored.entries : [];
+  return { entries: entries.filter(isEntry) };
+}
+
+function isEntry(value: unknown): value is StoredHistory["entries"][number] {
   return Array.isArray(value) && typeof value[0] === "string" && typeof value[1] === "number";
 }

@@ -1,6 +1,7 @@
 import type { JsonRpcResult } from "api";
-import { ConnectionStatus, type Disposer, type JsonRpcCaller } from "common";
-import { action, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import type { ConnectionStatus, Disposer, JsonRpcCaller } from "common";
+import { action, makeObservable, observableRef, runInAction } from "mobx";
+import { onEachConnection } from "../onEachConnection";
 
 type ExchangeConfig = JsonRpcResult<"config.exchange">;
 
@@ -18,14 +19,7 @@ export class ConfigExchangeService {
   }
 
   subscribe(): Disposer {
-    return reaction(
-      () => this.root.connectionState.latestStatus === ConnectionStatus.Open,
-      (isOpen) => {
-        if (isOpen) {
-          void this._load();
-        }
-      },
-    );
+    return onEachConnection(this.root, () => this._load());
   }
 
   get exchangeConfig(): ExchangeConfig | undefined {

@@ -50,7 +50,7 @@ export class QrCodeHandlerImpl {
   private async _handle(text: string): Promise<boolean> {
     const scan = this.root.addressParser.parse(text);
     const added = await this.root.addressHistoryRepository.add(
-      isTransferLink(text) ? translateReceiptToUri(scan) : text,
+      (isTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
     if (!added.success) {
       return false;

@@ -1,0 +1,53 @@
+import type { AdvertSpot, Id } from "api";
+import { expr, use } from "common";
+import type { BySpotById } from "./AdRepositoryState";
+import { CompactAdvertSpot } from "./spots";
+
+/** When the user closed which advert where, in whole seconds. */
+export interface ClosedAdverts {
+  bySpotById: Record<Id, { bySpot: Partial<Record<CompactAdvertSpot, { at?: number }>> }>;
+}
+
+type Now = number | (() => number);
+
+/** Answers from what was stored at one moment. As time passes, observers hear of changed answers alone. */
+export class AdSuspensionQueryImpl {
+  constructor(private readonly _closedAdverts: ClosedAdverts) {}
+
+  areSuspendedGlobally(timeouts: BySpotById<number>, now: Now): boolean {
+    return expr(() => [...timeouts.keys()].some((id) => this._isSuspended(id, timeouts, now)));
+  }
+
+  /** The adverts that may show again. */
+  selectPending(timeouts: BySpotById<number>, now: Now): ReadonlySet<Id> {
+    return new Set([...timeouts.keys()].filter((id) => !expr(() => this._isSuspended(id, timeouts, now))));
+  }
+
+  /** The first that was never closed in this spot, else the one that was closed longest ago. */
+  selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined {
+    let longestIntact: Id | undefined;
+    let earliest = Number.POSITIVE_INFINITY;
+    for (const id of ids) {
+      const closedAt = this._getClosedAt(id, spot);
+      if (closedAt === undefined) {
+        return id;
+      }
+      if (closedAt <= earliest) {
+        earliest = closedAt;
+        longestIntact = id;
+      }
+    }
+    return longestIntact;
+  }
+
+  private _isSuspended(id: Id, timeouts: BySpotById<number>, now: Now): boolean {
+    return [...(timeouts.get(id) ?? [])].some(([spot, timeout]) => {
+      const closedAt = this._getClosedAt(id, spot);
+      return closedAt !== undefined && use(now) < closedAt * 1000 + timeout;
+    });
+  }
+
+  private _getClosedAt(id: Id, spot: AdvertSpot): number | undefined {
+    return this._closedAdverts.bySpotById[id]?.bySpot[CompactAdvertSpot[spot]]?.at;
+  }
+}

@@ -1,0 +1,40 @@
+import type { AdvertSpot, Id } from "api";
+import { type Either, isRecord, success } from "common";
+import { StoredValue } from "../utils/StoredValue";
+import { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
+import { CompactAdvertSpot } from "./spots";
+
+/** Remembers when the user closed which advert. */
+export class AdSuspensionRepositoryImpl {
+  private readonly _stored: StoredValue<ClosedAdverts>;
+
+  constructor(root: ConstructorParameters<typeof StoredValue>[0]) {
+    this._stored = new StoredValue(root, "ads", readClosedAdverts);
+  }
+
+  async createAdsQuery(): Promise<Either<AdSuspensionQueryImpl>> {
+    const closedAdverts = await this._stored.get();
+    return closedAdverts.success ? success(new AdSuspensionQueryImpl(closedAdverts.right)) : closedAdverts;
+  }
+
+  suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<Either> {
+    const compactSpot = CompactAdvertSpot[spot];
+    return this._stored.change(({ bySpotById, ...others }) => {
+      const advert = bySpotById[id];
+      const entry = { ...advert?.bySpot[compactSpot], at: Math.floor(time / 1000) };
+      return {
+        ...others,
+        bySpotById: {
+          ...bySpotById,
+          [id]: { ...advert, bySpot: { ...advert?.bySpot, [compactSpot]: entry } },
+        },
+      };
+    });
+  }
+}
+
+function readClosedAdverts(stored: unknown): ClosedAdverts {
+  return isRecord(stored) && isRecord(stored.bySpotById)
+    ? (stored as unknown as ClosedAdverts)
+    : { bySpotById: {} };
+}

@@ -1,0 +1,4 @@
+export * from "./BlockchainNetworksRepositoryState";
+export * from "./BlockchainNetworksSuspensionQuery";
+export * from "./BlockchainNetworksSuspensionRepository";
+export * from "./routesWithBlockchainNetworksWarning";
