@@ -20,7 +20,9 @@ it("reloads a list that is pulled down from its top, not one that is scrolled or
       const touch = (type: string, pageY: number) => {
         const event = new Event(type, { bubbles: true });
         const touches = [{ identifier: 1, pageY, target: find("row") }];
-        find("row").dispatchEvent(Object.assign(event, { touches, changedTouches: touches }));
+        find("row").dispatchEvent(
+          Object.assign(event, { touches: type === "touchend" ? [] : touches, changedTouches: touches }),
+        );
       };
       touch("touchstart", 100);
       touch("touchend", 100 + distance);

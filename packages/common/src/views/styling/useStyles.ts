@@ -20,7 +20,7 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
   return sheet.get() as S;
 }
 
-/** Made anew when the theme or something observable that the factory read changes. */
+/** For observing views. Made anew when the theme or something observable that the factory read changes. */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);
 }
