@@ -1,0 +1,70 @@
+import type { BlockchainNetwork } from "api";
+import { computedStruct, makeObservable, observable, runInAction } from "mobx";
+import { type Disposer, isRecord } from "../basics";
+import type { BlockchainNetworksSuspensionStateService } from "./SuspensionState";
+import { getTopRoute, type NavigationRoot } from "./topRoute";
+
+interface NetworkRoot extends NavigationRoot {
+  readonly blockchainNetworksRepositoryState: {
+    readonly blockchainNetworkByWalletNetwork?: ReadonlyMap<string, BlockchainNetwork>;
+  };
+  readonly blockchainNetworksSuspensionState: Pick<
+    BlockchainNetworksSuspensionStateService,
+    "query" | "suspend"
+  >;
+  readonly timeState: { getNow(interval: number): number };
+}
+
+/** Whether the network that the user is about to use has a warning. */
+export class BlockchainNetworksVisibilityStateService {
+  readonly modal: NetworkWarning;
+
+  constructor(root: NetworkRoot, routesWithBlockchainNetworksWarning: ReadonlySet<string>) {
+    this.modal = new NetworkWarning(root, routesWithBlockchainNetworksWarning);
+  }
+
+  /** Nothing to start: the warning follows what it reads while someone looks at it. */
+  subscribe(): Disposer {
+    return () => {};
+  }
+}
+
+class NetworkWarning {
+  /** Closed for as long as the app runs. */
+  private readonly _closedNetworks = observable.set<string>();
+
+  constructor(
+    private readonly root: NetworkRoot,
+    private readonly _routes: ReadonlySet<string>,
+  ) {
+    makeObservable(this, { networkToDisplay: computedStruct });
+  }
+
+  get networkToDisplay(): BlockchainNetwork | undefined {
+    const { query } = this.root.blockchainNetworksSuspensionState;
+    const route = getTopRoute(this.root);
+    const { addressNetwork } = isRecord(route?.params) ? route.params : {};
+    if (!query || !route || !this._routes.has(route.kind) || typeof addressNetwork !== "string") {
+      return undefined;
+    }
+    const { blockchainNetworkByWalletNetwork } = this.root.blockchainNetworksRepositoryState;
+    const network = blockchainNetworkByWalletNetwork?.get(addressNetwork);
+    const isDue =
+      Object.keys(network?.status_message ?? {}).length > 0 &&
+      !this._closedNetworks.has(addressNetwork) &&
+      !query.areSuspended(addressNetwork, () => this.root.timeState.getNow(1000));
+    return isDue ? network : undefined;
+  }
+
+  async hideNetwork(time: number): Promise<void> {
+    const network = this.networkToDisplay?.wallet_network;
+    if (network === undefined) {
+      return;
+    }
+    await this.root.blockchainNetworksSuspensionState.suspend(network, time);
+    // A warning must go when it is closed, also when storage fails.
+    if (this.networkToDisplay?.wallet_network === network) {
+      runInAction(() => this._closedNetworks.add(network));
+    }
+  }
+}

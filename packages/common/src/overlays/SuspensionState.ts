@@ -1,0 +1,81 @@
+import type { AdvertSpot, Id } from "api";
+import { action, makeObservable, observableRef } from "mobx";
+import type { Disposer, Either } from "../basics";
+
+/** Holds what storage says of the things that the user closed for a while. */
+class SuspensionState<Q> {
+  query?: Q;
+  private _startedReads = 0;
+  private _latestRead = 0;
+
+  constructor(private readonly _read: () => Promise<Either<Q>>) {
+    makeObservable<this, "_hold">(this, { query: observableRef, _hold: action });
+  }
+
+  subscribe(): Disposer {
+    void this._refresh();
+    return () => {};
+  }
+
+  protected async _refresh(): Promise<void> {
+    this._startedReads += 1;
+    const read = this._startedReads;
+    const query = await this._read();
+    if (query.success && read > this._latestRead) {
+      this._latestRead = read;
+      this._hold(query.right);
+    }
+  }
+
+  private _hold(query: Q): void {
+    this.query = query;
+  }
+}
+
+export type AdTimeouts = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, number>>;
+
+export interface AdSuspensionQuery {
+  areSuspendedGlobally(timeouts: AdTimeouts, now: () => number): boolean;
+  selectPending(timeouts: AdTimeouts, now: () => number): ReadonlySet<Id>;
+  selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined;
+}
+
+export class AdSuspensionStateService extends SuspensionState<AdSuspensionQuery> {
+  constructor(
+    private readonly root: {
+      readonly adSuspensionRepository: {
+        createAdsQuery(): Promise<Either<AdSuspensionQuery>>;
+        suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<Either>;
+      };
+    },
+  ) {
+    super(() => this.root.adSuspensionRepository.createAdsQuery());
+  }
+
+  async suspendAd(id: Id, spot: AdvertSpot, time: number): Promise<void> {
+    await this.root.adSuspensionRepository.suspendAd(id, spot, time);
+    await this._refresh();
+  }
+}
+
+export interface BlockchainNetworksSuspensionQuery {
+  areSuspended(network: string, now: () => number): boolean;
+}
+
+export class BlockchainNetworksSuspensionStateService extends SuspensionState<BlockchainNetworksSuspensionQuery> {
+  constructor(
+    private readonly root: {
+      readonly blockchainNetworksSuspensionRepository: {
+        createBlockChainNetworksQuery(): Promise<Either<BlockchainNetworksSuspensionQuery>>;
+        suspendBlockChainNetworks(network: string, time: number): Promise<Either>;
+      };
+    },
+  ) {
+    super(() => this.root.blockchainNetworksSuspensionRepository.createBlockChainNetworksQuery());
+  }
+
+  async suspend(network: string, time: number): Promise<void> {
+    await this.root.blockchainNetworksSuspensionRepository.suspendBlockChainNetworks(network, time);
+    await this._refresh();
+  }
+}
