@@ -18,6 +18,8 @@ import type { Sandbox, SandboxSocket } from "sandbox";
 /** The phone's way to the server, with all that can happen on it. */
 export class TestNetwork implements Http {
   readonly io = new RouterImpl<HttpEvents>();
+  /** The addresses of all WebSockets so far. */
+  readonly openedSockets: string[] = [];
   private readonly _createId = increment();
   private _isConnected = true;
   private _sockets: TestSocket[] = [];
@@ -48,6 +50,13 @@ export class TestNetwork implements Http {
     }
   }
 
+  /** Whatever stands in the text, the app gets it as a frame from the server. */
+  deliver(text: string): void {
+    for (const socket of this._sockets) {
+      socket.dispatchEvent(new MessageEvent("message", { data: text }));
+    }
+  }
+
   async request(input: string, init?: RequestInit): Promise<Either<{ response: Response; body: string }>> {
     const correlationId = this._createId();
     this.io.send(REQUEST, { correlationId, input, init });
@@ -68,6 +77,7 @@ export class TestNetwork implements Http {
   createWebSocket(uri: string): Either<WebSocket> {
     const testSocket = new TestSocket(this._isConnected ? () => this._sandbox.connect(uri) : undefined);
     this._sockets.push(testSocket);
+    this.openedSockets.push(uri);
     const socket = testSocket as EventTarget as WebSocket;
     this.io.send(NEW_WEB_SOCKET, { correlationId: this._createId(), socket, uri });
     return success(socket);

@@ -1,10 +1,34 @@
 import { vi } from "vitest";
 
 const START = Date.UTC(2025, 0, 15, 12);
-const STEP = 10;
 const LONGEST_WAIT = 60_000;
-/** Answers of the sandbox take some turns: its signatures are made on another thread. */
-const QUIET_TURNS = 20;
+const QUIET_TURNS = 3;
+
+/** The sandbox signs its tokens on other threads, which no clock of ours can hold. */
+let signaturesInWork = 0;
+for (const name of ["importKey", "sign", "verify"] as const) {
+  const work: (...args: never[]) => Promise<unknown> = crypto.subtle[name].bind(crypto.subtle);
+  Object.defineProperty(crypto.subtle, name, {
+    value: async (...args: never[]) => {
+      signaturesInWork += 1;
+      try {
+        return await work(...args);
+      } finally {
+        signaturesInWork -= 1;
+      }
+    },
+  });
+}
+
+/** Lets everything happen that needs no time. */
+async function settle(): Promise<void> {
+  for (let quietTurns = 0; quietTurns < QUIET_TURNS; quietTurns += 1) {
+    await new Promise((resolve) => setImmediate(resolve));
+    if (signaturesInWork > 0) {
+      quietTurns = 0;
+    }
+  }
+}
 
 export const testClock = {
   start(): void {
@@ -24,7 +48,7 @@ export const testClock = {
     await settle();
   },
 
-  /** For what needs no time, only its turn: files that are read, modules that are loaded. */
+  /** For files that are read and modules that are loaded. */
   async untilLoaded(condition: () => boolean): Promise<void> {
     while (!condition()) {
       await settle();
@@ -32,18 +56,14 @@ export const testClock = {
   },
 
   async until(condition: () => boolean): Promise<void> {
+    const deadline = Date.now() + LONGEST_WAIT;
     await settle();
-    for (let waited = 0; !condition(); waited += STEP) {
-      if (waited > LONGEST_WAIT) {
+    while (!condition()) {
+      if (Date.now() > deadline || vi.getTimerCount() === 0) {
         throw new Error(`Waited for a minute of the app's time in vain: ${condition}`);
       }
-      await testClock.tick(STEP);
+      await vi.advanceTimersToNextTimerAsync();
+      await settle();
     }
   },
 };
-
-async function settle(): Promise<void> {
-  for (let turn = 0; turn < QUIET_TURNS; turn += 1) {
-    await new Promise((resolve) => setImmediate(resolve));
-  }
-}

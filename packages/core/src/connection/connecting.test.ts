@@ -1,0 +1,111 @@
+import { ConnectionStatus, RETRY_STRATEGY_GAVE_UP } from "common";
+import { expect, it } from "vitest";
+import { ASK_PIN, SHOW_CONNECTION_ERROR, WELCOME } from "../auth";
+import { createTestRoot } from "../testing";
+
+const MINUTE = 60_000;
+
+it("tells the server which app and device connects, and nothing secret", async () => {
+  const { root, network, signIn } = await createTestRoot();
+  await signIn("empty");
+  const [url = ""] = network.openedSockets;
+  expect(Object.fromEntries(new URL(url).searchParams)).toEqual({
+    app_id: "com.tovrinwallet",
+    app_ver: "1.2.3 (45)",
+    device_id: root.deviceIdentification.deviceId,
+    platform: "android",
+    lauid: expect.stringMatching(/^[\da-f]{32}$/),
+  });
+});
+
+it("comes back at once after a loss, but waits a second where the server refuses it", async () => {
+  const { root, server, network, signIn, tick, comeBack } = await createTestRoot();
+  await signIn("empty");
+  await tick(1000);
+  network.cut();
+  await tick(10);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
+
+  server.disconnect();
+  await tick(500);
+  comeBack();
+  await tick(490);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
+  await tick(20);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
+});
+
+it("gives up without a network and then leaves it to the user to try again", async () => {
+  const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
+  await signIn("empty");
+  await tick(1000);
+  network.disconnect();
+  // The app stays on show while there is hope.
+  await tick(5000);
+  expect(root.authNavigationHelper.route).toBeUndefined();
+  await tick(10_000);
+  expect(root.retryStrategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
+  expect(root.authNavigationHelper.route?.kind).toBe(SHOW_CONNECTION_ERROR);
+
+  network.connect();
+  comeBack();
+  await tick(MINUTE);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
+  void root.connectionSpawner.tryConnection();
+  await connect();
+  expect(root.authNavigationHelper.route).toBeUndefined();
+});
+
+it("keeps an authorised connection when its token runs out, and asks for the PIN once it is lost", async () => {
+  const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
+  await signIn("empty");
+  await tick(31 * MINUTE);
+  expect(root.freshAccessTokenState.isStale).toBe(true);
+  expect(root.authNavigationHelper.route).toBeUndefined();
+
+  network.cut();
+  comeBack();
+  await tick(MINUTE);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  await root.authClient.signInByPin("1234");
+  await connect();
+});
+
+it("drops the attempt that a token outlives, and connects again after the PIN", async () => {
+  const { root, network, signIn, connect, tick } = await createTestRoot();
+  await signIn("empty");
+  await tick(30 * MINUTE - 3000);
+  network.disconnect();
+  await tick(2000);
+  expect(root.authNavigationHelper.route).toBeUndefined();
+  await tick(4000);
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  network.connect();
+  await root.authClient.signInByPin("1234");
+  await connect();
+});
+
+it("closes the connection with the log-out and connects the next user by itself", async () => {
+  const { root, network, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  const signedOut = root.authClient.signOut();
+  network.cut();
+  await signedOut;
+  await tick(MINUTE);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
+  expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+  await signIn("somebody else");
+});
+
+it("goes to another server with the next connection, not before", async () => {
+  const { root, network, signIn, connect, tick } = await createTestRoot();
+  await signIn("empty");
+  await root.configuration.createEnvironment({ tovrinWalletJsonRpcUrl: "ws://other/ws" });
+  await root.configuration.nextEnvironment();
+  await tick(MINUTE);
+  expect(network.openedSockets).toHaveLength(1);
+  network.cut();
+  await connect();
+  expect(network.openedSockets[1]).toMatch(/^ws:\/\/other\/ws\?/);
+});

@@ -1,0 +1,83 @@
+import { isRecord, NETWORK_ERROR, TIMEOUT_ERROR } from "common";
+import { expect, it } from "vitest";
+import { createTestRoot, type TestRoot } from "../testing";
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** Whole numbers below a limit, the same in each run. */
+function createRandom(seed: number): (limit: number) => number {
+  let state = seed;
+  return (limit) => {
+    state = (state * 48271) % 2147483647;
+    return state % limit;
+  };
+}
+
+/** Sends one call after `delay`, which the server answers `pause` later, and notes how it ends. */
+function planCall({ root, server }: TestRoot, name: string, delay: number, pause: number) {
+  const endings: { outcome: string; at: number; sentOn?: string; endedOn?: string }[] = [];
+  setTimeout(async () => {
+    server.fault({ target: "accounts.update", kind: "delay", ms: pause });
+    const sentOn = root.connection.getId();
+    const result = await root.tovrinWalletJsonRpcClient.call("accounts.update", { name });
+    const outcome = result.success ? result.right.name : result.left.kind;
+    endings.push({ outcome, at: Date.now(), sentOn, endedOn: root.connection.getId() });
+  }, delay);
+  return { name, endings };
+}
+
+it("ends each call once, whenever and however the connection is lost", { timeout: 60_000 }, async () => {
+  const test = await createTestRoot({ numbers: { accessTokenLife: DAY } });
+  const { root, server, network, signIn, connect, tick, until } = test;
+  const random = createRandom(1);
+  const stalled = new Set<string | undefined>();
+  const losses = [
+    () => network.cut(),
+    () => network.disconnect(),
+    () => server.disconnect(),
+    () => {
+      stalled.add(root.connection.getId());
+      network.stall();
+    },
+  ];
+  const counts = { answer: 0, [NETWORK_ERROR]: 0, [TIMEOUT_ERROR]: 0 };
+  await signIn("empty");
+
+  for (let round = 0; round < 500; round += 1) {
+    const calls = Array.from({ length: 1 + random(4) }, (_, index) =>
+      planCall(test, `call ${round}.${index}`, random(40), random(40)),
+    );
+    await tick(random(80));
+    losses[random(losses.length)]?.();
+    await tick(random(40));
+    network.connect();
+    await until(() => calls.every(({ endings }) => endings.length > 0));
+
+    for (const { name, endings } of calls) {
+      const arrivals = server.calls().filter(({ params }) => isRecord(params) && params.name === name);
+      const [{ outcome, at, sentOn, endedOn } = { outcome: "", at: 0 }] = endings;
+      expect(endings).toHaveLength(1);
+      expect(arrivals.filter((arrival) => Date.parse(arrival.at) <= at)).toEqual(arrivals);
+      if (outcome === name) {
+        counts.answer += 1;
+        expect([arrivals.length, endedOn]).toEqual([1, sentOn]);
+      } else if (outcome === TIMEOUT_ERROR) {
+        counts[TIMEOUT_ERROR] += 1;
+        // Nobody told the app that this connection was dead.
+        expect(stalled).toContain(sentOn);
+      } else {
+        counts[NETWORK_ERROR] += 1;
+        expect(outcome).toBe(NETWORK_ERROR);
+      }
+      expect(arrivals.length).toBeLessThanOrEqual(1);
+    }
+    // Every fifth time the next loss meets a connection that is still coming back.
+    if (random(5) > 0) {
+      await connect();
+    }
+  }
+  expect(counts[NETWORK_ERROR]).toBeGreaterThan(100);
+  expect(counts[TIMEOUT_ERROR]).toBeGreaterThan(50);
+  // A dead connection does not stay: most calls are answered.
+  expect(counts.answer).toBeGreaterThan(400);
+});
