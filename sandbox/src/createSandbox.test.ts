@@ -31,7 +31,7 @@ it("keeps accounts, sessions and what is under way over a restart", async () => 
   const stateFile = join(folder, "state.json");
   const clock = new ManualClock();
   const before = createSandbox({ clock, stateFile });
-  const { access_token } = await before.control.tokens({ account: "demo2fa", device_id: "phone" });
+  const { access_token } = before.control.tokens({ account: "demo2fa", device_id: "phone" });
   const client = await connect(before);
   await client.call("accounts.auth", { token: access_token });
   const { id } = await client.call("wallets.withdrawals.create", {

@@ -8,6 +8,13 @@ export interface Clock {
 /** The computer's clock. Its timers keep no process alive. */
 export const realClock: Clock = {
   now: () => Date.now(),
-  setTimeout: (callback, ms) => setTimeout(callback, ms).unref(),
+  setTimeout(callback, ms) {
+    const timer: unknown = setTimeout(callback, ms);
+    // Browsers, and what imitates them, have plain numbers.
+    if (timer instanceof Object && "unref" in timer && typeof timer.unref === "function") {
+      timer.unref();
+    }
+    return timer;
+  },
   clearTimeout: (handle) => clearTimeout(handle as NodeJS.Timeout),
 };

@@ -35,11 +35,17 @@ function idOf(value: unknown): number | string | null {
   return typeof id === "number" || typeof id === "string" ? id : null;
 }
 
+export function notification<N extends keyof ServerNotifications>(
+  method: N,
+  params: ServerNotifications[N],
+): string {
+  return JSON.stringify({ jsonrpc: "2.0", method, params });
+}
+
 /** One socket of an app: reads its requests, answers them and passes events on. */
 export class Connection {
   /** Whose events this socket gets. */
   login?: { account: AccountState; session: SessionState };
-  private turn: Promise<void> = Promise.resolve();
 
   constructor(
     private readonly server: Server,
@@ -49,30 +55,14 @@ export class Connection {
     readonly baseUrl: string,
   ) {
     server.connections.add(this);
-    this.notify("init", { server_public_key: publicKey(server) });
+    this.send(notification("init", { server_public_key: publicKey(server) }));
   }
 
-  notify<N extends keyof ServerNotifications>(method: N, params: ServerNotifications[N]): void {
-    this.wire.send(JSON.stringify({ jsonrpc: "2.0", method, params }));
+  send(frame: string): void {
+    this.wire.send(frame);
   }
 
-  /** Requests start in the order of arrival. */
   receive(frame: string): void {
-    this.turn = this.turn.then(() => this.handle(frame));
-  }
-
-  close(code = 1000, reason = ""): void {
-    this.wire.close(code, reason);
-    this.forget();
-  }
-
-  /** The socket is gone. */
-  forget(): void {
-    this.login = undefined;
-    this.server.connections.delete(this);
-  }
-
-  private async handle(frame: string): Promise<void> {
     let message: unknown;
     try {
       message = JSON.parse(frame);
@@ -101,14 +91,23 @@ export class Connection {
         const { code, message, data } = fault.error;
         throw new ApiError(Number(code), message, data);
       }
-      const outcome = runMethod(this.server, this, method, params);
-      // Without a pause where none is needed: the answer has to leave before the events of this call.
-      const result = outcome instanceof Promise ? await outcome : outcome;
+      const result = runMethod(this.server, this, method, params);
       fault.release(() => this.answer(id, { result }));
     } catch (error) {
       fault.release(() => this.refuse(id, error));
     }
     this.server.save();
+  }
+
+  close(code = 1000, reason = ""): void {
+    this.wire.close(code, reason);
+    this.forget();
+  }
+
+  /** The socket is gone. */
+  forget(): void {
+    this.login = undefined;
+    this.server.connections.delete(this);
   }
 
   private refuse(id: Request["id"], error: unknown): void {
@@ -124,7 +123,7 @@ export class Connection {
   private answer(id: Request["id"], outcome: { result: unknown } | { error: JsonRpcErrorBody }): void {
     // A message without id asks for no answer.
     if (id !== undefined) {
-      this.wire.send(JSON.stringify({ jsonrpc: "2.0", ...outcome, id }));
+      this.send(JSON.stringify({ jsonrpc: "2.0", ...outcome, id }));
     }
   }
 }

@@ -1,23 +1,23 @@
 import type { ServerEvent } from "api";
-import type { Connection } from "./Connection";
+import { type Connection, notification } from "./Connection";
 
 /** Keeps events back until the answer of the call that caused them has left. */
 export class Outbox {
-  private events: { to: Connection; event: ServerEvent }[] = [];
+  private frames: { to: Connection; frame: string }[] = [];
 
   post(to: Connection, event: ServerEvent): void {
-    if (this.events.length === 0) {
+    if (this.frames.length === 0) {
       queueMicrotask(() => this.flush());
     }
-    // A copy: the state may change before the event leaves.
-    this.events.push({ to, event: structuredClone(event) });
+    // Written now: the state may change before the frame leaves.
+    this.frames.push({ to, frame: notification("event", event) });
   }
 
   flush(): void {
-    const events = this.events;
-    this.events = [];
-    for (const { to, event } of events) {
-      to.notify("event", event);
+    const frames = this.frames;
+    this.frames = [];
+    for (const { to, frame } of frames) {
+      to.send(frame);
     }
   }
 }

@@ -116,7 +116,7 @@ export interface SandboxControl {
   /** The one-time code of now. */
   code(query: { account: AccountKey }): { code: string };
   /** Makes a session, for tests that start signed in. */
-  tokens(query: { account: AccountKey; device_id: string }): Promise<DirectAnswer>;
+  tokens(query: { account: AccountKey; device_id: string }): DirectAnswer;
   calls(): ReceivedCall[];
   pushes(): SentMessage[];
 }

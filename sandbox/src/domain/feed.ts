@@ -1,39 +1,19 @@
-import {
-  type Language,
-  type LocalizedText,
-  type LogItem,
-  MESSAGING_PROTOCOL_VERSION,
-  type PushMessage,
-} from "api";
+import { type LocalizedText, type LogItem, MESSAGING_PROTOCOL_VERSION, type PushMessage } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { stamp } from "./accounts";
 import { FEED_TEXTS, type FeedMessage } from "./feedTexts";
 
-const LANGUAGES: Language[] = ["de", "en", "es", "fr", "it", "pt", "ru"];
 const INFO_LEVEL = 20;
 
 type Values = Record<string, string>;
 
-function fill(texts: LocalizedText | string, values: Values): LocalizedText {
-  return Object.fromEntries(
-    LANGUAGES.map((language) => {
-      const text = typeof texts === "string" ? texts : (texts[language] ?? "");
-      return [language, text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "")];
-    }),
-  );
+function fill(text: string, values: Values): string {
+  return text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "");
 }
 
-export function feedItem(id: string, message: FeedMessage, values: Values, timestamp: string): LogItem {
-  const { group, title, body } = FEED_TEXTS[message];
-  return {
-    id,
-    group_id: group,
-    message_id: message,
-    title_i18n: fill(title, values),
-    body_i18n: fill(body, values),
-    timestamp,
-  };
+function inEveryLanguage(text: string): LocalizedText {
+  return { de: text, en: text, es: text, fr: text, it: text, pt: text, ru: text };
 }
 
 function isWanted({ logSettings }: AccountState, { group_id, message_id }: LogItem): boolean {
@@ -49,7 +29,15 @@ function isWanted({ logSettings }: AccountState, { group_id, message_id }: LogIt
 
 /** Writes into the feed and, as far as the user wants them, sends messages to phones and to Telegram. */
 export function notify(server: Server, account: AccountState, message: FeedMessage, values: Values): void {
-  const item = feedItem(server.random.id(), message, values, stamp(server, account));
+  const { group, title: title_i18n, body: bodyTexts } = FEED_TEXTS[message];
+  const item: LogItem = {
+    id: server.random.id(),
+    group_id: group,
+    message_id: message,
+    title_i18n,
+    body_i18n: typeof bodyTexts === "string" ? inEveryLanguage(fill(bodyTexts, values)) : bodyTexts,
+    timestamp: stamp(server, account),
+  };
   account.feed.push(item);
   if (!isWanted(account, item)) {
     return;

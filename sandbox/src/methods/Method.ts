@@ -22,10 +22,7 @@ export interface Call extends OpenCall {
 
 interface Method<M extends JsonRpcMethod> {
   params: GenericSchema<unknown, OwnParams<M>>;
-  handle(
-    call: M extends OpenMethod ? OpenCall : Call,
-    params: OwnParams<M>,
-  ): JsonRpcResult<M> | Promise<JsonRpcResult<M>>;
+  handle(call: M extends OpenMethod ? OpenCall : Call, params: OwnParams<M>): JsonRpcResult<M>;
 }
 
 export type Methods<M extends JsonRpcMethod> = { [K in M]: Method<K> };

@@ -32,8 +32,8 @@ export const accountMethods: Methods<
 > = {
   "accounts.auth": {
     params: v.object({ token: text }),
-    async handle({ server, connection }, params) {
-      const token = await readToken(server, params.token);
+    handle({ server, connection }, params) {
+      const token = readToken(server, params.token);
       if (token === "expired") {
         throw new ApiError("TokenExpired");
       }

@@ -1,6 +1,6 @@
-import { decodeJwt } from "jose";
 import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
+import { decodeJwt } from "../domain/jwt";
 import { signIn } from "../testing";
 
 const HERE = "http://localhost:8081";

@@ -21,7 +21,7 @@ function isTrustedAddress(address: string): boolean {
 
 /** Stands in for the sign-in pages of Google and Apple, in a window of its own or on the way of a redirect. */
 export function addProviderPages(app: RestApp, server: Server): void {
-  app.get("/sign-in/:provider", async (c) => {
+  app.get("/sign-in/:provider", (c) => {
     const provider = PROVIDERS[c.req.param("provider")];
     const { redirect_uri: target, origin, state = "", identity = "" } = c.req.query();
     if (provider === undefined) {
@@ -52,7 +52,7 @@ export function addProviderPages(app: RestApp, server: Server): void {
       );
     }
 
-    const token = await issueIdToken(server, identity.trim());
+    const token = issueIdToken(server, identity.trim());
     if (target !== undefined) {
       const [address] = target.split("#");
       return c.redirect(`${address}#${new URLSearchParams({ id_token: token, state })}`);

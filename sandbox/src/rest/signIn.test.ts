@@ -1,7 +1,7 @@
 import type { PreSignInAnswer } from "api";
-import { UnsecuredJWT } from "jose";
 import { expect, it } from "vitest";
 import { createSandbox } from "../createSandbox";
+import { signJwt } from "../domain/jwt";
 import type { Sandbox } from "../Sandbox";
 import { connect, ManualClock, signIn } from "../testing";
 
@@ -54,7 +54,8 @@ it("makes an account at the first sign-in and lets it in again with its PIN", as
 
 it("takes Google and Apple identities with the same e-mail for one user", async () => {
   const sandbox = createSandbox();
-  const idToken = (sub: string) => new UnsecuredJWT({ sub, email: "ann@example.com" }).encode();
+  const idToken = (sub: string) =>
+    signJwt({ sub, email: "ann@example.com" }, "the secret of Google or Apple");
   expect(await preSignIn(sandbox, idToken("google-7"))).toHaveProperty("is_new");
   expect(await preSignIn(sandbox, idToken("apple-7"), { provider: "apple" })).not.toHaveProperty("is_new");
 });
@@ -109,7 +110,7 @@ it("renews tokens until the session ends", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });
   sandbox.control.account({ account: "user-1", patch: { pin: "1234" } });
-  const { access_token, refresh_token } = await sandbox.control.tokens({
+  const { access_token, refresh_token } = sandbox.control.tokens({
     account: "user-1",
     device_id: "phone-1",
   });

@@ -5,13 +5,13 @@ import {
   RestErrorCode,
   type SignInBase,
 } from "api";
-import { decodeJwt } from "jose";
 import * as v from "valibot";
 import { RestError } from "../domain/ApiError";
 import { createAccount, findByIdentity, hasTwoFa } from "../domain/accounts";
 import { biometricFlags, isSigned } from "../domain/biometrics";
 import { notify } from "../domain/feed";
 import { ipRefusal } from "../domain/ipRules";
+import { decodeJwt } from "../domain/jwt";
 import {
   checkCode,
   hasTelegramChannel,
@@ -77,12 +77,12 @@ function visitorOf(ip: string, body: SignInBase): Visitor {
 
 /** The signature of an ID token is the provider's business. Any other text names the user itself. */
 function readIdentity(token: string): { subject: string; email: string } {
-  try {
-    const { sub, email } = decodeJwt(token);
-    return { subject: sub ?? "", email: typeof email === "string" ? email : "" };
-  } catch {
+  const claims = decodeJwt(token);
+  if (!claims) {
     return { subject: token, email: "" };
   }
+  const { sub = "", email = "" } = claims;
+  return { subject: String(sub), email: String(email) };
 }
 
 function checkAdmission(
@@ -105,21 +105,16 @@ function checkAdmission(
   }
 }
 
-async function readValidToken(server: Server, text: string): Promise<Token> {
-  const token = await readToken(server, text);
+function readValidToken(server: Server, text: string): Token {
+  const token = readToken(server, text);
   if (token === "invalid" || token === "expired") {
     throw new RestError(token === "invalid" ? RestErrorCode.TokenInvalid : RestErrorCode.TokenExpired);
   }
   return token;
 }
 
-async function readSignInToken(
-  server: Server,
-  text: string,
-  step: SignInStep,
-  visitor: Visitor,
-): Promise<AccountState> {
-  const token = await readValidToken(server, text);
+function readSignInToken(server: Server, text: string, step: SignInStep, visitor: Visitor): AccountState {
+  const token = readValidToken(server, text);
   if (token.kind !== "multi_factor" || token.step !== step) {
     throw new RestError(RestErrorCode.TokenInvalid);
   }
@@ -151,7 +146,7 @@ function checkPinOrSignature(
   }
 }
 
-async function startSession(server: Server, account: AccountState, visitor: Visitor): Promise<DirectAnswer> {
+function startSession(server: Server, account: AccountState, visitor: Visitor): DirectAnswer {
   const isKnownIp = account.sessions.some(({ ip, status }) => ip === visitor.ip && status !== "blocked");
   const session = addSession(server, account, visitor, "active");
   notify(server, account, isKnownIp ? "login_success" : "login_new_ip", {
@@ -162,16 +157,16 @@ async function startSession(server: Server, account: AccountState, visitor: Visi
 }
 
 /** The PIN was right: asks for a second factor if the user wants one at sign-in, else lets in. */
-async function passPinStep(
+function passPinStep(
   server: Server,
   account: AccountState,
   visitor: Visitor,
-): Promise<MultiFactorAnswer | DirectAnswer> {
+): MultiFactorAnswer | DirectAnswer {
   if (!hasTwoFa(account) || !account.twoFa.protectedActions.includes("login")) {
     return startSession(server, account, visitor);
   }
   sendFirstCode(server, account);
-  return { multi_factor_token: await issueMultiFactorToken(server, account, "two_fa") };
+  return { multi_factor_token: issueMultiFactorToken(server, account, "two_fa") };
 }
 
 export function addSignInPaths(app: RestApp, server: Server): void {
@@ -189,7 +184,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     }
     account.language = body.lang;
     const answer: PreSignInAnswer = {
-      multi_factor_token: await issueMultiFactorToken(server, account, "pin"),
+      multi_factor_token: issueMultiFactorToken(server, account, "pin"),
       has_pin: account.pin.value !== null,
       ...(!known && { is_new: true }),
       has_remote_2fa_channels: hasTwoFa(account) && hasTelegramChannel(account),
@@ -201,27 +196,27 @@ export function addSignInPaths(app: RestApp, server: Server): void {
   app.post("/api/v1/auth/set_pin", async (c) => {
     const body = await readBody(c.req, setPinBody);
     const visitor = visitorOf(c.env.ip, body);
-    const account = await readSignInToken(server, body.multi_factor_token, "pin", visitor);
+    const account = readSignInToken(server, body.multi_factor_token, "pin", visitor);
     if (account.pin.value !== null) {
       throw new RestError(RestErrorCode.PinAlreadySet);
     }
     account.pin = { value: body.pin, wrongAttempts: 0, lockedUntil: 0 };
-    return c.json(await passPinStep(server, account, visitor));
+    return c.json(passPinStep(server, account, visitor));
   });
 
   app.post("/api/v1/auth/sign_in", async (c) => {
     const body = await readBody(c.req, signInBody);
     const visitor = visitorOf(c.env.ip, body);
-    const account = await readSignInToken(server, body.multi_factor_token, "pin", visitor);
+    const account = readSignInToken(server, body.multi_factor_token, "pin", visitor);
     checkPinOrSignature(server, account, body.device_id, body, body.multi_factor_token);
-    return c.json(await passPinStep(server, account, visitor));
+    return c.json(passPinStep(server, account, visitor));
   });
 
   app.post("/api/v1/auth/two_fa", async (c) => {
     const body = await readBody(c.req, twoFaBody);
     const { code, biometry_signature, multi_factor_token, device_id } = body;
     const visitor = visitorOf(c.env.ip, body);
-    const account = await readSignInToken(server, multi_factor_token, "two_fa", visitor);
+    const account = readSignInToken(server, multi_factor_token, "two_fa", visitor);
     const { secret } = account.twoFa;
     const isProven =
       biometry_signature === undefined
@@ -230,25 +225,25 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     if (!isProven) {
       throw new RestError(RestErrorCode.TwoFaMismatch);
     }
-    return c.json(await startSession(server, account, visitor));
+    return c.json(startSession(server, account, visitor));
   });
 
   app.post("/api/v1/auth/refresh", async (c) => {
     const body = await readBody(c.req, refreshBody);
-    const token = await readValidToken(server, body.token);
+    const token = readValidToken(server, body.token);
     if (token.kind !== "refresh") {
       throw new RestError(RestErrorCode.TokenInvalid);
     }
     const { account, session } = token;
     checkAdmission(server, account, visitorOf(c.env.ip, body), false);
     checkPinOrSignature(server, account, body.device_id, body, body.token);
-    return c.json(await issueSessionTokens(server, account, session));
+    return c.json(issueSessionTokens(server, account, session));
   });
 
   app.post("/api/v1/auth/send_code", async (c) => {
     const body = await readBody(c.req, sendCodeBody);
     const visitor = visitorOf(c.env.ip, body);
-    const account = await readSignInToken(server, body.multi_factor_token, "two_fa", visitor);
+    const account = readSignInToken(server, body.multi_factor_token, "two_fa", visitor);
     const pause = telegramPause(server, account);
     const { secret } = account.twoFa;
     if (pause > 0) {

@@ -17,7 +17,11 @@ export class Random {
   }
 
   text(length: number, alphabet = LETTERS_AND_DIGITS): string {
-    return Array.from({ length }, () => alphabet.charAt(this.integer(alphabet.length))).join("");
+    let text = "";
+    while (text.length < length) {
+      text += alphabet.charAt(this.integer(alphabet.length));
+    }
+    return text;
   }
 
   id(): string {

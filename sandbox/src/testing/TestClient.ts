@@ -89,7 +89,7 @@ export async function signIn(
   deviceId = "phone-1",
 ): Promise<TestClient> {
   const client = await connect(sandbox);
-  const { access_token } = await sandbox.control.tokens({ account, device_id: deviceId });
+  const { access_token } = sandbox.control.tokens({ account, device_id: deviceId });
   await client.call("accounts.auth", { token: access_token });
   return client;
 }
