@@ -1,0 +1,135 @@
+import { pathToFileURL } from "node:url";
+import {
+  getStateFromPath,
+  type NavigatorScreenParams,
+  type ParamListBase,
+  type PathConfigMap,
+} from "@react-navigation/core";
+import {
+  commonToSmall,
+  kindToNameMap,
+  type NavigatorState,
+  type Route,
+  RouteKind,
+  readOutsideLink,
+  stateToPath,
+} from "core/routeModel";
+
+/** Links of all parts of the app, each with parameters that both readers give to the screen. */
+const LINKS = [
+  "",
+  "menu",
+  "profile",
+  "docs",
+  "removeDocument?documentId=D1&file=passport%20front.png",
+  "2fa",
+  "2faIntroduction?type=telegram",
+  "allSessions",
+  "updateIp?id=I1&ip=%3A%3A1&n=home&type=white",
+  "limit?w=W1&p=monthly",
+  "updateLimit?w=W1&p=daily&l=0.5&c=BTC",
+  "wallet/W1?c=BTC",
+  "cryptoToReceive?s=btc",
+  "receive/W1?a=1BoatSLRHtKNngkdXEeobR76b53LETtpyT&c=BTC&net=bitcoin%3Amain",
+  "o/BTC/1BoatSLRHtKNngkdXEeobR76b53LETtpyT/0.1/bitcoin%3Amain",
+  "outAddress/W1?ato=1BoatSLRHtKNngkdXEeobR76b53LETtpyT&c=BTC&sum=0.5&net=bitcoin%3Amain&edit",
+  "confirmSending/W1?ato=T1&sum=5&mes=hi&ccc=USDT&net=tron%3Amain&ac=USDT&fee=0.1&fixed",
+  "exchangeReceipt/W1?to=W2&cto=ETH&v=2&t",
+  "confirmExchange?token=T&r=15&d=lq0&wFrom=W1&isT&vFrom=1&vTo=2&cFrom=BTC&cTo=ETH",
+  "ListHistory?wId=W1&from=lq0&to=lqz&kind=exchange",
+  "transaction/T1",
+  "qrHistory?address=1Abc&error=4",
+];
+
+/** The routes whose path goes on after their own segment. */
+const PLACES = new Map<RouteKind, string>([
+  [RouteKind.REDIRECT_TO_SEND_ROUTE, "/:crypto/:address/:amount/:addressNetwork"],
+  ...[
+    RouteKind.SHOW_WALLET_ROUTE,
+    RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
+    RouteKind.SHOW_QR_ROUTE,
+    RouteKind.LIST_INPUT_ADDRESSES_ROUTE,
+    RouteKind.PROMPT_RECEIVE_NETWORK_ROUTE,
+    RouteKind.PROMPT_INPUT_NETWORK_ROUTE,
+    RouteKind.PROMPT_ADDRESS_FORMAT_ROUTE,
+    RouteKind.QR_REDIRECT_ROUTE,
+    RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE,
+    RouteKind.PROMPT_OUTPUT_NETWORK_ROUTE,
+    RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE,
+    RouteKind.PROMPT_COMMENT_TO_SEND_ROUTE,
+    RouteKind.PROMPT_COMMISSION_FOR_SENDING_ROUTE,
+    RouteKind.PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE,
+    RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE,
+    RouteKind.PROMPT_EXCHANGE_RECEIPT_ROUTE,
+    RouteKind.PROMPT_CRYPTO_TO_EXCHANGE_ROUTE,
+    RouteKind.SHOW_TRANSACTION_ROUTE,
+  ].map((kind) => [kind, "/:id"] as const),
+]);
+
+/** The app's routes in the words of React Navigation. */
+function createLinkingConfig() {
+  const tabNames = commonToSmall([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]).routes[0]?.state
+    ?.routeNames;
+  const tabs: PathConfigMap<ParamListBase> = {};
+  const screens: PathConfigMap<Record<string, NavigatorScreenParams<ParamListBase>>> = {
+    Root: { screens: tabs },
+  };
+  for (const kind of Object.values(RouteKind)) {
+    const name = kindToNameMap[kind];
+    const segment = stateToPath([{ route: { kind } as Route }]).pathname[0];
+    if (name && segment !== undefined) {
+      (tabNames?.includes(name) ? tabs : screens)[name] = segment + (PLACES.get(kind) ?? "");
+    }
+  }
+  return { screens };
+}
+
+const config = createLinkingConfig();
+
+const readers = {
+  ours: (link: string): NavigatorState => commonToSmall(readOutsideLink(link, { debugEnabled: false })),
+  theirs: (link: string): NavigatorState | undefined => getStateFromPath(link, config),
+};
+
+/** The screens that a state shows, from the outside in, and how many parameters the last one has. */
+function outline(state?: NavigatorState): string {
+  const route = state?.routes.at(state.index ?? -1);
+  return route ? `${route.name}(${Object.keys(route.params ?? {}).length}) ${outline(route.state)}` : "";
+}
+
+function time(read: (link: string) => unknown): number {
+  const start = performance.now();
+  for (let round = 0; round < 50; round++) {
+    for (const link of LINKS) {
+      read(link);
+    }
+  }
+  return performance.now() - start;
+}
+
+function median(values: number[]): number {
+  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+/** Reading a link into the phone's state, against React Navigation with the same routes. */
+export async function run(): Promise<{ name: string; ratio: number; limit: number }[]> {
+  for (const link of LINKS) {
+    const [ours, theirs] = [outline(readers.ours(link)), outline(readers.theirs(link))];
+    if (ours !== theirs) {
+      throw new Error(`"${link}" opens ${ours}in the app, but ${theirs}in React Navigation`);
+    }
+  }
+  const ratios: number[] = [];
+  for (let round = 0; round < 120; round++) {
+    // Both sides of a ratio run within milliseconds of each other, whatever else the machine does.
+    const oursFirst = round % 2 ? time(readers.ours) : undefined;
+    const theirs = time(readers.theirs);
+    ratios.push((oursFirst ?? time(readers.ours)) / theirs);
+  }
+  const warmUp = 20;
+  return [{ name: "reading links", ratio: median(ratios.slice(warmUp)), limit: 1 }];
+}
+
+if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
+  void run().then(console.log);
+}
