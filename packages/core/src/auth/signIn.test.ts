@@ -1,0 +1,213 @@
+import { BUSY_ERROR, KEY_VALUE_STORE_DELETE_ERROR, KEY_VALUE_STORE_GET_ERROR, success, unwrap } from "common";
+import { reaction } from "mobx";
+import { expect, it } from "vitest";
+import { createTestRoot, type TestRoot } from "../testing";
+import {
+  ASK_NEW_PIN,
+  ASK_OTP,
+  ASK_PIN,
+  AUTHORIZED,
+  BiometricAuthKind,
+  CONGRATULATE,
+  INITIALIZE,
+  LOG_IN,
+  LOG_OUT,
+  NO_LOCAL_RECORD,
+  SHOW_AUTH_ERROR,
+  SHOW_PENDING_AUTH,
+  SHOW_PENDING_CONNECTION,
+  SWITCH,
+  TOKEN_EXPIRED_ERROR,
+  UNAUTHORIZED,
+  WELCOME,
+} from ".";
+
+const MINUTE = 60_000;
+const google = (token: string) => ({ provider: "google", token }) as const;
+
+function readRecord({ device }: TestRoot): unknown {
+  return JSON.parse(device.secrets.texts.get("auth2") ?? "null");
+}
+
+it("leads a new user from the welcome to his wallets", async () => {
+  const { root, signIn } = await createTestRoot();
+  const routes = [root.authNavigationHelper.route?.kind];
+  reaction(
+    () => root.authNavigationHelper.route?.kind,
+    (kind) => routes.push(kind),
+  );
+  await signIn("a new user");
+  expect(routes.filter((kind) => kind !== SHOW_PENDING_AUTH)).toEqual([
+    WELCOME,
+    CONGRATULATE,
+    ASK_NEW_PIN,
+    SHOW_PENDING_CONNECTION,
+    undefined,
+  ]);
+});
+
+it("keeps a record of the sign-in on the device until it expires or the user signs out", async () => {
+  const first = await createTestRoot({ numbers: { refreshTokenLife: 40 * MINUTE } });
+  const { authClient } = first.root;
+  await first.tick(0);
+  await authClient.preSignIn(google("a new user"));
+  expect(readRecord(first)).toMatchObject({
+    isPreAuth: true,
+    isNew: true,
+    isFirstSignIn: true,
+    hasPin: false,
+  });
+  await authClient.touch();
+  expect(readRecord(first)).toMatchObject({ isPreAuth: true, isNew: false, isFirstSignIn: true });
+  expect(first.device.preferences.texts.get("tutorialVisited")).toBe("false");
+  expect(first.device.secrets.texts.get("hasRemoteChannel")).toBe("false");
+  await authClient.signInBySetPin("1234");
+  const record = readRecord(first);
+  expect(record).toEqual({
+    isPreAuth: false,
+    isDirect: true,
+    accessToken: expect.any(String),
+    refreshToken: expect.any(String),
+  });
+
+  const second = await first.restart();
+  await second.connect();
+  expect(readRecord(second)).toEqual(record);
+
+  await second.tick(31 * MINUTE);
+  const third = await second.restart();
+  await third.tick(0);
+  expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  await third.root.authClient.signInByPin("1234");
+  await third.connect();
+  expect(readRecord(third)).not.toEqual(record);
+
+  await third.tick(41 * MINUTE);
+  const fourth = await third.restart();
+  await fourth.tick(0);
+  expect(fourth.root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+  expect(fourth.root.signOutReasonLog.records[0]?.content.body).toMatch(/expired/);
+
+  await fourth.signIn("a new user");
+  await fourth.root.authClient.signOut({ reason: "Test" });
+  expect(readRecord(fourth)).toBeNull();
+  expect(fourth.server.calls().at(-1)?.name).toBe("sessions.delete");
+  expect(fourth.device.reports).toEqual(["Deleting session, Test"]);
+  expect(fourth.root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+});
+
+it("tells who comes, changes and goes", async () => {
+  const first = await createTestRoot();
+  const events: unknown[] = [];
+  const listen = ({ root }: TestRoot) =>
+    root.accountIdStore.events.domain.listen(({ theme, args }) => events.push([theme, ...args]));
+  listen(first);
+  await first.signIn("empty");
+  await first.signIn("demo");
+  await first.root.authClient.signOut({ local: true });
+  // Nobody is signed in yet, but what the device knows of him has to go all the same.
+  await first.root.authClient.preSignIn(google("empty"));
+  await first.root.authClient.signOut({ local: true });
+  expect(events.splice(0)).toEqual([
+    [INITIALIZE, undefined],
+    [LOG_IN, "empty"],
+    [SWITCH, "demo"],
+    [LOG_OUT],
+    [LOG_OUT],
+  ]);
+
+  await first.signIn("demo");
+  events.length = 0;
+  const second = await first.restart();
+  listen(second);
+  await second.connect();
+  expect(events).toEqual([[INITIALIZE, "demo"]]);
+});
+
+it("asks for the PIN again after a wrong one, and for a new sign-in when it comes too late", async () => {
+  const { root, tick } = await createTestRoot();
+  await tick(0);
+  await root.authClient.preSignIn(google("demo"));
+  await root.authClient.signInByPin("0000");
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  await root.authClient.reset();
+  await tick(16 * MINUTE);
+  expect(root.authNavigationHelper.route).toEqual({ kind: TOKEN_EXPIRED_ERROR });
+  await root.authClient.reset();
+  expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+});
+
+it("asks for a one-time code where the user protects his sign-in", async () => {
+  const { root, server, signIn, until } = await createTestRoot();
+  await signIn("demo2fa");
+  const { code } = server.code({ account: "demo2fa" });
+  await unwrap(root.twoFaSettingsState.update(code, [], ["login"]));
+  await root.authClient.signOut();
+
+  await root.authClient.preSignIn(google("demo2fa"));
+  await root.authClient.signInByPin("1234");
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_OTP });
+  await root.authClient.signInByOtp({ code });
+  await until(() => root.authNavigationHelper.route === undefined);
+});
+
+it("takes a signature in place of the PIN", async () => {
+  const { root, server, tick } = await createTestRoot();
+  await tick(0);
+  const device_id = await unwrap(root.deviceIdentification.getDeviceId());
+  // The sandbox takes any signature of a key that it cannot read.
+  server.biometrics({ account: "demo", device_id, public_key: "key", uses: ["sign_in"] });
+  const state = await unwrap(root.authClient.preSignIn(google("demo")));
+  const token = state.credentials?.multiFactorToken ?? "";
+  const signedIn = await unwrap(
+    root.authClient.signInByBiometrics({ kind: BiometricAuthKind.SignIn, token, signature: "signature" }),
+  );
+  expect(signedIn.kind).toBe(AUTHORIZED);
+  const { refreshToken } = signedIn.kind === AUTHORIZED ? signedIn.credentials : { refreshToken: "" };
+  const refreshed = await root.authClient.signInByBiometrics({
+    kind: BiometricAuthKind.Refresh,
+    token: refreshToken,
+    signature: "signature",
+  });
+  expect(refreshed).toMatchObject({ right: { kind: AUTHORIZED } });
+});
+
+it("does one thing at a time and refuses what does not fit the state", async () => {
+  const { root, tick } = await createTestRoot();
+  const { authClient } = root;
+  await tick(0);
+  const requests: unknown[] = [];
+  authClient.requests.domain.listen(({ theme }) => requests.push(theme));
+  const running = authClient.preSignIn(google("demo"));
+  expect(await authClient.signInByPin("1234")).toEqual({ success: false, left: { kind: BUSY_ERROR } });
+  expect(requests).toHaveLength(1);
+  await running;
+
+  expect(await authClient.signInByOtp({ code: "123456" })).toMatchObject({
+    left: { description: "Cannot sign in by OTP without multifactor token" },
+  });
+  await authClient.signOut({ local: true });
+  const signedOut = { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };
+  expect(await authClient.signInByOtp({ code: "123456" })).toEqual(success(signedOut));
+  expect(await authClient.signInByPin("1234")).toMatchObject({ left: { description: "Cannot sign in" } });
+  expect(await authClient.signInBySetPin("1234")).toMatchObject({
+    left: { description: "Cannot get pre auth response" },
+  });
+  expect(await authClient.touch()).toMatchObject({
+    left: { description: "state can be touched only when PRE_AUTH" },
+  });
+});
+
+it("says so when the device cannot read or delete the record", async () => {
+  const { root, device, signIn } = await createTestRoot();
+  await signIn("empty");
+  device.secrets.failure = { kind: KEY_VALUE_STORE_DELETE_ERROR };
+  expect(await root.authClient.signOut()).toMatchObject({ left: { kind: KEY_VALUE_STORE_DELETE_ERROR } });
+  device.secrets.failure = { kind: KEY_VALUE_STORE_GET_ERROR };
+  await root.authClient.reset();
+  expect(root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
+  device.secrets.failure = undefined;
+  device.secrets.texts.set("auth2", '{"isDirect": true}');
+  await root.authClient.reset();
+  expect(root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
+});
