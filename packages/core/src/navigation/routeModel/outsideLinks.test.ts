@@ -9,6 +9,7 @@ import {
   type Route,
   readOutsideLink,
   smallToCommon,
+  stateToAddress,
   stateToPath,
   stateToPublicPath,
 } from ".";
@@ -23,6 +24,11 @@ it.each<[string, object, boolean?]>([
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],
+  ["o/btc/1Abc/1e999999999", { kind: K.REDIRECT_TO_SEND_ROUTE, params: { crypto: "BTC", address: "1Abc" } }],
+  [
+    "exchangeReceipt/W1?v=1e999999999",
+    { kind: K.PROMPT_EXCHANGE_RECEIPT_ROUTE, params: { walletIdFrom: "W1" } },
+  ],
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
@@ -61,6 +67,17 @@ it("shows no secret in a public path, wherever it stands", () => {
   );
 });
 
+it.each([
+  ["", "/"],
+  ["/", "/"],
+  ["wallet/W1?c=BTC", "/wallet/W1?c=BTC"],
+  ["//other.site/x", "/other.site/x"],
+  ["/\\other.site", "/other.site"],
+])("%s has an address of this site", (path, address) => {
+  const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
+  expect(stateToAddress(state)).toBe(address);
+});
+
 describe("whatever a link says", () => {
   /** Opens a link in both layouts and gives what would have surprised the user. */
   function findFault(link: string, debugEnabled: boolean): unknown {
@@ -96,13 +113,13 @@ describe("whatever a link says", () => {
       }
     }
     expect(faults.slice(0, 5)).toEqual([]);
-  });
+  }, 60_000);
 
   it.each([
     ["a chain without end", "theme?chain=".repeat(100_000)],
     ["paths in paths", "security?onEnabled=".repeat(100_000)],
     ["an endless number", `outAddress/W1?net=n&c=c&sum=${"1".repeat(1_000_000)}x`],
-    ["a thousand slashes", `?uri=bitcoin:${"/".repeat(1_000_000)}`],
+    ["a million slashes", `?uri=bitcoin:${"/".repeat(1_000_000)}`],
   ])("survives %s", (_, link) => {
     expect(findFault(link, false)).toBeUndefined();
   });

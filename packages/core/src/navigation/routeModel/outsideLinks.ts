@@ -1,7 +1,7 @@
 import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } from "common";
 import { MAX_CHAIN_LENGTH, pathToState, readableRoutes } from "./pathToState";
 import { type CommonNavigationState, definitions, RouteKind, type RouteMeta } from "./Route";
-import type { Param } from "./routeParams";
+import { type Param, readPositiveDecimal } from "./routeParams";
 import { stateToPath } from "./stateToPath";
 
 /** Reads a link that came from outside the app: whoever wrote it may be an attacker. */
@@ -12,19 +12,27 @@ export function readOutsideLink(
   return pathToState(toPublicPath(new LazyPathImpl(link))).map((entry) => guardEntry(entry, debugEnabled));
 }
 
-/** The path of the visible screen as the address bar and statistics may show it. */
+/** The path of the visible screen as others may see it. */
 export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
 }
 
-function guardEntry(entry: RouteMeta, debugEnabled: boolean): RouteMeta {
-  const { kind } = entry.route;
-  if (kind === RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE) {
+/** The same for the browser's address bar: one "/" starts at the site's root, two would name another site. */
+export function stateToAddress(state: CommonNavigationState): string {
+  return `/${stateToPublicPath(state).replace(/^[/\\]+/, "")}`;
+}
+
+function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMeta {
+  if (route.kind === RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE) {
     return { route: { kind: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE } };
   }
-  return definitions.get(kind)?.developerOnly && !debugEnabled
-    ? { route: { kind: RouteKind.FALL_BACK_ROUTE }, path: entry.path }
-    : entry;
+  if (route.kind === RouteKind.REDIRECT_TO_SEND_ROUTE) {
+    const amount = readPositiveDecimal(route.params.amount);
+    return { route: { kind: route.kind, params: { ...route.params, amount } }, path };
+  }
+  return definitions.get(route.kind)?.developerOnly && !debugEnabled
+    ? { route: { kind: RouteKind.FALL_BACK_ROUTE }, path }
+    : { route, path };
 }
 
 /** Leaves out what only the app may supply or see, also in the paths that the path holds. */
@@ -48,9 +56,9 @@ function toPublicPath(path: Path, depth = 1): Path {
   return publicBelow && publicBelow !== below ? pushPathToChain(publicPath, publicBelow) : publicPath;
 }
 
-function toPublicText({ publicValues, isPath }: Param<unknown>, text: string, depth: number) {
+function toPublicText({ isPublic, isPath }: Param<unknown>, text: string, depth: number) {
   if (isPath) {
     return toPublicPath(new LazyPathImpl(text), depth + 1).toString();
   }
-  return !publicValues || publicValues.includes(text) ? text : undefined;
+  return !isPublic || isPublic(text) ? text : undefined;
 }

@@ -11,8 +11,8 @@ export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
   key?: string;
-  /** The only values that may stand in a link that others write or see. Without it: all. */
-  publicValues?: readonly string[];
+  /** Whether a text may stand in a link that others write or see. Without it, any may. */
+  isPublic?(text: string): boolean;
   isPath?: true;
   required?: boolean;
 }
@@ -93,11 +93,16 @@ export function oneOf<T extends string>(key: string, values: readonly T[]): Para
 
 /** A secret of the user: never taken from a link of others, never shown in one. */
 export function secretText(key: string): Param<string> {
-  return { ...text(key), publicValues: [] };
+  return { ...text(key), isPublic: () => false };
 }
 
 export function decimal(key: string): Param<string> {
   return query(key, readPositiveDecimal, (value) => value);
+}
+
+/** An amount as the user left it in a form, finished or not. */
+export function typedAmount(key: string): Param<string> {
+  return { ...text(key), isPublic: (value) => readPositiveDecimal(value) !== undefined };
 }
 
 // A longer exponent would unfold into gigabytes of zeros as soon as the amount is shown.

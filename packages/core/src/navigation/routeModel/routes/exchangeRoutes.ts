@@ -1,17 +1,17 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, flag, required, secondSegment, text, time, withDefault } from "../routeParams";
+import { decimal, flag, required, secondSegment, text, time, typedAmount, withDefault } from "../routeParams";
 
 const search = text("s");
 const receipt = {
   walletIdFrom: required(secondSegment),
   walletIdTo: text("to"),
   currencyTo: text("cto"),
-  value: text("v"),
+  value: typedAmount("v"),
   isTargetValue: flag("t"),
 };
 const summary = {
-  valueFrom: required(text("vFrom")),
-  valueTo: required(text("vTo")),
+  valueFrom: required(typedAmount("vFrom")),
+  valueTo: required(typedAmount("vTo")),
   currencyFrom: required(text("cFrom")),
   currencyTo: required(text("cTo")),
 };
@@ -19,7 +19,7 @@ const quote = {
   token: required(text("token")),
   exchangeRate: required(decimal("r")),
   date: required(time("d")),
-  fee: text("fee"),
+  fee: typedAmount("fee"),
   walletIdFrom: required(text("wFrom")),
   walletIdTo: text("wTo"),
   isTargetValueLastChanged: withDefault(flag("isT"), false),

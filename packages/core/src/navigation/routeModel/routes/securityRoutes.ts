@@ -4,7 +4,8 @@ import type { RouteTable } from "../RouteDefinition";
 import { keptPath, memory, type Param, readOnly, required, secretText, text } from "../routeParams";
 
 function providerKind(key: string): Param<TwoFaProviderKind> {
-  return { ...text(key), publicValues: Object.values(TwoFaProviderKind) };
+  const kinds: string[] = Object.values(TwoFaProviderKind);
+  return { ...text(key), isPublic: (kind) => kinds.includes(kind) };
 }
 
 /** PIN, biometrics and two-factor authentication. */
