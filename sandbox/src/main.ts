@@ -1,11 +1,12 @@
 import { parseArgs } from "node:util";
 import { createSandbox } from "./createSandbox";
+import { numbersFromEnvironment } from "./state";
 
 const { values } = parseArgs({
   options: {
     port: { type: "string", default: "8787" },
     host: { type: "string", default: "127.0.0.1" },
-    state: { type: "string" },
+    state: { type: "string", default: process.env.SANDBOX_STATE },
     "live-rates": { type: "boolean", default: false },
     log: { type: "boolean", default: false },
   },
@@ -14,6 +15,7 @@ const { values } = parseArgs({
 const sandbox = createSandbox({
   stateFile: values.state,
   liveRates: values["live-rates"],
+  numbers: numbersFromEnvironment(process.env),
   log: values.log ? console.log : undefined,
 });
 

@@ -24,6 +24,12 @@ it.each([
     7,
   ],
   [
+    "bottomless parameters",
+    `{"jsonrpc":"2.0","method":"ads.set","params":${"[".repeat(1e5)}${"]".repeat(1e5)},"id":7}`,
+    CommonErrorCode.MethodNotFound,
+    7,
+  ],
+  [
     "a call before sign-in",
     '{"jsonrpc":"2.0","method":"wallets.list","id":7}',
     CommonErrorCode.Unauthorized,

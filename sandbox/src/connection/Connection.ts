@@ -35,6 +35,27 @@ function idOf(value: unknown): number | string | null {
   return typeof id === "number" || typeof id === "string" ? id : null;
 }
 
+function readRequest(frame: string): Request | { id: Request["id"]; error: ApiError } {
+  let message: unknown;
+  try {
+    message = JSON.parse(frame);
+  } catch {
+    return { id: null, error: new ApiError("ParseError", "The frame is no JSON") };
+  }
+  if (isRequest(message) && frame.length <= MAX_FRAME_LENGTH) {
+    const { method, params, id } = message;
+    return { method, params, id: id === undefined ? undefined : idOf(message) };
+  }
+  const reason = isRequest(message) ? "The frame is longer than 16 MiB" : "The frame is no single request";
+  return { id: idOf(message), error: new ApiError("InvalidRequest", reason) };
+}
+
+type Answer = { result: unknown } | { error: JsonRpcErrorBody };
+
+function answerFrame(id: Request["id"], answer: Answer): string {
+  return JSON.stringify({ jsonrpc: "2.0", ...answer, id });
+}
+
 export function notification<N extends keyof ServerNotifications>(
   method: N,
   params: ServerNotifications[N],
@@ -63,38 +84,32 @@ export class Connection {
   }
 
   receive(frame: string): void {
-    let message: unknown;
-    try {
-      message = JSON.parse(frame);
-    } catch {
-      this.refuse(null, new ApiError("ParseError", "The frame is no JSON"));
-      return;
-    }
-    if (frame.length > MAX_FRAME_LENGTH) {
-      this.refuse(idOf(message), new ApiError("InvalidRequest", "The frame is longer than 16 MiB"));
-      return;
-    }
-    if (!isRequest(message)) {
-      this.refuse(idOf(message), new ApiError("InvalidRequest", "The frame is no single request"));
+    const request = readRequest(frame);
+    if ("error" in request) {
+      this.send(answerFrame(request.id, { error: this.errorBody(request.error) }));
       return;
     }
 
-    const { method, params } = message;
-    const id = message.id === undefined ? undefined : idOf(message);
+    const { method, params, id } = request;
     this.server.records.addCall("method", method, params, this.login?.account.profile.id);
     const fault = this.server.faults.take(method);
     if (fault.isDropped) {
       return;
     }
+    let answer: Answer;
     try {
       if (fault.error) {
-        const { code, message, data } = fault.error;
+        const { code = CommonErrorCode.InvalidParams, message, data } = fault.error;
         throw new ApiError(Number(code), message, data);
       }
-      const result = runMethod(this.server, this, method, params);
-      fault.release(() => this.answer(id, { result }));
+      answer = { result: runMethod(this.server, this, method, params) };
     } catch (error) {
-      fault.release(() => this.refuse(id, error));
+      answer = { error: this.errorBody(error) };
+    }
+    // A message without id asks for no answer.
+    if (id !== undefined) {
+      const text = answerFrame(id, answer);
+      fault.release(() => this.send(text));
     }
     this.server.save();
   }
@@ -110,20 +125,12 @@ export class Connection {
     this.server.connections.delete(this);
   }
 
-  private refuse(id: Request["id"], error: unknown): void {
+  private errorBody(error: unknown): JsonRpcErrorBody {
     if (error instanceof ApiError) {
       const { code, message, data } = error;
-      this.answer(id, { error: { code, message, ...(data && { data }) } });
-    } else {
-      this.server.log(`Fault: ${error instanceof Error ? error.stack : error}`);
-      this.answer(id, { error: { code: CommonErrorCode.InternalError, message: "Internal error" } });
+      return { code, message, ...(data && { data }) };
     }
-  }
-
-  private answer(id: Request["id"], outcome: { result: unknown } | { error: JsonRpcErrorBody }): void {
-    // A message without id asks for no answer.
-    if (id !== undefined) {
-      this.send(JSON.stringify({ jsonrpc: "2.0", ...outcome, id }));
-    }
+    this.server.log(`Fault: ${error instanceof Error ? error.stack : error}`);
+    return { code: CommonErrorCode.InternalError, message: "Internal error" };
   }
 }

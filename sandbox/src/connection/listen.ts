@@ -31,6 +31,7 @@ export async function listen(
 
   http.on("upgrade", (request, stream, head) => {
     if (!request.url?.startsWith(SOCKET_PATH)) {
+      stream.on("error", () => {});
       stream.end("HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\n");
       return;
     }
@@ -51,6 +52,7 @@ export async function listen(
     http.once("error", reject);
     http.listen(port, host, resolve);
   });
+  http.on("error", (error) => server.log(`Listener: ${error.message}`));
   const address = http.address() as AddressInfo;
   const name = address.family === "IPv6" ? `[${address.address}]` : address.address;
   const url = `http://${name}:${address.port}/`;

@@ -4,12 +4,10 @@ import type { Fault } from "./SandboxControl";
 interface Encounter {
   /** No answer ever comes. */
   isDropped: boolean;
-  error?: NonNullable<Fault["error"]>;
+  error?: Partial<NonNullable<Fault["error"]>>;
   /** Sends the answer when it is allowed to leave. */
   release(send: () => void): void;
 }
-
-const GENERAL_FAULT = { code: -32603 };
 
 /** Ordered misbehaviour, by method or REST path. */
 export class Faults {
@@ -42,7 +40,7 @@ export class Faults {
       met.left -= 1;
       this.faults = this.faults.filter((entry) => entry.left > 0);
     }
-    const { kind, error = GENERAL_FAULT, ms = 0 } = met?.fault ?? {};
+    const { kind, error = {}, ms = 0 } = met?.fault ?? {};
     return {
       isDropped: kind === "silence",
       error: kind === "error" ? error : undefined,

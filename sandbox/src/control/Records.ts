@@ -20,15 +20,28 @@ const SECRETS = new Set([
   "totp_secret",
 ]);
 
-function mask(value: unknown): unknown {
-  if (Array.isArray(value)) {
-    return value.map(mask);
+const LONGEST_TEXT = 500;
+const DEEPEST_LEVEL = 8;
+
+/** Small enough to keep, whatever a client sends. */
+function mask(value: unknown, level = 0): unknown {
+  if (typeof value === "string") {
+    return value.length > LONGEST_TEXT ? `${value.slice(0, LONGEST_TEXT)}…` : value;
   }
   if (typeof value !== "object" || value === null) {
     return value;
   }
+  if (level === DEEPEST_LEVEL) {
+    return "…";
+  }
+  if (Array.isArray(value)) {
+    return value.map((item) => mask(item, level + 1));
+  }
   return Object.fromEntries(
-    Object.entries(value).map(([name, member]) => [name, SECRETS.has(name) ? "***" : mask(member)]),
+    Object.entries(value).map(([name, member]) => [
+      name,
+      SECRETS.has(name) ? "***" : mask(member, level + 1),
+    ]),
   );
 }
 

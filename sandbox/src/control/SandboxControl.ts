@@ -58,7 +58,10 @@ export interface Fault {
    * "delay": done at once, answered `ms` later.
    */
   kind: "error" | "silence" | "delay";
-  /** A number is the code of a method's error, a text that of a REST path. */
+  /**
+   * A number is the code of a method's error, a text that of a REST path.
+   * Without it the parameters are called invalid, as in an ordinary refusal.
+   */
   error?: { code: number | string; message?: string; data?: Record<string, unknown> };
   ms?: number;
   /** How many requests it meets; 1 unless given. */

@@ -87,7 +87,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       if (!owner) {
         throw new RestError(RestErrorCode.InvalidParams, `Unknown wallet ${wallet_id}`);
       }
-      return deposit(server, owner.account, owner.wallet, parse(amountSchema, amount), type);
+      return structuredClone(deposit(server, owner.account, owner.wallet, parse(amountSchema, amount), type));
     },
 
     withdrawal({ transaction_id, status }) {
@@ -146,7 +146,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       return issueSessionTokens(server, account, addSession(server, account, visitor, "active"));
     },
 
-    calls: () => server.records.calls,
-    pushes: () => server.records.messages,
+    calls: () => [...server.records.calls],
+    pushes: () => [...server.records.messages],
   };
 }

@@ -5,7 +5,7 @@ import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import { amount, filledText } from "../methods/schemas";
 import type { Numbers } from "../state";
-import { isLoopbackPage } from "./origins";
+import { mayControl } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
 
@@ -87,7 +87,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
   // A page from elsewhere must not reach in through the user's browser.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin");
-    if (origin !== undefined && !isLoopbackPage(origin)) {
+    if (origin !== undefined && !mayControl(origin, c.req.url)) {
       throw new RestError("forbidden", `Not from ${origin}`);
     }
     await next();

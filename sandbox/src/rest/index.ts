@@ -1,4 +1,4 @@
-import { CommonErrorCode, RestErrorCode } from "api";
+import { RestErrorCode } from "api";
 import { Hono } from "hono";
 import { cors } from "hono/cors";
 import type { SandboxControl } from "../control";
@@ -19,6 +19,10 @@ export type { RestApp } from "./RestApp";
 export function createRestApp(server: Server, control: SandboxControl): RestApp {
   const app: RestApp = new Hono();
   app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null) }));
+  app.use(async (_, next) => {
+    await next();
+    server.save();
+  });
 
   app.use("/api/*", async (c, next) => {
     const path = c.req.path.slice(1);
@@ -32,11 +36,10 @@ export function createRestApp(server: Server, control: SandboxControl): RestApp 
       throw new RestError(RestErrorCode.Maintenance);
     }
     if (fault.error) {
-      const { code, message, data } = fault.error;
+      const { code = RestErrorCode.InvalidParams, message, data } = fault.error;
       throw new RestError(String(code), message, data);
     }
     await next();
-    server.save();
     await new Promise<void>((resolve) => fault.release(resolve));
   });
 
@@ -54,8 +57,7 @@ export function createRestApp(server: Server, control: SandboxControl): RestApp 
       return c.json(error.body, error.status);
     }
     server.log(`Fault: ${error.stack}`);
-    const body = { code: String(CommonErrorCode.InternalError), message: "Internal error" };
-    return c.json(body, 400);
+    return c.json({ code: "internal_error", message: "Internal error" }, 400);
   });
   return app;
 }

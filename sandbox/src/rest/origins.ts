@@ -1,3 +1,5 @@
+import { isIP } from "node:net";
+
 const LOOPBACK_HOSTS = new Set(["localhost", "127.0.0.1", "[::1]"]);
 
 export function isLoopbackPage(address: string): boolean {
@@ -6,4 +8,11 @@ export function isLoopbackPage(address: string): boolean {
   }
   const { protocol, hostname } = new URL(address);
   return (protocol === "http:" || protocol === "https:") && LOOPBACK_HOSTS.has(hostname);
+}
+
+/** Whether a page may use the controls: those of this computer, and our own pages as an emulator sees them. */
+export function mayControl(origin: string, requestUrl: string): boolean {
+  const own = new URL(requestUrl);
+  // A name could be anybody's who lets it point here.
+  return isLoopbackPage(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
 }

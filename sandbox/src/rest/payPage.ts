@@ -36,9 +36,12 @@ export function addPayPage(app: RestApp, server: Server): void {
     if (!paid.success || paid.output === "0" || !owner) {
       throw new RestError(RestErrorCode.InvalidParams, "No such address, or no amount");
     }
-    const { currency } = owner.wallet;
-    deposit(server, owner.account, owner.wallet, paid.output);
-    server.save();
+    const { currency, addresses } = owner.wallet;
+    const place = addresses.find((entry) => entry.address === address);
+    deposit(server, owner.account, owner.wallet, paid.output, "incoming", {
+      network: place?.network,
+      toAddress: place?.address,
+    });
     return c.html(
       htmlPage(
         "Paid",

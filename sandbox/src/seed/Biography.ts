@@ -14,10 +14,10 @@ import { switchOnTwoFa } from "../domain/twoFa";
 import { addWallet, getCurrency } from "../domain/wallets";
 import { moveWithdrawal, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
-import { type AccountState, Random, type SessionState, seedOf } from "../state";
+import { type AccountState, DEFAULT_NUMBERS, Random, type SessionState, seedOf } from "../state";
+import { seedServerConfig } from "./serverConfig";
 
-const HOUR = 3600 * 1000;
-const DAY = 24 * HOUR;
+const DAY = 24 * 3600 * 1000;
 
 /** Moved by the story alone; nothing that is planned on it happens. */
 class StoryClock implements Clock {
@@ -58,6 +58,8 @@ export class Biography {
     const time = new ServerTime(this.clock);
     this.server = {
       ...server,
+      config: seedServerConfig(server.time.now()),
+      numbers: DEFAULT_NUMBERS,
       random: this.random,
       time,
       hasLiveRates: false,

@@ -24,3 +24,12 @@ export const DEFAULT_NUMBERS = {
   liveRatesInterval: 3 * SECOND,
 };
 export type Numbers = typeof DEFAULT_NUMBERS;
+
+/** Numbers given from outside, as SANDBOX_PIN_LOCK=1000 for `pinLock`. */
+export function numbersFromEnvironment(environment: Record<string, string | undefined>): Partial<Numbers> {
+  const given = Object.keys(DEFAULT_NUMBERS).flatMap((name) => {
+    const text = environment[`SANDBOX_${name.replace(/[A-Z]/g, "_$&").toUpperCase()}`];
+    return text === undefined || Number.isNaN(Number(text)) ? [] : [[name, Number(text)]];
+  });
+  return Object.fromEntries(given);
+}
