@@ -4,29 +4,10 @@ const START = Date.UTC(2025, 0, 15, 12);
 const LONGEST_WAIT = 60_000;
 const QUIET_TURNS = 3;
 
-/** The sandbox signs its tokens on other threads, which no clock of ours can hold. */
-let signaturesInWork = 0;
-for (const name of ["importKey", "sign", "verify"] as const) {
-  const work: (...args: never[]) => Promise<unknown> = crypto.subtle[name].bind(crypto.subtle);
-  Object.defineProperty(crypto.subtle, name, {
-    value: async (...args: never[]) => {
-      signaturesInWork += 1;
-      try {
-        return await work(...args);
-      } finally {
-        signaturesInWork -= 1;
-      }
-    },
-  });
-}
-
 /** Lets everything happen that needs no time. */
 async function settle(): Promise<void> {
-  for (let quietTurns = 0; quietTurns < QUIET_TURNS; quietTurns += 1) {
+  for (let turn = 0; turn < QUIET_TURNS; turn += 1) {
     await new Promise((resolve) => setImmediate(resolve));
-    if (signaturesInWork > 0) {
-      quietTurns = 0;
-    }
   }
 }
 

@@ -1,0 +1,94 @@
+import { type Disposer, isRecord } from "common";
+import { expect, it } from "vitest";
+import { createTestRoot } from "../testing";
+import { TestRootService } from "../testing/TestRootService";
+import { CommonCoreService } from ".";
+
+/** The order is fixed. A member that is not there yet has its place all the same. */
+const MEMBERS = `
+  splashScreenState splashScreenBinding fileSystem logExporter time timeState errorRepository textEndec
+  jwt jwtHelper eventLoopHelper json errorParser oAuth2RestClient oAuth2RestClientHelper
+  contentServiceRestClient authQuery accountIdStore authState freshAccessTokenState
+  freshMultiFactorTokenState oAuth2Consumer deviceRestClient dLinkRestClient
+  _originalDeviceIdentification deviceIdentificationState deviceIdentification accountStore
+  layoutHelperState navigationContainer appStateHelper addressUriHelper smallNavigationContainerBinding
+  largeNavigationContainerBinding linkingOptionsProvider navigationContainerTheme specialLocation
+  locatorParser locatorStringifier location navigation appWindow appWindowState windowDimensions
+  windowDimensionsState languageTranslationBridge systemLocaleProvider translationProvider localization
+  systemLanguageProvider userPreferenceState translation appearance crypto rfc4648 otp _wsFactory
+  _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
+  _duplexTunnelLogBridge _retryStrategyFactory retryStrategy retryStrategyState connectionSpawner
+  fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator walletsState
+  walletTransactionsRequestHelper walletStore walletsBalanceHistoryStore currenciesRateStore
+  currencyStore currenciesRateHistoryStore blockchainNetworksVisibilityState
+  blockchainNetworksRepositoryState blockchainNetworksSuspensionState
+  blockchainNetworksSuspensionRepository addressParser addressHistoryRepository flashMessage
+  criticalErrorState authNavigationHelper criticalErrorDetector userStatusErrorDetector
+  twoFaSettingsState lastTransactionStore twoFaHelper tagIdentification activeSessionsStore
+  accountDocumentStore accountDocumentManager accountDocumentTypeManager advertHelper
+  adSuspensionRepository adSuspensionState adRepositoryState adVisibilityState accountLinkageHandler
+  linkToTelegram permissonQueueProtector onLogoutResetService configExchange transactionReportHelper
+  rpcTimeoutErrorVisibility analyticRestParamsProvider launchApplicationUniqueIdProvider
+  analyticsNotificationService appearanceAnalyticsServiceImpl authStackNavigation
+  navigationAnalyticsService qrCodeHandler retryStrategyGaveUpAnalyticsService
+  tovrinWalletJsonRpcClient tovrinWalletJsonRpcCallRouterSource
+`;
+
+const SUBSCRIPTIONS = `
+  accountIdStore authState oAuth2Consumer appWindow appWindowState windowDimensions
+  windowDimensionsState systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge
+  webSocketLogBridge connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient
+  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner walletStore currenciesRateStore
+  debugLocationDetector criticalErrorState criticalErrorDetector userStatusErrorDetector
+  lastTransactionStore adSuspensionState adRepositoryState adVisibilityState onLogoutResetService
+  signOutReasonLog blockchainNetworksVisibilityState blockchainNetworksSuspensionState
+  blockchainNetworksRepositoryState configExchange appearanceAnalyticsServiceImpl
+  navigationAnalyticsService retryStrategyGaveUpAnalyticsService analyticsNotificationService
+`;
+
+function isStartable(member: unknown): member is { subscribe(): Disposer | undefined } {
+  return isRecord(member) && typeof member.subscribe === "function";
+}
+
+function pickExisting(order: string, existing: string[]): string[] {
+  return order
+    .trim()
+    .split(/\s+/)
+    .filter((name) => existing.includes(name));
+}
+
+it("builds and starts its members in their order, and stops all that it started", async () => {
+  const { device, network } = await createTestRoot();
+  const root = new TestRootService(new CommonCoreService(), device, network);
+  const members = Object.entries(root);
+  const names = members.map(([name]) => name);
+  const baseNames = names.slice(1, names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
+  expect(baseNames).toEqual(pickExisting(MEMBERS, baseNames));
+
+  const started: string[] = [];
+  const running = new Set<string>();
+  // A member with two names is started once.
+  for (const [member, name] of new Map(members.reverse().map(([name, member]) => [member, name]))) {
+    if (isStartable(member)) {
+      const subscribe = member.subscribe.bind(member);
+      member.subscribe = () => {
+        started.push(name);
+        const stop = subscribe();
+        if (!stop) {
+          return undefined;
+        }
+        running.add(name);
+        return () => {
+          running.delete(name);
+          stop();
+        };
+      };
+    }
+  }
+  const stop = root.subscribe();
+  const baseStarted = started.slice(0, started.indexOf("authClient"));
+  expect(baseStarted).toEqual(pickExisting(SUBSCRIPTIONS, baseStarted));
+  expect(running.size).toBeGreaterThan(20);
+  stop();
+  expect(running.size).toBe(0);
+});
