@@ -1,9 +1,14 @@
 import {
   AccountLinkageHandlerImpl,
   AddressParserImpl,
+  AdSuspensionStateService,
+  AdVisibilityStateService,
+  AppearanceAnalyticsServiceImpl,
   AppWindowStateService,
   AuthStackNavigationImpl,
   AuthStateService,
+  BlockchainNetworksSuspensionStateService,
+  BlockchainNetworksVisibilityStateService,
   batchDisposers,
   CachingJwtImpl,
   ConnectionStateService,
@@ -50,7 +55,7 @@ import {
   WindowDimensionsService,
 } from "common/views";
 import { AccountStoreService } from "../account";
-import { AdRepositoryStateService, AdSuspensionRepositoryImpl } from "../adverts";
+import { AdRepositoryStateService, AdSuspensionRepositoryImpl, routesWithoutAds } from "../adverts";
 import { AnalyticsNotificationService, RetryStrategyGaveUpAnalyticsServiceImpl } from "../analytics";
 import {
   AccountIdStoreService,
@@ -103,6 +108,7 @@ import {
 import {
   BlockchainNetworksRepositoryStateService,
   BlockchainNetworksSuspensionRepositoryImpl,
+  routesWithBlockchainNetworksWarning,
 } from "../networks";
 import type {
   DeviceInfo,
@@ -228,7 +234,12 @@ export abstract class BaseRootService extends RootOverCore {
   readonly currenciesRateStore = new CurrenciesRateStoreService(this);
   readonly currencyStore = new CurrencyStoreImpl(this);
   readonly currenciesRateHistoryStore = new CurrenciesRateHistoryStoreImpl(this);
+  readonly blockchainNetworksVisibilityState = new BlockchainNetworksVisibilityStateService(
+    this,
+    routesWithBlockchainNetworksWarning,
+  );
   readonly blockchainNetworksRepositoryState = new BlockchainNetworksRepositoryStateService(this);
+  readonly blockchainNetworksSuspensionState = new BlockchainNetworksSuspensionStateService(this);
   readonly blockchainNetworksSuspensionRepository = new BlockchainNetworksSuspensionRepositoryImpl(this);
   readonly addressParser = new AddressParserImpl();
   readonly addressHistoryRepository = new AddressHistoryRepositoryImpl(this);
@@ -247,7 +258,9 @@ export abstract class BaseRootService extends RootOverCore {
     new AccountDocumentRequestHelperImpl(this),
   );
   readonly adSuspensionRepository = new AdSuspensionRepositoryImpl(this);
+  readonly adSuspensionState = new AdSuspensionStateService(this);
   readonly adRepositoryState = new AdRepositoryStateService(this);
+  readonly adVisibilityState = new AdVisibilityStateService(this, routesWithoutAds);
   readonly accountLinkageHandler = new AccountLinkageHandlerImpl(this);
   readonly linkToTelegram = new LinkToTelegramImpl(this);
   readonly onLogoutResetService = new OnLogoutResetServiceImpl(this);
@@ -255,6 +268,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly rpcTimeoutErrorVisibility = new RPCTimeoutErrorVisibilityImpl();
   readonly launchApplicationUniqueIdProvider = new LauidProviderImpl(this);
   readonly analyticsNotificationService = new AnalyticsNotificationService(this);
+  readonly appearanceAnalyticsServiceImpl = new AppearanceAnalyticsServiceImpl(this);
   readonly authStackNavigation = new AuthStackNavigationImpl();
   readonly retryStrategyGaveUpAnalyticsService = new RetryStrategyGaveUpAnalyticsServiceImpl(this);
   readonly tovrinWalletJsonRpcClient = new JsonRpcClientService(
@@ -292,11 +306,16 @@ export abstract class BaseRootService extends RootOverCore {
       this.criticalErrorState.subscribe(),
       this.userStatusErrorDetector.subscribe(),
       this.lastTransactionStore.subscribe(),
+      this.adSuspensionState.subscribe(),
       this.adRepositoryState.subscribe(),
+      this.adVisibilityState.subscribe(),
       this.onLogoutResetService.subscribe(),
       this.signOutReasonLog.subscribe(),
+      this.blockchainNetworksVisibilityState.subscribe(),
+      this.blockchainNetworksSuspensionState.subscribe(),
       this.blockchainNetworksRepositoryState.subscribe(),
       this.configExchange.subscribe(),
+      this.appearanceAnalyticsServiceImpl.subscribe(),
       this.retryStrategyGaveUpAnalyticsService.subscribe(),
       this.analyticsNotificationService.subscribe(),
     );

@@ -1,0 +1,103 @@
+import {
+  type AuthStackNavigationImpl,
+  batchDisposers,
+  type ConfigurationState,
+  type Disposer,
+  type NavigationContainerStateImpl,
+  type TimeImpl,
+} from "common";
+import {
+  type CommonNavigationState,
+  type Route,
+  RouteKind,
+  stateToPublicPath,
+} from "../navigation/routeModel";
+import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
+import { Domain, EventType } from "./events";
+
+const SECRET_PARAMS: Partial<Record<RouteKind, readonly string[]>> = {
+  [RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE]: ["secret", "code"],
+  [RouteKind.LIST_SECURITY_SETTINGS_ROUTE]: ["secret", "code"],
+  [RouteKind.SHOW_TWO_FA_GENERATED_SECRET_ROUTE]: ["secret", "code"],
+  [RouteKind.TWO_FA_SHOW_SECRET_QR_ROUTE]: ["secret", "code"],
+  [RouteKind.PROMPT_NEW_PIN_ROUTE]: ["oldPin"],
+};
+
+/** Tells which screens users open and how long they stay. */
+export class NavigationAnalyticsServiceImpl {
+  private _previousUrl?: string;
+  private _previousAuthRoute?: string;
+  private _timeStamp = 0;
+
+  constructor(
+    private readonly root: {
+      readonly analyticsNotificationService: Pick<AnalyticsNotificationService, "addEvent">;
+      readonly authStackNavigation: Pick<AuthStackNavigationImpl, "updates">;
+      readonly configuration: Pick<ConfigurationState, "values">;
+      readonly navigationContainerState: Pick<
+        NavigationContainerStateImpl<CommonNavigationState>,
+        "latestState" | "updates"
+      >;
+      readonly time: TimeImpl;
+    },
+  ) {}
+
+  subscribe(): Disposer {
+    const { authStackNavigation, navigationContainerState } = this.root;
+    if (navigationContainerState.latestState) {
+      this._onPageChange(navigationContainerState.latestState);
+    }
+    return batchDisposers(
+      navigationContainerState.updates.listen((list) => this._onPageChange(list)),
+      authStackNavigation.updates.listen((route) => this._onAuthRouteChange(route)),
+    );
+  }
+
+  private _onPageChange(list: CommonNavigationState): void {
+    const top = list.at(-1);
+    if (!top) {
+      return;
+    }
+    const url = stateToPublicPath(list);
+    // Unseen below a sign-in screen.
+    if (this._previousAuthRoute === undefined && url !== this._previousUrl) {
+      this._report(url, this._previousUrl, getPublicParams(top.route));
+      this._timeStamp = this.root.time.now();
+    }
+    this._previousUrl = url;
+  }
+
+  private _onAuthRouteChange(route: string | undefined): void {
+    if (route !== undefined) {
+      this._report(route, this._previousAuthRoute ?? this._previousUrl);
+    } else if (this._previousUrl !== undefined) {
+      this._report(this._previousUrl, this._previousAuthRoute);
+    }
+    this._previousAuthRoute = route;
+    this._timeStamp = this.root.time.now();
+  }
+
+  private _report(url: string, from: string | undefined, params?: object): void {
+    const { analyticsNotificationService, configuration, time } = this.root;
+    const host = configuration.values.tovrinWalletRestApiUrl;
+    const domain = Domain.Navigation;
+    if (from !== undefined) {
+      const time_spend = time.now() - this._timeStamp;
+      analyticsNotificationService.addEvent({
+        name: EventType.PageLeave,
+        meta: { domain, url: from, time_spend, host },
+      });
+    }
+    analyticsNotificationService.addEvent({
+      name: EventType.PageOpen,
+      meta: { domain, url, ...(from !== undefined && { from }), host, ...(params && { params }) },
+    });
+  }
+}
+
+function getPublicParams({ kind, params }: Route): object | undefined {
+  const secrets = SECRET_PARAMS[kind];
+  return params && secrets
+    ? Object.fromEntries(Object.entries(params).filter(([name]) => !secrets.includes(name)))
+    : params;
+}

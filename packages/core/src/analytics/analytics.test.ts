@@ -1,0 +1,53 @@
+import { expect, it } from "vitest";
+import { RouteKind } from "../navigation/routeModel";
+import { createTestRoot } from "../testing";
+import { EventType } from ".";
+
+async function openApp() {
+  const app = await createTestRoot();
+  const getEvents = () =>
+    app.server
+      .calls()
+      .filter(({ name }) => name === "events.create")
+      .map(({ params }) => params as { type: string; meta: object });
+  return { ...app, getEvents };
+}
+
+it("sends the latest hundred events one by one, once the app may call the server", async () => {
+  const { root, server, signIn, tick, getEvents } = await openApp();
+  for (let tap = 0; tap <= 100; tap += 1) {
+    root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { tap } });
+  }
+  server.failNext("events.create");
+  const release = server.hold("events.create");
+  await signIn("Ann");
+  await tick(0);
+  expect(getEvents()).toHaveLength(1);
+  release();
+  await tick(0);
+  const taps = getEvents().flatMap(({ meta }) => ("tap" in meta ? [meta.tap] : []));
+  expect(taps).toEqual(Array.from({ length: 100 }, (_, index) => index + 1));
+});
+
+it("reports where the user was when the server could not be reached", async () => {
+  const { root, network, signIn, connect, tick, getEvents } = await openApp();
+  await signIn("Ann");
+  root.navigationContainerState.setState([
+    {
+      route: {
+        kind: RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE,
+        params: { secret: "JBSWY3DPEHPK3PXP" },
+      },
+    },
+  ]);
+  network.disconnect();
+  await tick(60_000);
+  network.connect();
+  root.retryStrategy.start();
+  await connect();
+  await tick(0);
+  const unreachable = getEvents().filter(({ type }) => type === "socket_unreachable");
+  expect(unreachable).toEqual([
+    { type: "socket_unreachable", meta: { url: expect.stringMatching(/^\w+$/) } },
+  ]);
+});

@@ -1,0 +1,39 @@
+import { expect, it } from "vitest";
+import { createTestRoot } from "../testing";
+import { fileCanBeUploadedForDocument } from ".";
+
+it("keeps the documents as the server has them, through upload, deletion and review", async () => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("Ann");
+  const manager = root.accountDocumentManager;
+  await expect(manager.sendDocumentsToReview()).rejects.toThrow(
+    "sendDocumentsToReview called before documents loaded",
+  );
+  await manager.uploadFile("AAAA", "passport", "early.jpg");
+  expect(manager.getAll()).toBeUndefined();
+  await manager.refresh();
+  expect(manager.getByType("passport")?.files.map(({ name }) => name)).toEqual(["early.jpg"]);
+
+  for (const name of ["2.jpg", "3.jpg"]) {
+    await manager.uploadFile("AAAA", "passport", name);
+  }
+  const bill = await manager.uploadFile("AAAA", "utility_bill", "bill.pdf");
+  const passport = manager.getByType("passport");
+  expect(passport && fileCanBeUploadedForDocument(passport)).toBe(false);
+  expect(fileCanBeUploadedForDocument({ files: null })).toBe(true);
+  await manager.deleteFiles(passport?.id ?? "", ["2.jpg"]);
+  expect(manager.getById(passport?.id ?? "")?.files).toHaveLength(2);
+
+  server.failNext("accounts.documents.update");
+  expect(await manager.sendDocumentsToReview()).toMatchObject({ success: false });
+  expect(manager.getAll()?.map(({ status }) => status)).toEqual(["uploaded", "uploaded"]);
+  await manager.refresh();
+  expect(await manager.sendDocumentsToReview()).toMatchObject({ success: true });
+  expect(manager.getAll()?.map(({ status }) => status)).toEqual(["on_review", "on_review"]);
+  expect(await manager.sendDocumentsToReview()).toEqual({ success: true, right: [] });
+
+  if (bill.success) {
+    root.accountDocumentStore.update({ ...bill.right, status: "deleted" });
+  }
+  expect(manager.getByType("utility_bill")).toBeUndefined();
+});

@@ -1,0 +1,161 @@
+import { CommonErrorCode, RestErrorCode } from "api";
+import { COMMON_ERROR_TO_LOCALE, type ErrorObject } from "common";
+import { describe, expect, it, vi } from "vitest";
+import en from "../localization/texts/en.json";
+import { createTestRoot } from "../testing";
+import {
+  AbortError,
+  askDevice,
+  ErrorRecognizerStatic,
+  IgnoranceError,
+  ignorePromise,
+  MaintenanceError,
+} from ".";
+
+const rest = (body: unknown, statusCode = 400): ErrorObject => ({
+  kind: "GENERAL_REST_CLIENT_ERROR",
+  statusCode,
+  body,
+});
+const jsonRpc = (code: number, data?: object): ErrorObject => ({
+  kind: "GENERAL_JSON_RPC_ERROR",
+  body: { code, message: "", data },
+});
+
+describe("recognised errors", () => {
+  const { getPinError: _, ...recognizers } = ErrorRecognizerStatic;
+  it.each<[ErrorObject, keyof typeof recognizers | undefined]>([
+    [rest({ code: "token_invalid" }), "isTokenInvalidInRest"],
+    [rest({ code: "token_expired" }), "isTokenExpiredInRest"],
+    [rest({ code: "token_expired" }, 401), undefined],
+    [rest({ code: "ip_in_black_list" }), "isUserIpInBlockedListRest"],
+    [rest({ code: "ip_not_in_white_list" }), "isUserIpNotInAllowedListRest"],
+    [rest({ code: "account_banned" }), "isUserBannedInRest"],
+    [rest({ code: "2fa_mismatch" }, 403), "isCodeMismatchInRest"],
+    [rest({ code: "pin_already_set" }), "isPinAlreadySet"],
+    [rest({ code: "app_temporarily_unavailable" }, 503), "isMaintenance"],
+    [rest("token_expired"), undefined],
+    [rest(undefined), undefined],
+    [jsonRpc(2002), "isTokenInvalidInJsonRpc"],
+    [jsonRpc(2003), "isTokenExpiredInJsonRpc"],
+    [jsonRpc(2005), "isUserBannedInJsonRpc"],
+    [jsonRpc(2006), "isUserIpInBlockedList"],
+    [jsonRpc(2007), "isUserIpNotInAllowedList"],
+    [jsonRpc(10000), "isMaintenance"],
+  ])("%j is %s", (error, name) => {
+    const recognized = Object.entries(recognizers).flatMap(([key, is]) => (is(error) ? [key] : []));
+    expect(recognized).toEqual(name ? [name] : []);
+  });
+
+  const time = "2025-01-15T12:05:00.000Z";
+  it.each([
+    [rest({ code: "pin_not_set" }), { kind: "pin_not_set" }],
+    [rest({ code: "pin_invalid" }), { kind: "pin_invalid" }],
+    [
+      rest({ code: "pin_invalid", data: { next_allowed_attempt: time } }),
+      { kind: "pin_invalid", nextAllowedAttempt: time },
+    ],
+    [jsonRpc(2022, { next_allowed_attempt: time }), { kind: "pin_not_set" }],
+    [jsonRpc(2024, { next_allowed_attempt: "soon" }), { kind: "pin_invalid" }],
+    [jsonRpc(2003), undefined],
+    [rest("pin_invalid"), undefined],
+  ])("%j says of the PIN %j", (error, pinError) => {
+    expect(ErrorRecognizerStatic.getPinError(error)).toEqual(pinError);
+  });
+});
+
+describe("work that can't be stopped", () => {
+  it("is waited for no longer once the signal fires, with or without a reason", async () => {
+    const never = new Promise<never>(() => {});
+    const controller = new AbortController();
+    const ignored = ignorePromise(never, controller.signal);
+    controller.abort("left");
+    await expect(ignored).rejects.toBe("left");
+
+    // The phone's signals have no reason.
+    const phone = new EventTarget() as AbortSignal;
+    const ignoredOnPhone = ignorePromise(never, phone);
+    phone.dispatchEvent(new Event("abort"));
+    await expect(ignoredOnPhone).rejects.toBeInstanceOf(IgnoranceError);
+    await expect(ignoredOnPhone).rejects.toBeInstanceOf(AbortError);
+  });
+
+  it("leaves no listener behind", async () => {
+    const { signal } = new AbortController();
+    const remove = vi.spyOn(signal, "removeEventListener");
+    expect(await ignorePromise(Promise.resolve(1), signal)).toBe(1);
+    expect(remove).toHaveBeenCalledOnce();
+  });
+
+  it("fails as cancelled when cancelled, else in its own way", async () => {
+    const { root } = await createTestRoot();
+    const controller = new AbortController();
+    const ask = (operation: () => Promise<unknown>) =>
+      askDevice(root, "KEY_VALUE_STORE_GET_ERROR", operation, controller.signal);
+    const thrown = new Error("full");
+    expect(await ask(() => Promise.reject(thrown))).toEqual({
+      success: false,
+      left: { kind: "KEY_VALUE_STORE_GET_ERROR", raw: thrown },
+    });
+    const pending = ask(() => new Promise(() => {}));
+    controller.abort();
+    expect(await pending).toMatchObject({ left: { kind: "CANCELLATION_ERROR" } });
+    const operation = vi.fn();
+    expect(await ask(operation)).toMatchObject({ left: { kind: "CANCELLATION_ERROR" } });
+    expect(operation).not.toHaveBeenCalled();
+  });
+});
+
+it("has a text for every error number that names one", () => {
+  expect(Object.keys(en)).toEqual(expect.arrayContaining(Object.values(COMMON_ERROR_TO_LOCALE)));
+});
+
+it.each([
+  [
+    jsonRpc(CommonErrorCode.EstimatedFeeChanged, { new_fee: "0.1$&" }),
+    "Network fee changed. Current fee: 0.1$&",
+  ],
+  [jsonRpc(CommonErrorCode.EstimatedFeeChanged), "Network fee changed. Current fee: "],
+  [jsonRpc(CommonErrorCode.TokenExpired), "Token expired. You should authorize again."],
+  [rest({ code: RestErrorCode.TwoFaMismatch }), "Your one time code is incorrect or expired"],
+])("tells the user of %j: %s", async (error, summary) => {
+  const { root } = await createTestRoot();
+  expect(root.errorParser.describe(error).summary).toBe(summary);
+});
+
+it("holds the latest answer after which nothing works, until the account changes", async () => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("Ann");
+  const { criticalErrorState: state, userStatusErrorDetector, walletStore } = root;
+  server.failNext("wallets.list", 2024);
+  await walletStore.refreshWallets();
+  expect(state.latest).toBeUndefined();
+  server.failNext("wallets.list", 10000);
+  await walletStore.refreshWallets();
+  expect(state.latest).toMatchObject({ kind: "UNKNOWN_ERROR", raw: { cause: { code: 10000 } } });
+  expect(state.latest?.raw).toBeInstanceOf(MaintenanceError);
+  state.clear();
+  server.failNext("wallets.list", 2005);
+  await walletStore.refreshWallets();
+  expect(state.latest).toMatchObject({ kind: "GENERAL_JSON_RPC_ERROR", body: { code: 2005 } });
+  expect(state.latest?.description).toMatch(/^2005 /);
+  expect(userStatusErrorDetector.userStatusError).toBe("Banned");
+  await root.authClient.signOut();
+  expect([state.latest, userStatusErrorDetector.userStatusError]).toEqual([undefined, undefined]);
+});
+
+it.each([
+  [{}, undefined],
+  [{ verification_required: true }, "Verification"],
+  [{ verification_required: true, is_verified: true }, undefined],
+  [{ verification_required: true, is_suspended: true }, "Suspended"],
+])("marks an account with the settings %j as %s, also while it connects anew", async (settings, status) => {
+  const { root, server, network, signIn, tick } = await createTestRoot();
+  server.account({ account: "Ann", patch: { settings } });
+  await signIn("Ann");
+  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+  network.disconnect();
+  await tick(0);
+  expect(root.appStateHelper.isReadyToMakeRequests).toBe(false);
+  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+});

@@ -1,0 +1,129 @@
+import { describe, expect, it } from "vitest";
+import { createTestRoot } from "../testing";
+import { AddressRedirectError } from "../wallets";
+
+const TO = "0x1111111111111111111111111111111111111111";
+const CONTRACT = "0xdAC17F958D2ee523a2206206994597C13D831ec7";
+
+async function openApp(user = "Ann") {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const getHistory = async () => {
+    const history = await app.root.addressHistoryRepository.getAll();
+    return history.success ? history.right.map(({ address }) => address) : [];
+  };
+  return { ...app, getHistory };
+}
+
+describe("a payment link", () => {
+  it("opens the send form of the right wallet", async () => {
+    const { root, server, getHistory } = await openApp();
+    const params = { crypto: "BTC", address: "1BoatSLRHtKNngkdXEeobR76b53LETtpyT", amount: "0.1" };
+    const redirection = await root.addressUriHelper.prepareRedirection({
+      ...params,
+      minFreeWithdrawAmount: "null",
+    });
+    expect(redirection).toMatchObject({
+      success: true,
+      right: [
+        { route: { kind: "LIST_WALLETS_ROUTE" } },
+        { route: { kind: "PROMPT_CRYPTO_TO_SEND_ROUTE" } },
+        {
+          route: {
+            kind: "PROMPT_OUTPUT_ADDRESS_ROUTE",
+            params: {
+              walletId: server.wallets({ account: "Ann" }).find(({ currency }) => currency === "BTC")?.id,
+              addressTo: params.address,
+              amount: "0.1",
+              minFreeWithdrawAmount: "0",
+            },
+          },
+        },
+      ],
+    });
+    expect(await getHistory()).toEqual([`bitcoin:${params.address}?amount=0.1`]);
+  });
+
+  it("of a token leads to its recipient on its network, never to the contract", async () => {
+    const { root, getHistory } = await openApp();
+    const externalFrom = `ethereum:${CONTRACT}@1/transfer?address=${TO}&uint256=2500000`;
+    const redirection = await root.addressUriHelper.prepareRedirection({
+      crypto: "ETH",
+      address: CONTRACT,
+      externalFrom,
+    });
+    expect(redirection).toMatchObject({
+      right: [
+        {},
+        {},
+        { route: { params: { addressTo: TO, amount: "2.5", addressNetwork: "ethereum:main" } } },
+      ],
+    });
+    expect(await getHistory()).toEqual([`tether:${TO}?amount=2.5`]);
+  });
+
+  const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
+  it.each([
+    ["no currency", link(""), "NoCryptoCode", TO],
+    ["an unknown currency", link("XYZ"), "UnsupportedCrypto", TO],
+    ["a currency that can't be sent", link("XMR"), "UnsupportedCrypto", TO],
+    [
+      "a network that the currency lacks",
+      link("USDT", { addressNetwork: "solana" }),
+      "UnsupportedCrypto",
+      `tether:${TO}`,
+    ],
+    ["a currency with two wallets", link("BTC"), "MultipleWallets", `bitcoin:${TO}`],
+    ["a currency without a wallet", link("MATIC"), "NoWallet", `matic:${TO}`],
+    ["no address", link("ETH", { address: "" }), "EmptyAddress", undefined],
+    ["a wrong address", link("ETH", { address: "invalid".repeat(5) }), "AddressInvalid", undefined],
+  ] as const)("with %s opens the history", async (_, params, error, stored) => {
+    const { root, getHistory } = await openApp("demo");
+    expect(await root.addressUriHelper.prepareRedirection(params)).toMatchObject({
+      right: [
+        {},
+        { route: { kind: "LIST_QR_CODE_HISTORY_ROUTE", params: { error: AddressRedirectError[error] } } },
+      ],
+    });
+    if (error !== "AddressInvalid") {
+      expect(await getHistory()).toEqual(stored === undefined ? [] : [stored]);
+    }
+  });
+
+  it("fails only when cancelled or when the history can't be kept", async () => {
+    const { root, device, server } = await openApp();
+    const { prepareRedirection } = root.addressUriHelper;
+    expect(
+      await prepareRedirection.call(root.addressUriHelper, link("ETH"), { signal: AbortSignal.abort() }),
+    ).toMatchObject({ left: { kind: "CANCELLATION_ERROR" } });
+    server.failNext("currencies.crypto.list");
+    expect(await root.addressUriHelper.prepareRedirection(link("ETH"))).toMatchObject({
+      right: [{}, { route: { params: { error: AddressRedirectError.NetworkError } } }],
+    });
+    device.preferences.failure = { kind: "KEY_VALUE_STORE_SET_ERROR" };
+    expect(await root.addressUriHelper.prepareRedirection(link("ETH"))).toMatchObject({ success: false });
+  });
+});
+
+describe("marketing tags", () => {
+  const prefix = "com.tovrinwallet://";
+  it("are sent once the account is there, those of before the sign-in in one call", async () => {
+    const { server, openLink, signIn, tick } = await createTestRoot();
+    openLink(`${prefix}?tag=[summer,promo]&new_user=`);
+    openLink(`${prefix}wallets?tag=promo,,x`);
+    openLink(`${prefix}?tag=old&new_user=1`);
+    openLink("https://elsewhere.example/?tag=foreign");
+    await signIn("Ann");
+    const getTags = () =>
+      server
+        .calls()
+        .filter(({ name }) => name === "accounts.update")
+        .map(({ params }) => params);
+    const release = server.hold("accounts.update");
+    await tick(0);
+    openLink(`${prefix}?tag=late`);
+    release();
+    await tick(0);
+    expect(getTags()).toEqual([{ tags: ["summer", "promo", "", "x"] }, { tags: ["late"] }]);
+  });
+});

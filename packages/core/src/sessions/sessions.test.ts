@@ -1,0 +1,73 @@
+import type { SessionContext } from "api";
+import { expect, it } from "vitest";
+import { createTestRoot } from "../testing";
+import { getSessionTitle } from ".";
+
+it.each<[SessionContext, string]>([
+  [{ platform: "ANDROID", device_name: "Pixel 7", platform_version: "14" }, "Pixel 7, Android 14"],
+  [{ platform: "IOS", device_name: "", platform_version: "" }, "Ios"],
+  [
+    { platform: "CHROME", browser: "Chrome", browser_version: "120", browser_os: "Windows" },
+    "Chrome 120, Windows",
+  ],
+  [{ platform: "WEB", browser: "", browser_version: "1", browser_os: "macOS", device_name: "Mac" }, "macOS"],
+  [{ platform: "UNKNOWN", platform_version: "1" }, ""],
+])("names the session %j %j", (device_info, title) => {
+  expect(getSessionTitle({ device_info })).toBe(title);
+});
+
+it("ends other sessions at once and takes one back that the server keeps", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  const store = root.activeSessionsStore;
+  expect([store.current, store.other]).toEqual([undefined, undefined]);
+  await store.refresh();
+  expect(store.current).toMatchObject({ title: "Test phone, Android 15", hasActiveConnection: true });
+  const titles = ["iPhone 15, Ios 17.3", "Firefox 123, Linux", "Pixel 8, Android 14"];
+  const getTitles = () => store.other?.map(({ title }) => title);
+  expect(getTitles()).toEqual(titles);
+
+  const [first, second] = store.other ?? [];
+  store.delete(first?.id ?? "");
+  expect(getTitles()).toEqual(titles.slice(1));
+  await tick(0);
+  server.failNext("sessions.delete");
+  store.delete(second?.id ?? "");
+  expect(getTitles()).toEqual(titles.slice(2));
+  await tick(0);
+  expect(getTitles()).toEqual(titles.slice(1));
+  server.failNext("sessions.list");
+  await store.refresh();
+  expect(getTitles()).toEqual(titles.slice(1));
+});
+
+it("forgets the user at the log-out, in one step and with all that is still to come", async () => {
+  const { root, server, device, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  await Promise.all([root.walletsState.refresh(), root.activeSessionsStore.refresh()]);
+  await root.accountDocumentManager.refresh();
+  await root.jsonSecureKeyValueStore.set("twoFaSecret", "JBSWY3DPEHPK3PXP");
+  await root.jsonKeyValueStore.set("screenParams", { address: "1" });
+  await root.addressHistoryRepository.add("kept");
+  const release = server.hold("sessions.list");
+  const refresh = root.activeSessionsStore.refresh();
+  await tick(0);
+  await root.authClient.signOut();
+  release();
+  await refresh;
+  await tick(0);
+  expect([
+    root.accountStore.state,
+    root.currencyStore.getCryptoCurrencies(),
+    root.walletStore.getWallets(),
+    root.walletsBalanceHistoryStore.getHistory(),
+    root.lastTransactionStore.getLastTransaction(),
+    root.currenciesRateStore.getRate("BTC", "USD"),
+    root.currenciesRateHistoryStore.getLatestHistoryRes("BTC", "USD", "month"),
+    root.activeSessionsStore.sessions,
+    root.accountDocumentStore.getAll(),
+    root.retryStrategyState.latestResult,
+  ]).toEqual(Array(10).fill(undefined));
+  expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
+  expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
+});

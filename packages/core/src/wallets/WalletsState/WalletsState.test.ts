@@ -1,0 +1,140 @@
+import { autorun } from "mobx";
+import { expect, it, vi } from "vitest";
+import { createTestRoot } from "../../testing";
+
+async function openWalletList(user: string) {
+  const app = await createTestRoot();
+  app.server.config({ rates: { BTC: 50_000, ETH: 2_000, USDT: 1 } });
+  await app.signIn(user);
+  const { walletsState } = app.root;
+  const walletIds = Object.fromEntries(
+    app.server.wallets({ account: user }).map(({ currency, id }) => [currency, id]),
+  );
+  const count = (method: string) => app.server.calls().filter(({ name }) => name === method).length;
+  return { ...app, walletsState, walletIds, count };
+}
+
+it("adds up what the visible wallets are worth", async () => {
+  const { server, walletsState, walletIds } = await openWalletList("Ann");
+  server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "0.1" });
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+  expect([walletsState.getTotal(), walletsState.getWallets()]).toEqual([undefined, undefined]);
+
+  await walletsState.refresh();
+  expect(walletsState.getTotal()).toMatchObject({ fiatValue: "6000", cryptoValue: "0.12" });
+  expect(walletsState.getTotal()?.getBalanceHistory()?.at(-1)).toEqual({
+    amount: 6000,
+    timestamp: "2025-01-15T12:00:00.000Z",
+  });
+  expect(walletsState.getTotal()?.getLastTransaction()).toMatchObject({ currencyCode: "ETH", amount: "0.5" });
+  expect(
+    walletsState.getWallets()?.map((row) => [row.cryptoCurrencyCode, row.cryptoValue, row.getFiatValue()]),
+  ).toEqual([
+    ["BTC", "0.1", "5000"],
+    ["ETH", "0.5", "1000"],
+    ["USDT", "0", "0"],
+  ]);
+  expect(walletsState.getWallets()?.[0]?.getRateHistory()?.at(-1)?.rate).toBe("50000");
+});
+
+it("works out one row and the totals when the balance of one wallet changes", async () => {
+  const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
+  await walletsState.refresh();
+  const totals: (string | undefined)[] = [];
+  const stop = autorun(() => totals.push(walletsState.getTotal()?.fiatValue));
+  const before = walletsState.getWallets();
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+  await tick(0);
+  const after = walletsState.getWallets();
+  expect(totals).toEqual(["0", "1000"]);
+  expect(after?.map((row, index) => row === before?.[index])).toEqual([true, false, true]);
+  stop();
+});
+
+it("asks for each rate once and lists popular currencies first", async () => {
+  const { server, walletsState } = await openWalletList("demo");
+  await walletsState.refresh();
+  const codes = walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode);
+  expect(codes).toEqual(["BTC", "BTC", "ETH", "USDT", "TON", "ZRQ"]);
+  const rates = server.calls().find(({ name }) => name === "currencies.rates.get")?.params;
+  const currencies = ["BTC", "ETH", "USDT", "ZRQ", "TON", "TRX"];
+  expect(rates).toEqual({
+    pairs: ["BTC", "USD"].flatMap((to) => currencies.map((from) => ({ from, to }))),
+  });
+});
+
+it("hides empty wallets on request, but never all, and remembers the choice", async () => {
+  const { device, restart, server, walletsState, walletIds } = await openWalletList("Ann");
+  expect(walletsState.walletsFilterOption).toBe("unset");
+  await walletsState.refresh();
+  expect(walletsState.walletsFilterOption).toBe("all");
+
+  walletsState.walletsFilterOption = "positive_funds";
+  expect(walletsState.isWalletsFilterAvailable).toBe(false);
+  expect(walletsState.getWallets()).toHaveLength(3);
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+  await walletsState.refresh();
+  expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["ETH"]);
+
+  const next = await restart();
+  await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
+  device.preferences.failure = { kind: "KEY_VALUE_STORE_GET_ERROR" };
+  await next.root.walletsState.refresh();
+  expect(next.root.walletsState.getWallets()).toHaveLength(3);
+  device.preferences.failure = undefined;
+  await next.root.walletsState.refresh();
+  expect(next.root.walletsState.walletsFilterOption).toBe("positive_funds");
+});
+
+it("tells of every time-out, also of the second in a row", async () => {
+  const { server, tick, walletsState, count } = await openWalletList("Ann");
+  const offerRetry = vi.fn();
+  const stop = autorun(() => walletsState.isTimeoutError && offerRetry());
+  for (const times of [1, 2]) {
+    server.ignoreNext("wallets.list");
+    const refresh = walletsState.manualRefresh();
+    expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([true, true]);
+    // Something else is heard meanwhile, so that the connection stays.
+    await tick(20_000);
+    server.event({ account: "Ann", event: { type: "account_info", data: {} } });
+    await tick(10_000);
+    await refresh;
+    expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([false, false]);
+    expect(offerRetry).toHaveBeenCalledTimes(times);
+  }
+  expect(count("currencies.rates.get")).toBe(0);
+  stop();
+});
+
+it("hides a wallet and says so, unless the server refuses", async () => {
+  const { root, server, walletsState, walletIds } = await openWalletList("Ann");
+  await walletsState.refresh();
+  server.failNext("wallets.update");
+  await walletsState.hideWallet(walletIds.ETH ?? "");
+  expect(root.flashMessage.getMessages()).toEqual([]);
+  expect(walletsState.getWallets()).toHaveLength(3);
+  await walletsState.hideWallet(walletIds.ETH ?? "");
+  expect(root.flashMessage.getMessages()).toMatchObject([
+    { title: "Ethereum wallet hidden", variant: "success" },
+  ]);
+  expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["BTC", "USDT"]);
+});
+
+it("loads anew for what happens to wallets, only while the list is on show", async () => {
+  const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
+  walletsState.activateBackgroundRefresh();
+  walletsState.activateBackgroundRefresh();
+  server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
+  await tick(0);
+  expect(count("wallets.list")).toBe(1);
+  await root.walletStore.updateWalletVisibility(walletIds.ETH ?? "", false);
+  await tick(0);
+  expect(count("wallets.list")).toBe(1);
+  await root.walletStore.updateWalletVisibility(walletIds.ETH ?? "", true);
+  await tick(0);
+  expect(count("wallets.list")).toBe(2);
+  walletsState.deactivateBackgroundRefresh();
+  server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
+  await tick(0);
+  expect(count("wallets.list")).toBe(2);
+});

@@ -1,0 +1,104 @@
+import type { CryptoCurrency, NetworkEntry, WalletAddress } from "api";
+import { describe, expect, it } from "vitest";
+import { createTestRoot } from "../testing";
+import {
+  getDefaultAddressInfo,
+  getDefaultInOutCurrency,
+  getLastCreatedAddressInfo,
+  getOutCurrency,
+  isFreeWithdrawalAvailable,
+  isNetworkShown,
+  SendAddressValidator,
+  SendAddressValidatorError,
+} from ".";
+
+describe("the address that a screen starts with", () => {
+  const create = (address: string, network: string, created_at: string, type?: string): WalletAddress => ({
+    address,
+    network,
+    type,
+    created_at,
+    name: "",
+    description: "",
+  });
+  const addresses = [
+    create("newest", "tron", "2025-01-03T00:00:00.000Z"),
+    create("first of a second", "ethereum", "2025-01-02T00:00:00.900Z"),
+    create("last of a second", "ethereum", "2025-01-02T00:00:00.100Z"),
+    create("oldest", "ethereum", "2025-01-01T00:00:00.000Z", "legacy"),
+  ];
+
+  it.each([
+    ["newest on the network", ["ethereum"], "last of a second"],
+    ["of the type", ["ethereum", "legacy"], "oldest"],
+    ["newest when none has the type", ["ethereum", "segwit"], "last of a second"],
+    ["newest of all when none is on the network", ["ton"], "newest"],
+    ["none when it has to be on the network", ["ton", undefined, true], undefined],
+  ] as const)("%s", (_, [network, type, strict], address) => {
+    expect(getDefaultAddressInfo(addresses, network, type, strict)?.address).toBe(address);
+  });
+
+  it("is exact to the millisecond when the latest address is asked for", () => {
+    expect(getLastCreatedAddressInfo(addresses, "ethereum")?.address).toBe("first of a second");
+    expect(getLastCreatedAddressInfo(addresses, undefined, "segwit")).toBeUndefined();
+  });
+});
+
+it("picks the network entry that belongs to a currency's default, or to a link", () => {
+  const entry = (network: string, currency: string) => ({ network, currency }) as NetworkEntry;
+  const options = {
+    default_network: "gone",
+    show_network: false,
+    min_free_withdrawal_amount: "0",
+    currencies_in: [entry("tron", "USDT-TRC")],
+    currencies_out: [entry("ethereum", "USDT-ERC"), entry("tron", "USDT-TRC")],
+  };
+  const currency = { options } as CryptoCurrency;
+  expect(getDefaultInOutCurrency(currency, "out")?.currency).toBe("USDT-ERC");
+  expect(getOutCurrency(currency, "tron")?.currency).toBe("USDT-TRC");
+  expect(getOutCurrency(currency, "bsc")).toBeUndefined();
+  expect([isNetworkShown(currency, "in"), isNetworkShown(currency, "out")]).toEqual([false, true]);
+  expect(isFreeWithdrawalAvailable(currency)).toBe(true);
+});
+
+it("keeps each scanned text once, newest first, also when several come at once", async () => {
+  const { root, device, tick } = await createTestRoot();
+  const { addressHistoryRepository: history } = root;
+  expect(await history.getAll()).toEqual({ success: true, right: [] });
+  await history.add("a");
+  await tick(1000);
+  await Promise.all([history.add("b"), history.add("c"), history.add("a")]);
+  const noon = Date.UTC(2025, 0, 15, 12);
+  expect(await history.getAll()).toMatchObject({
+    right: [
+      { address: "a", updatedAt: noon + 1000 },
+      { address: "c" },
+      { address: "b", updatedAt: noon + 1000 },
+    ],
+  });
+  device.preferences.failure = { kind: "KEY_VALUE_STORE_GET_ERROR" };
+  expect(await history.add("d")).toMatchObject({ success: false });
+  device.preferences.failure = undefined;
+  expect(await history.add("d", { signal: AbortSignal.abort() })).toMatchObject({ success: false });
+  expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
+});
+
+it("lets an address pass unless it is known to be wrong", async () => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("demo");
+  const { validate } = new SendAddressValidator(root);
+  const good = "bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq";
+  expect(await validate(good, "BTC", [])).toBeUndefined();
+  expect(await validate("invalid-but-long-enough", "BTC", [])).toBe(SendAddressValidatorError.AddressInvalid);
+  const calls = server.calls().length;
+  expect(await validate("", "BTC", [])).toBe(SendAddressValidatorError.EmptyAddress);
+  expect(await validate(good, "BTC", [good])).toBe(SendAddressValidatorError.CannotBePerformedOnUserAddress);
+  expect(await validate(good, "BTC", [], undefined, { signal: AbortSignal.abort() })).toBe(
+    SendAddressValidatorError.Aborted,
+  );
+  expect(server.calls()).toHaveLength(calls);
+  server.failNext("wallets.addresses.validate");
+  expect(await validate("invalid-but-long-enough", "BTC", [])).toBeUndefined();
+  server.failNext("wallets.addresses.validate", 3005);
+  await expect(validate(good, "BTC", [])).rejects.toThrow("3005");
+});
