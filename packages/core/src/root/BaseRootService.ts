@@ -16,12 +16,15 @@ import {
   CurrenciesRateHistoryStoreImpl,
   CurrenciesRateStoreService,
   CurrencyStoreImpl,
+  type DebugLocationDetectorService,
   DeviceIdentificationImpl,
   DeviceIdentificationStateImpl,
+  type DeviceScreenStateImpl,
   type Disposer,
   ErrorParserImpl,
   ErrorRepositoryImpl,
   FlashMessageImpl,
+  ForegroundLocationImpl,
   type Http,
   increment,
   JsonImpl,
@@ -31,11 +34,14 @@ import {
   LayoutHelperStateImpl,
   LinkToTelegramImpl,
   LoadingIndicatorImpl,
+  LocatorParserImpl,
+  type MobilePrefixProviderImpl,
   OAuth2RestClientImpl,
   OtpImpl,
   RPCTimeoutErrorVisibilityImpl,
   type SentryLogService,
   SignOutReasonLog,
+  SpecialLocationImpl,
   SplashScreenStateImpl,
   type StubTelegramMiniAppImpl,
   TimeImpl,
@@ -55,8 +61,17 @@ import {
   WindowDimensionsService,
 } from "common/views";
 import { AccountStoreService } from "../account";
-import { AdRepositoryStateService, AdSuspensionRepositoryImpl, routesWithoutAds } from "../adverts";
-import { AnalyticsNotificationService, RetryStrategyGaveUpAnalyticsServiceImpl } from "../analytics";
+import {
+  AdRepositoryStateService,
+  AdSuspensionRepositoryImpl,
+  AdvertHelperImpl,
+  routesWithoutAds,
+} from "../adverts";
+import {
+  AnalyticsNotificationService,
+  NavigationAnalyticsServiceImpl,
+  RetryStrategyGaveUpAnalyticsServiceImpl,
+} from "../analytics";
 import {
   AccountIdStoreService,
   AppStateHelperService,
@@ -88,7 +103,7 @@ import {
   CriticalErrorStateService,
   UserStatusErrorDetectorServiceImpl,
 } from "../errors";
-import { AddressUriHelperImpl, TagIdentificationService } from "../links";
+import { AddressUriHelperImpl, QrCodeHandlerImpl, TagIdentificationService } from "../links";
 import {
   LanguageTranslationBridgeImpl,
   LegacyLocalizationImpl,
@@ -106,12 +121,20 @@ import {
   WebSocketLogBridgeService,
 } from "../log";
 import {
+  BaseNavigationImpl,
+  JugglerNavigationContainer,
+  LargeNavigationContainerBindingImpl,
+  LinkingOptionsProviderImpl,
+  SmallNavigationContainerBindingImpl,
+} from "../navigation";
+import {
   BlockchainNetworksRepositoryStateService,
   BlockchainNetworksSuspensionRepositoryImpl,
   routesWithBlockchainNetworksWarning,
 } from "../networks";
 import type {
   DeviceInfo,
+  ExternalLocation,
   JsonKeyValueStoreImpl,
   LocationSource,
   SessionContextProvider,
@@ -158,11 +181,15 @@ abstract class RootOverCore {
 export abstract class BaseRootService extends RootOverCore {
   // Built by the root of the platform, after all members below.
   abstract readonly authClient: LocalAuthClientService;
+  abstract readonly debugLocationDetector: DebugLocationDetectorService;
   abstract readonly deviceInfo: DeviceInfo;
+  abstract readonly deviceScreenState: DeviceScreenStateImpl;
+  abstract readonly externalLocation: ExternalLocation;
   abstract readonly http: Http;
   abstract readonly jsonKeyValueStore: JsonKeyValueStoreImpl;
   abstract readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
   abstract readonly locationSource: LocationSource;
+  abstract readonly prefixProvider: MobilePrefixProviderImpl;
   abstract readonly sentryLog: Pick<SentryLogService, "write">;
   abstract readonly sessionContextProvider: SessionContextProvider;
   abstract readonly sharing: Sharing;
@@ -193,9 +220,17 @@ export abstract class BaseRootService extends RootOverCore {
   readonly deviceIdentification = this.deviceIdentificationState;
   readonly accountStore = new AccountStoreService(this);
   readonly layoutHelperState = new LayoutHelperStateImpl(this);
+  readonly navigationContainer = new JugglerNavigationContainer(this);
   readonly appStateHelper = new AppStateHelperService(this);
   readonly addressUriHelper = new AddressUriHelperImpl(this);
+  readonly smallNavigationContainerBinding = new SmallNavigationContainerBindingImpl(this);
+  readonly largeNavigationContainerBinding = new LargeNavigationContainerBindingImpl(this);
+  readonly linkingOptionsProvider = new LinkingOptionsProviderImpl(this);
   readonly navigationContainerTheme = new NavigationContainerThemeImpl(this);
+  readonly specialLocation = new SpecialLocationImpl();
+  readonly locatorParser = new LocatorParserImpl();
+  readonly location = new ForegroundLocationImpl(this);
+  readonly navigation = new BaseNavigationImpl(this);
   readonly appWindow = new AppWindowService();
   readonly appWindowState = new AppWindowStateService(this);
   readonly windowDimensions = new WindowDimensionsService();
@@ -257,6 +292,7 @@ export abstract class BaseRootService extends RootOverCore {
     this,
     new AccountDocumentRequestHelperImpl(this),
   );
+  readonly advertHelper = new AdvertHelperImpl(this);
   readonly adSuspensionRepository = new AdSuspensionRepositoryImpl(this);
   readonly adSuspensionState = new AdSuspensionStateService(this);
   readonly adRepositoryState = new AdRepositoryStateService(this);
@@ -270,6 +306,8 @@ export abstract class BaseRootService extends RootOverCore {
   readonly analyticsNotificationService = new AnalyticsNotificationService(this);
   readonly appearanceAnalyticsServiceImpl = new AppearanceAnalyticsServiceImpl(this);
   readonly authStackNavigation = new AuthStackNavigationImpl();
+  readonly navigationAnalyticsService = new NavigationAnalyticsServiceImpl(this);
+  readonly qrCodeHandler = new QrCodeHandlerImpl(this);
   readonly retryStrategyGaveUpAnalyticsService = new RetryStrategyGaveUpAnalyticsServiceImpl(this);
   readonly tovrinWalletJsonRpcClient = new JsonRpcClientService(
     this,
@@ -303,6 +341,7 @@ export abstract class BaseRootService extends RootOverCore {
       this.connectionSpawner.subscribe(),
       this.walletStore.subscribe(),
       this.currenciesRateStore.subscribe(),
+      this.debugLocationDetector.subscribe(),
       this.criticalErrorState.subscribe(),
       this.userStatusErrorDetector.subscribe(),
       this.lastTransactionStore.subscribe(),
@@ -316,6 +355,7 @@ export abstract class BaseRootService extends RootOverCore {
       this.blockchainNetworksRepositoryState.subscribe(),
       this.configExchange.subscribe(),
       this.appearanceAnalyticsServiceImpl.subscribe(),
+      this.navigationAnalyticsService.subscribe(),
       this.retryStrategyGaveUpAnalyticsService.subscribe(),
       this.analyticsNotificationService.subscribe(),
     );

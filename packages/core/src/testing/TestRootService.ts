@@ -1,12 +1,16 @@
 import {
   BusImpl,
   batchDisposers,
+  DebugLocationDetectorService,
+  DeviceScreenStateImpl,
   type Disposer,
   type Http,
+  MobilePrefixProviderImpl,
   type SentryLogService,
   StubTelegramMiniAppImpl,
   success,
 } from "common";
+import { DevicePixelRatioImpl } from "common/views";
 import { LocalAuthClientService } from "../auth";
 import { JsonKeyValueStoreImpl, type LocationSource, type SessionContextProvider } from "../platform";
 import { BaseRootService, type CommonCoreService, type Root } from "../root";
@@ -19,6 +23,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly deviceInfo: TestDevice["info"];
   readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
   readonly bootSplash = { completed: true };
+  readonly prefixProvider = new MobilePrefixProviderImpl();
   readonly locationSource: LocationSource;
   readonly alert: TestDevice["alert"];
   readonly externalLocation: TestDevice["externalLocation"];
@@ -29,6 +34,9 @@ export class TestRootService extends BaseRootService implements Root {
     getContext: () => ({ platform: "ANDROID", platform_version: "15", device_name: "Test phone" }),
   };
   readonly sentryLog: Pick<SentryLogService, "write">;
+  readonly devicePixelRatio = new DevicePixelRatioImpl();
+  readonly deviceScreenState = new DeviceScreenStateImpl(this);
+  readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
 

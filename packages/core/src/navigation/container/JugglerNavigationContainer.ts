@@ -1,0 +1,23 @@
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type { LayoutHelperStateImpl } from "common";
+
+interface Binding {
+  readonly ref?: NavigationContainerRef<ParamListBase>;
+}
+
+/** The container of the layout on show. */
+export class JugglerNavigationContainer {
+  constructor(
+    private readonly root: {
+      readonly largeNavigationContainerBinding: Binding;
+      readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
+      readonly smallNavigationContainerBinding: Binding;
+    },
+  ) {}
+
+  get ref(): NavigationContainerRef<ParamListBase> | undefined {
+    const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = this.root;
+    return (layoutHelperState.isLarge ? largeNavigationContainerBinding : smallNavigationContainerBinding)
+      .ref;
+  }
+}

@@ -1,0 +1,75 @@
+import {
+  getActionFromState,
+  type LinkingOptions,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from "@react-navigation/native";
+import type { DebugState } from "common";
+import { BaseNavigationContainerBindingImpl } from "common/views";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  largeToCommon,
+  type NavigatorState,
+  ROOT,
+  readOutsideLink,
+  type StackState,
+  smallToCommon,
+  stateToAddress,
+} from "../routeModel";
+
+/** What lies below a screen that a link opens. */
+const HOME = {
+  initialRouteName: ROOT,
+  screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },
+};
+
+type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
+  readonly debug: Pick<DebugState, "debugEnabled">;
+};
+
+abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
+  private readonly _conversions = {
+    getPathFromState: (state: NavigatorState) => stateToAddress(this._toList(state)),
+    getStateFromPath: (path: string) =>
+      this._toState(readOutsideLink(path, { debugEnabled: this._root.debug.debugEnabled })),
+    getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
+  };
+
+  constructor(private readonly _root: Root) {
+    super(_root);
+  }
+
+  /** A container that mounts goes on where the one of the other layout was. */
+  get initialState(): PartialState<NavigationState> | undefined {
+    return this._latestState && this._toState(this._latestState);
+  }
+
+  override get linking(): LinkingOptions<ParamListBase> {
+    return { ...super.linking, ...this._conversions };
+  }
+
+  readonly onStateChange = (state: NavigationState | undefined): void => {
+    this.root.navigationContainerState.setState(state && this._toList(state));
+  };
+
+  protected override _getCurrentState(): CommonNavigationState | undefined {
+    const state = this.ref?.getRootState();
+    return state && this._toList(state);
+  }
+
+  protected abstract _toList(state: NavigatorState): CommonNavigationState;
+  protected abstract _toState(list: CommonNavigationState): StackState;
+}
+
+export class SmallNavigationContainerBindingImpl extends LayoutBinding {
+  protected override _toList = smallToCommon;
+  protected override _toState = commonToSmall;
+}
+
+export class LargeNavigationContainerBindingImpl extends LayoutBinding {
+  protected override _toList = largeToCommon;
+  protected override _toState = commonToLarge;
+}

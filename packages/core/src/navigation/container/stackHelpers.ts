@@ -1,0 +1,46 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import {
+  type NavigatorRoute,
+  type NavigatorState,
+  ROOT,
+  type ScreenName,
+  type ScreenParams,
+} from "../routeModel";
+
+interface Navigation {
+  dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
+}
+
+/** Shows a tab of the phone. What lies over the tabs goes, what lies below them stays. */
+export function navigateToTab<Tab extends ScreenName>(
+  navigation: Navigation,
+  name: Tab,
+  params: ScreenParams[Tab],
+): void {
+  navigation.dispatch((state) => {
+    const position = state.routes.findLastIndex((route) => route.name === ROOT);
+    const root: NavigatorRoute = state.routes[position] ?? { name: ROOT };
+    const routes = [
+      ...state.routes.slice(0, Math.max(position, 0)),
+      { ...root, state: focusTab(root.state, { name, params }) },
+    ];
+    const next = { index: routes.length - 1, routes };
+    return CommonActions.reset((position < 0 ? next : { ...state, ...next }) as NavigationState);
+  });
+}
+
+function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): NavigatorState {
+  const position = state.routes.findLastIndex(({ name }) => name === tab.name);
+  if (position < 0) {
+    return { ...state, index: state.routes.length, routes: [...state.routes, tab] };
+  }
+  const routes = state.routes.map((route, index) =>
+    index === position ? { ...route, params: { ...route.params, ...tab.params } } : route,
+  );
+  return { ...state, index: position, routes };
+}
+
+/** Whether the stack itself holds such a screen; stacks within its screens don't count. */
+export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: ScreenName): boolean {
+  return state.routes.some((route) => route.name === name);
+}
