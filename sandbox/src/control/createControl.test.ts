@@ -65,6 +65,7 @@ it("refuses orders that make no sense", async () => {
     ["deposit", { wallet_id: "demo-1", amount: "-1" }],
     ["withdrawal", { transaction_id: "?", status: "completed" }],
     ["clock", {}],
+    ["account", { account: "demo", patch: { tags: 5 } }],
   ] as const) {
     expect((await post(sandbox, name, body)).status).toBe(400);
   }

@@ -2,7 +2,7 @@ import type { BiometricFlags } from "api";
 import type { AccountState, DeviceKey, KeyUse } from "../state";
 import { isSignedByDevice } from "./signatures";
 
-export function findKey(account: AccountState, deviceId: string, use: KeyUse): DeviceKey | undefined {
+function findKey(account: AccountState, deviceId: string, use: KeyUse): DeviceKey | undefined {
   return account.devices.find((device) => device.deviceId === deviceId && device.uses.includes(use));
 }
 

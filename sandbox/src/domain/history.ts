@@ -1,12 +1,12 @@
 import type { Id, IsoTime, Transaction, TransactionType } from "api";
 import type { AccountState } from "../state";
 
-export interface Selection {
+interface Selection {
   wallets_ids?: Id[];
   direction?: "to" | "from";
   types?: TransactionType[];
 }
-export interface Period {
+interface Period {
   date_from?: IsoTime;
   date_to?: IsoTime;
   /** Only what is strictly older. */

@@ -26,7 +26,7 @@ const COMMENTS: Partial<Record<TransactionType, string>> = {
   promo_incoming: "Promotion",
 };
 
-export type NewTransaction = Pick<
+type NewTransaction = Pick<
   Transaction,
   "type" | "from_wallet_id" | "from_currency" | "from_amount" | "to_wallet_id" | "to_currency" | "to_amount"
 > &

@@ -80,7 +80,7 @@ export function removeLimit(account: AccountState, removed: LimitState): void {
 }
 
 /** Carries out the changes that are due by now. */
-export function settleLimits(server: Server, account: AccountState): void {
+function settleLimits(server: Server, account: AccountState): void {
   const now = server.time.now();
   for (const limit of account.limits) {
     const isReplaced = limit.deactivatedAt !== null && limit.deactivatedAt <= now;

@@ -2,7 +2,7 @@ import type { IsoTime } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 
-export type PinCheck = "right" | "not_set" | { nextAttempt: IsoTime | null };
+type PinCheck = "right" | "not_set" | { nextAttempt: IsoTime | null };
 
 /** One count of wrong attempts for all devices. During a lock even the right PIN is refused. */
 export function checkPin(server: Server, { pin }: AccountState, attempt: string): PinCheck {

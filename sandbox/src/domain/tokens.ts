@@ -9,7 +9,7 @@ export type SignInStep = "pin" | "two_fa";
 export type Token =
   | { kind: "multi_factor"; step: SignInStep; account: AccountState }
   | { kind: "access" | "refresh"; account: AccountState; session: SessionState };
-export type TokenProblem = "invalid" | "expired";
+type TokenProblem = "invalid" | "expired";
 
 /** Tokens live by the real time, which the app sees too. */
 function issue(server: Server, claims: Claims, life: number): string {

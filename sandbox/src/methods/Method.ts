@@ -11,7 +11,7 @@ type OwnParams<M extends JsonRpcMethod> = M extends ProtectedMethod
   ? WithoutProof<JsonRpcParams<M>>
   : JsonRpcParams<M>;
 
-export interface OpenCall {
+interface OpenCall {
   server: Server;
   connection: Connection;
 }

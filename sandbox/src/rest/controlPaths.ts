@@ -3,6 +3,7 @@ import type { HonoRequest } from "hono";
 import * as v from "valibot";
 import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
+import { isSecret } from "../domain/oneTimeCodes";
 import { amount, filledText } from "../methods/schemas";
 import type { Numbers } from "../state";
 import { mayControl } from "./origins";
@@ -12,7 +13,27 @@ import { readBody } from "./readBody";
 const record = <T>() => v.custom<T>((value) => typeof value === "object" && value !== null);
 const account = filledText;
 
-const accountBody = v.object({ account, patch: v.optional(record<AccountPatch>()) });
+const accountPatch: v.GenericSchema<unknown, AccountPatch> = v.partial(
+  v.object({
+    user_id: filledText,
+    name: v.string(),
+    email: v.string(),
+    base_fiat: filledText,
+    base_crypto: filledText,
+    telegram_uid: v.nullable(v.string()),
+    telegram_username: v.nullable(v.string()),
+    referrals_count: v.number(),
+    tags: v.array(v.string()),
+    settings: v.partial(
+      v.object({ verification_required: v.boolean(), is_verified: v.boolean(), is_suspended: v.boolean() }),
+    ),
+    banned: v.boolean(),
+    pin: v.nullable(v.string()),
+    tfa: v.literal(false),
+    totp_secret: v.pipe(v.string(), v.check(isSecret, "No Base32 text")),
+  }),
+);
+const accountBody = v.object({ account, patch: v.optional(accountPatch) });
 const accountQuery = v.object({ account });
 const depositBody = v.object({
   wallet_id: v.string(),

@@ -49,7 +49,8 @@ export class Biography {
   readonly account: AccountState;
   readonly random: Random;
   private readonly clock = new StoryClock();
-  private readonly server: Server;
+  /** The server as it is at its first start. */
+  readonly server: Server;
   /** The last midnight (UTC). Everything lies before it, so that a day always gives the same story. */
   private readonly end: number;
 

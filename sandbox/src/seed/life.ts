@@ -48,27 +48,27 @@ function pick<T>(story: Biography, list: readonly T[]): T | undefined {
 }
 
 /** Between half and one and a half of a usual payment, in three digits. */
-function someAmount(story: Biography, server: Server, { currency }: Wallet): string {
+function someAmount(story: Biography, { currency }: Wallet): string {
   const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
   const amount = decimal(usual * (0.5 + story.random.next())).precision(3);
-  return roundDown(amount, getCurrency(server, currency).decimals ?? 0);
+  return roundDown(amount, getCurrency(story.server, currency).decimals ?? 0);
 }
 
-function receiveSomething(story: Biography, server: Server, wallet: Wallet): void {
+function receiveSomething(story: Biography, wallet: Wallet): void {
   const isReward = wallet.currency === "ZRQ";
   const gift = pick(story, GIFTS);
-  story.receive(wallet, someAmount(story, server, wallet), isReward ? "referral_incoming" : gift);
+  story.receive(wallet, someAmount(story, wallet), isReward ? "referral_incoming" : gift);
 }
 
-function spendSomething(story: Biography, server: Server, wallets: Wallet[]): void {
+function spendSomething(story: Biography, wallets: Wallet[]): void {
   const wallet = pick(story, wallets);
   const target = pick(story, wallets);
   if (!wallet || !target) {
     return;
   }
-  const amount = someAmount(story, server, wallet);
-  const { options } = getCurrency(server, wallet.currency);
-  const canChange = options.change && getCurrency(server, target.currency).options.change;
+  const amount = someAmount(story, wallet);
+  const { options } = getCurrency(story.server, wallet.currency);
+  const canChange = options.change && getCurrency(story.server, target.currency).options.change;
   if (!isMore(wallet.total, decimalText(decimal(amount).times(2)))) {
     return;
   }
@@ -79,7 +79,7 @@ function spendSomething(story: Biography, server: Server, wallets: Wallet[]): vo
   }
 }
 
-function liveOneDay(story: Biography, server: Server, wallets: Wallet[], daysAgo: number): void {
+function liveOneDay(story: Biography, wallets: Wallet[], daysAgo: number): void {
   const { random } = story;
   if (random.next() < 0.25) {
     const [ip, city] = pick(story, PLACES) ?? ["", ""];
@@ -90,11 +90,11 @@ function liveOneDay(story: Biography, server: Server, wallets: Wallet[], daysAgo
   const receiver = pick(story, wallets);
   if (receiver && random.next() < 0.6) {
     story.goTo(daysAgo - 0.4);
-    receiveSomething(story, server, receiver);
+    receiveSomething(story, receiver);
   }
   if (random.next() < 0.8) {
     story.goTo(daysAgo - 0.6);
-    spendSomething(story, server, wallets);
+    spendSomething(story, wallets);
   }
 }
 
@@ -107,14 +107,14 @@ export function createLife(server: Server): AccountState {
     if (next && daysAgo <= DAYS - wallets.length * DAYS_BETWEEN_WALLETS) {
       story.goTo(daysAgo);
       const wallet = story.addWallet(next[0]);
-      receiveSomething(story, server, wallet);
+      receiveSomething(story, wallet);
       wallets.push(wallet);
     }
-    liveOneDay(story, server, wallets, daysAgo);
+    liveOneDay(story, wallets, daysAgo);
   }
 
-  const [bitcoin, ether, tether] = wallets;
-  if (bitcoin && ether && tether) {
+  const [bitcoin, , tether] = wallets;
+  if (bitcoin && tether) {
     for (const [index, status] of LAST_WITHDRAWALS.entries()) {
       story.goTo(0.3 - index * 0.05);
       story.withdraw(tether, "20", status);

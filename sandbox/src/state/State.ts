@@ -77,13 +77,13 @@ export interface AccountState {
   lastStamp: number;
 }
 
-export interface PinState {
+interface PinState {
   value: string | null;
   wrongAttempts: number;
   lockedUntil: number;
 }
 
-export interface TwoFaState {
+interface TwoFaState {
   /** Two-factor authentication is on while there is a secret. */
   secret: string | null;
   channels: { kind: TwoFaProviderKind; created_at: IsoTime }[];
