@@ -1,0 +1,44 @@
+import { expect, it } from "vitest";
+import { type Route, RouteKind } from "../navigation/routeModel";
+import { createTestRoot } from "../testing";
+
+it("tells which screens are open and for how long, with the sign-in in front and without secrets", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  const show = (...routes: Route[]) =>
+    root.navigationContainerState.setState(routes.map((route) => ({ route })));
+  const showSignIn = (name?: string) =>
+    root.authStackNavigation.setAuthStackRoute(name ? { routes: [{ name }] } : undefined);
+  const wallets: Route = { kind: RouteKind.LIST_WALLETS_ROUTE };
+
+  show(wallets);
+  await tick(1000);
+  show(wallets);
+  showSignIn("AskPin");
+  await tick(2000);
+  show(wallets, { kind: RouteKind.PROMPT_NEW_PIN_ROUTE, params: { oldPin: "1234", load: true } });
+  showSignIn();
+  await tick(3000);
+  show({ kind: RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE, params: { secret: "JBSWY3DPEHPK3PXP" } });
+
+  await signIn("empty");
+  await tick(0);
+  const events = server.calls().flatMap(({ name, params }) => (name === "events.create" ? [params] : []));
+  const host = root.configuration.values.tovrinWalletRestApiUrl;
+  const open = (url: string, meta?: object) => ({
+    type: "page_open",
+    meta: { domain: "navigation", url, host, ...meta },
+  });
+  const leave = (url: string, time_spend: number) => ({
+    type: "page_leave",
+    meta: { domain: "navigation", url, time_spend, host },
+  });
+  expect(events.slice(-7)).toEqual([
+    open("/"),
+    leave("/", 1000),
+    open("AskPin", { from: "/" }),
+    leave("AskPin", 2000),
+    open("updatePin", { from: "AskPin" }),
+    leave("updatePin", 3000),
+    open("enable2fa", { from: "updatePin", params: {} }),
+  ]);
+});
