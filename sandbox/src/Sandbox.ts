@@ -9,6 +9,8 @@ export interface SandboxOptions {
   seed?: number;
   /** JSON file that keeps accounts and sessions over a restart. Nothing is kept without it. */
   stateFile?: string;
+  /** Folder of a built app, to be served from the sandbox's own address. */
+  appFolder?: string;
   /** Lets the rates move a little all the time. */
   liveRates?: boolean;
   /** Life times, delays and thresholds that differ from the usual ones. */

@@ -58,7 +58,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     server.save();
   };
   const control = createControl(server, reset);
-  const rest = createRestApp(server, control);
+  const rest = createRestApp(server, control, options.appFolder);
   const listeners = new Set<SandboxListener>();
 
   return {

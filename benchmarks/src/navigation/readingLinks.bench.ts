@@ -1,4 +1,3 @@
-import { pathToFileURL } from "node:url";
 import {
   getStateFromPath,
   type NavigatorScreenParams,
@@ -14,6 +13,8 @@ import {
   readOutsideLink,
   stateToPath,
 } from "core/routeModel";
+import type { Result } from "../main";
+import { median } from "../median";
 
 /** Links of all parts of the app, each with parameters that both readers give to the screen. */
 const LINKS = [
@@ -107,12 +108,8 @@ function time(read: (link: string) => unknown): number {
   return performance.now() - start;
 }
 
-function median(values: number[]): number {
-  return values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
-}
-
 /** Reading a link into the phone's state, against React Navigation with the same routes. */
-export async function run(): Promise<{ name: string; ratio: number; limit: number }[]> {
+export async function run(): Promise<Result[]> {
   for (const link of LINKS) {
     const [ours, theirs] = [outline(readers.ours(link)), outline(readers.theirs(link))];
     if (ours !== theirs) {
@@ -127,9 +124,11 @@ export async function run(): Promise<{ name: string; ratio: number; limit: numbe
     ratios.push((oursFirst ?? time(readers.ours)) / theirs);
   }
   const warmUp = 20;
-  return [{ name: "reading links", ratio: median(ratios.slice(warmUp)), limit: 1 }];
-}
-
-if (import.meta.url === pathToFileURL(process.argv[1] ?? "").href) {
-  void run().then(console.log);
+  return [
+    {
+      name: "navigation: reading a link into the phone's state, against React Navigation",
+      ratio: median(ratios.slice(warmUp)),
+      limit: 1,
+    },
+  ];
 }

@@ -4,6 +4,7 @@ import { cors } from "hono/cors";
 import type { SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
+import { addAppPages } from "./appPages";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
 import { isLoopbackPage } from "./origins";
@@ -16,7 +17,7 @@ import { addSignInPaths } from "./signIn";
 export { fetchInProcess } from "./fetchInProcess";
 export type { RestApp } from "./RestApp";
 
-export function createRestApp(server: Server, control: SandboxControl): RestApp {
+export function createRestApp(server: Server, control: SandboxControl, appFolder?: string): RestApp {
   const app: RestApp = new Hono();
   app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null) }));
   app.use(async (_, next) => {
@@ -50,6 +51,9 @@ export function createRestApp(server: Server, control: SandboxControl): RestApp 
   addControlPaths(app, control);
   addPayPage(app, server);
 
+  if (appFolder) {
+    addAppPages(app, appFolder);
+  }
   app.get("/", (c) => c.text("The sandbox of Tovrin Wallet is running.\n"));
   app.notFound((c) => c.json({ code: "not_found", message: `No path ${c.req.method} ${c.req.path}` }, 404));
   app.onError((error, c) => {

@@ -1,0 +1,74 @@
+import { createSandbox, type Sandbox } from "sandbox";
+import type { Result } from "../main";
+import { median } from "../median";
+
+const PAGE = { limit: 20 };
+const ROUNDS = 2000;
+
+type Ask = () => Promise<void>;
+
+/** A signed-in client whose history is `length` long, asking for a page from the middle of it. */
+async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<Ask> {
+  const wallet = sandbox.control.wallets({ account })[0];
+  if (!wallet) {
+    throw new Error("A new account has wallets");
+  }
+  let middle = "";
+  for (let count = 0; count < length; count += 1) {
+    const { created_at } = sandbox.control.deposit({ wallet_id: wallet.id, amount: "0.001" });
+    middle = count === Math.floor(length / 2) ? created_at : middle;
+  }
+
+  const socket = sandbox.connect();
+  const answers = new Map<number, () => void>();
+  socket.onmessage = ({ data }) => {
+    const { id, error } = JSON.parse(data);
+    if (error) {
+      throw new Error(error.message);
+    }
+    answers.get(id)?.();
+    answers.delete(id);
+  };
+  await new Promise<void>((resolve) => {
+    socket.onopen = () => resolve();
+  });
+  let lastId = 0;
+  const call = (method: string, params: object) =>
+    new Promise<void>((resolve) => {
+      lastId += 1;
+      answers.set(lastId, resolve);
+      socket.send(JSON.stringify({ jsonrpc: "2.0", id: lastId, method, params }));
+    });
+  await call("accounts.auth", {
+    token: sandbox.control.tokens({ account, device_id: account }).access_token,
+  });
+  return () => call("wallets.transactions", { ...PAGE, last_ts: middle });
+}
+
+async function time(ask: Ask): Promise<number> {
+  const start = performance.now();
+  for (let round = 0; round < ROUNDS / 20; round += 1) {
+    await ask();
+  }
+  return performance.now() - start;
+}
+
+/** A page of a long history must not take longer than one of a short history. */
+export async function run(): Promise<Result[]> {
+  const sandbox = createSandbox();
+  const short = await createHistory(sandbox, "short", 1_000);
+  const long = await createHistory(sandbox, "long", 100_000);
+  const times = { short: [] as number[], long: [] as number[] };
+  for (let round = 0; round < 20; round += 1) {
+    times.short.push(await time(short));
+    times.long.push(await time(long));
+  }
+  await sandbox.close();
+  return [
+    {
+      name: "sandbox: a page of a history of 100,000 transactions against one of 1,000",
+      ratio: median(times.long) / median(times.short),
+      limit: 1.5,
+    },
+  ];
+}

@@ -1,0 +1,37 @@
+import { execFileSync } from "node:child_process";
+import { accessSync, constants } from "node:fs";
+import { delimiter, join } from "node:path";
+
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
+
+function isExecutable(path: string): boolean {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+function findOnPath(): string | undefined {
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
+}
+
+/** The browser of `CHROMIUM` or of the PATH. Root on Debian gets one installed. */
+export function findChromium(): string {
+  const found = process.env.CHROMIUM ?? findOnPath();
+  if (found) {
+    return found;
+  }
+  if (process.getuid?.() === 0 && isExecutable("/usr/bin/apt-get")) {
+    const options = { stdio: "inherit", env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" } } as const;
+    execFileSync("apt-get", ["update", "-q"], options);
+    execFileSync("apt-get", ["install", "-qy", "chromium"], options);
+  }
+  const installed = findOnPath();
+  if (!installed) {
+    throw new Error("No Chromium found: install the package chromium, or name a browser in CHROMIUM.");
+  }
+  return installed;
+}
