@@ -1,4 +1,4 @@
 export * from "./createTestRoot";
-export type { TestDevice, TestKeyValueStore } from "./TestDevice";
+export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";
 export type { TestRootService } from "./TestRootService";

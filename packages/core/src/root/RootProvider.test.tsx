@@ -1,0 +1,65 @@
+import { ThemeKind, useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import { act, type ReactNode, useEffect } from "react";
+import { createRoot } from "react-dom/client";
+import { expect, it, vi } from "vitest";
+import { createTestRoot } from "../testing";
+import { TestRootService } from "../testing/TestRootService";
+import { CommonCoreService, RootProvider, useRoot, useStrings } from ".";
+
+vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
+
+const View = observer(function View({ onMount }: { onMount?(): void }) {
+  const strings = useStrings();
+  useEffect(() => onMount?.(), [onMount]);
+  return `${strings["authErrorScreen.title"]} ${useTheme().isDark ? "dark" : "light"}`;
+});
+
+function draw(element: ReactNode) {
+  const page = document.createElement("div");
+  const reactRoot = createRoot(page);
+  act(() => reactRoot.render(element));
+  return { page, unmount: () => act(() => reactRoot.unmount()) };
+}
+
+it("shows the app once there is a root, in its texts and theme, and only then starts the root", async () => {
+  const { device, network, tick } = await createTestRoot();
+  const events: string[] = [];
+  const roots: TestRootService[] = [];
+  const rootServiceFactory = {
+    createCore: () => new CommonCoreService(),
+    createRoot(core: CommonCoreService) {
+      const root = new TestRootService(core, device, network);
+      const subscribe = root.subscribe.bind(root);
+      root.subscribe = () => {
+        events.push("started");
+        const stop = subscribe();
+        return () => {
+          events.push("stopped");
+          stop();
+        };
+      };
+      roots.push(root);
+      return root;
+    },
+  };
+  const onMount = () => void events.push("view mounted");
+  const { page, unmount } = draw(
+    <RootProvider rootServiceFactory={rootServiceFactory}>
+      <View onMount={onMount} />
+    </RootProvider>,
+  );
+  expect(page.textContent).toBe("");
+  await act(() => tick(0));
+  expect(page.textContent).toBe("Oops. Something went wrong! light");
+  await act(async () => roots[0]?.appearance.setThemeMode(ThemeKind.Dark));
+  expect(page.textContent).toBe("Oops. Something went wrong! dark");
+  unmount();
+  expect(events).toEqual(["view mounted", "started", "stopped"]);
+  expect(roots).toHaveLength(1);
+});
+
+it("says what is wrong where a view stands outside the root", () => {
+  const Lost = () => useRoot().deviceInfo.getBundleId();
+  expect(() => draw(<Lost />)).toThrow("The root store has been used out of context");
+});
