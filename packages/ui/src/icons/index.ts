@@ -1,5 +1,6 @@
 export * from "./actions";
 export * from "./arrows";
+export * from "./cards";
 export * from "./files";
 export type { Icon, IconProps } from "./Icon";
 export * from "./platforms";

@@ -8,6 +8,7 @@ import Android from "simple-icons/icons/android.svg";
 import Apple from "simple-icons/icons/apple.svg";
 import Chrome from "simple-icons/icons/googlechrome.svg";
 import { icon, twoColourIcon } from "./Icon";
+import { ROOM_FOR_DISC, solid } from "./onDisc";
 
 export const MobileSvg = icon(Smartphone);
 export const PcSvg = icon(Monitor);
@@ -44,9 +45,7 @@ function device(Sign: ComponentType<SvgProps>, viewBox: string) {
   );
 }
 
-const solid = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => <Logo fill={props.color} {...props} />;
-
 export const AndroidSvg = device(solid(Android), "-9 -10 42 42");
 export const IosSvg = device(solid(Apple), "-11 -12 46 46");
 export const ChromeSvg = device(solid(Chrome), "-9 -9 42 42");
-export const DesktopSvg = device(Monitor, "-10 -10 44 44");
+export const DesktopSvg = device(Monitor, ROOM_FOR_DISC);

@@ -10,6 +10,7 @@ import ShieldCheck from "lucide-react-native/icons/shield-check";
 import SquareAsterisk from "lucide-react-native/icons/square-asterisk";
 import { Path, Svg } from "react-native-svg";
 import { icon } from "./Icon";
+import { ROOM_FOR_DISC } from "./onDisc";
 
 export const SecureSvg = icon(ShieldCheck);
 export const AuthLockSvg = icon(LockKeyhole);
@@ -39,7 +40,7 @@ export const LockSvg = icon(
 );
 
 /** With room around it, for the handle of a switch. */
-export const Lock2faSvg = icon((props) => <Lock viewBox="-10 -10 44 44" strokeWidth={3} {...props} />);
+export const Lock2faSvg = icon((props) => <Lock viewBox={ROOM_FOR_DISC} strokeWidth={3} {...props} />);
 
 export const FaceIdSvg = icon(
   (props) => (

@@ -7,11 +7,12 @@ import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import Layers from "lucide-react-native/icons/layers";
 import Undo from "lucide-react-native/icons/undo-2";
 import { icon } from "./Icon";
+import { ROOM_FOR_DISC } from "./onDisc";
 
 /** Fills a round frame of any size. */
 function rounded(Glyph: LucideIcon) {
   return icon(
-    ({ style, ...props }) => <Glyph viewBox="-10 -10 44 44" style={[{ aspectRatio: 1 }, style]} {...props} />,
+    ({ style, ...props }) => <Glyph viewBox={ROOM_FOR_DISC} style={[{ aspectRatio: 1 }, style]} {...props} />,
     "100%",
   );
 }

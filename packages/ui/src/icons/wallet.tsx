@@ -12,6 +12,7 @@ import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
 import { icon, twoColourIcon } from "./Icon";
+import { ROOM_FOR_DISC } from "./onDisc";
 
 export const WalletsTabSvg = icon(Wallet, 30);
 export const ReceiveTabSvg = icon(ArrowDownLeft, 30);
@@ -32,7 +33,7 @@ export const AtAddressSvg = icon(AtSign);
 export const CalendarWithoutCircle = icon(CalendarDays);
 
 /** With the room that it needs inside a circle. */
-export const CalendarSvg = icon((props) => <CalendarDays viewBox="-10 -10 44 44" {...props} />, 40);
+export const CalendarSvg = icon((props) => <CalendarDays viewBox={ROOM_FOR_DISC} {...props} />, 40);
 
 export const HistorySvg = twoColourIcon(
   ({ secondColor, ...props }) => (

@@ -1,0 +1,102 @@
+import { lightPalette, sized, type Theme, ThemeProvider } from "common/views";
+import type { ReactNode } from "react";
+import { flushSync } from "react-dom";
+import { createRoot } from "react-dom/client";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import * as icons from "../icons";
+import * as images from ".";
+import { flags } from "./flags";
+
+const theme = { palette: lightPalette } as Theme;
+const page = document.body.appendChild(document.createElement("div"));
+
+afterEach(() => page.replaceChildren());
+
+function draw(element: ReactNode): SVGSVGElement {
+  const ground = page.appendChild(document.createElement("div"));
+  flushSync(() => createRoot(ground).render(<ThemeProvider theme={theme}>{element}</ThemeProvider>));
+  return getDrawing(ground);
+}
+
+function getDrawing(ground: Element): SVGSVGElement {
+  const drawing = ground.querySelector("svg");
+  if (!drawing) {
+    throw new Error("Nothing is drawn");
+  }
+  return drawing;
+}
+
+const sizeOf = (drawing: Element) => [drawing.getAttribute("width"), drawing.getAttribute("height")];
+
+describe("an icon", () => {
+  const { BurgerSvg, BellSvg, QrSvg, HelpSvg } = icons;
+  const LargeQr = sized(QrSvg, 25);
+
+  it.each([
+    ["its own size", <BurgerSvg key="" />, ["22", "22"]],
+    ["a size from the style", <BellSvg key="" style={{ width: "100%", height: 40 }} />, ["100%", "40"]],
+    ["one side from the style", <images.AppleIcon key="" style={{ width: 30 }} />, ["30", "22"]],
+    ["a property before the style", <HelpSvg key="" width={16} style={{ width: 30 }} />, ["16", "22"]],
+    ["a fixed size", <LargeQr key="" />, ["25", "25"]],
+    ["no size of a coin, which fills its circle", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
+  ])("takes %s", (_, element, size) => {
+    const drawing = draw(element);
+    expect(sizeOf(drawing)).toEqual(size);
+    expect(drawing.style.width).toBe("");
+  });
+
+  it("keeps its shapes unscaled where it has no view box", () => {
+    expect(draw(<LargeQr />).hasAttribute("viewBox")).toBe(false);
+    expect(draw(<BellSvg width={25} />).getAttribute("viewBox")).toBe("0 0 24 24");
+  });
+
+  it("paints in the caller's colours, else in that of the texts", () => {
+    expect(draw(<BurgerSvg />).getAttribute("color")).toBe(lightPalette.textMain);
+    expect(draw(<BurgerSvg color="#ffffff" testID="menu" />).outerHTML).toMatch(
+      /color="#ffffff".*testid="menu"/,
+    );
+    expect(draw(<QrSvg fill="red" />).getAttribute("fill")).toBe("red");
+
+    const plain = draw(<icons.TelegramSvg width={24} height={24} color="white" />);
+    expect(plain.querySelector("circle")?.hasAttribute("fill")).toBe(false);
+    const disc = draw(<icons.TelegramSvg color="white" secondColor="blue" />);
+    expect(disc.querySelector("circle")?.getAttribute("fill")).toBe("blue");
+  });
+});
+
+it.each([
+  ["an illustration", images.HeartSvg, ["120", "120"]],
+  ["a card", icons.CardsNocryptoSvg, ["66", "66"]],
+  ["a coin", images.ShibainuCircleSvg, ["100%", "100%"]],
+  ["a flag", images.JPFlagSvg, ["30", "22"]],
+])(
+  "keeps the space of %s while its drawing is loaded, which happens once",
+  async (_, Late, size) => {
+    const first = draw(<Late />);
+    expect(sizeOf(first)).toEqual(size);
+    expect(first.childElementCount).toBe(0);
+    await vi.waitFor(() => expect(getDrawing(page).childElementCount).toBeGreaterThan(0), 10_000);
+    expect(sizeOf(getDrawing(page))).toEqual(size);
+    expect(draw(<Late />).childElementCount).toBeGreaterThan(0);
+  },
+  10_000,
+);
+
+it("draws the gradients of each logo for itself", () => {
+  const [first, second] = [1, 2].map(() => draw(<images.TovrinWalletLogoSvg />));
+  const gradient = first?.querySelector("linearGradient")?.id;
+  expect(first?.innerHTML).toContain(`url(#${gradient})`);
+  expect(second?.innerHTML).not.toContain(`#${gradient})`);
+});
+
+it("finds the flags of countries and languages by their codes", () => {
+  expect(Object.keys(flags)).toHaveLength(252);
+  expect(flags).toMatchObject({
+    GB: images.GBFlagSvg,
+    EN: images.EnFlagSvg,
+    DE: images.DeFlagSvg,
+    PT_BR: images.PtBRFlagSvg,
+  });
+  expect(images.FRFlagSvg).toBe(images.FrFlagSvg);
+  expect(flags.AQ).toBeUndefined();
+});

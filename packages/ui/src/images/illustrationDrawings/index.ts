@@ -1,0 +1,3 @@
+export * as cards from "./cards";
+export * as prompts from "./prompts";
+export * as singles from "./singles";

@@ -1,0 +1,10 @@
+export { BackspaceSymbolSvg } from "../icons/actions";
+export * from "./actions";
+export * from "./balanceCard";
+export * from "./brands";
+export * from "./coins";
+export * from "./countryFlags";
+export * from "./currencySigns";
+export * from "./illustrations";
+export * from "./languageFlags";
+export * from "./productLogo";
