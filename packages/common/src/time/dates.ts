@@ -46,5 +46,12 @@ export function isUtcDateAfterNow(text?: string): boolean {
 /** The time left, in words: "5 minutes". */
 export function getFormattedTimeFromNow(text: string, languageCode: string): string {
   const ms = fromISODateString(text);
-  return Number.isNaN(ms) ? "" : dayjs(ms).locale(languageCode).fromNow(true);
+  if (Number.isNaN(ms)) {
+    return "";
+  }
+  // Without its "in", as dayjs would give it, the time stands in the wrong case: "через минута".
+  const pattern = dayjs.Ls[languageCode]?.relativeTime?.future ?? "in %s";
+  const [wordsBefore = ""] = pattern.split("%s");
+  const time = dayjs(ms).locale(languageCode).fromNow();
+  return time.startsWith(wordsBefore) ? time.slice(wordsBefore.length) : time;
 }

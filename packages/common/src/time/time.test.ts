@@ -65,6 +65,7 @@ it("tells in words how long the user has to wait", () => {
   expect(isUtcDateAfterNow(text)).toBe(true);
   expect(getFormattedTimeFromNow(text, "en")).toBe("5 minutes");
   expect(getFormattedTimeFromNow(text, "de")).toBe("5 Minuten");
+  expect(getFormattedTimeFromNow("2024-03-05T07:09:09", "ru")).toBe("минуту");
   expect([isUtcDateAfterNow("2024-03-05T07:08:09Z"), isUtcDateAfterNow(""), isUtcDateAfterNow()]).toEqual([
     false,
     false,
