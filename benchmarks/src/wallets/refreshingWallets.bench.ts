@@ -24,15 +24,15 @@ const HOUR = 3_600_000;
 
 type Answers = { [M in JsonRpcMethod]?: JsonRpcMethods[M]["result"] };
 
-/** Every wallet has a currency of its own: there is no more to load for a user. */
-function createAnswers(count: number): Answers {
+/** Every wallet has a currency of its own, so that there is as much to load as can be. */
+function createAnswers(count: number, rate: string): Answers {
   const codes = Array.from({ length: count }, (_, index) => `C${index}`);
   const timestamp = toISODateString(Date.now() - HOUR);
   const points = Array.from({ length: 30 }, (_, index) => ({
     rate: String(100 + index),
     timestamp: toISODateString(Date.now() - (31 - index) * 20 * HOUR),
   }));
-  const getRates = (to: string) => codes.map((from) => ({ from, to, rate: "1.25", last_updated: timestamp }));
+  const getRates = (to: string) => codes.map((from) => ({ from, to, rate, last_updated: timestamp }));
   return {
     "currencies.crypto.list": codes.map((code) => ({ code, name: code, options: {} }) as CryptoCurrency),
     "currencies.fiat.list": [{ code: "USD", name: "US Dollar" }],
@@ -73,12 +73,11 @@ class App {
   readonly lastTransactionStore = new LastTransactionStoreService<AggregationItem>(this);
   readonly walletsState = new WalletsStateImpl(this);
 
-  constructor(count: number) {
-    const texts = new Map(
-      Object.entries(createAnswers(count)).map(([method, answer]) => [method, JSON.stringify(answer)]),
-    );
-    const answer = async (method: string) => success(JSON.parse(texts.get(method) ?? "{}"));
-    this.tovrinWalletJsonRpcClient = { call: answer as JsonRpcCaller["call"] };
+  private _answers: Partial<Record<string, unknown>> = {};
+
+  constructor(private readonly _count: number) {
+    const call = async (method: string) => success(this._answers[method]);
+    this.tovrinWalletJsonRpcClient = { call: call as JsonRpcCaller["call"] };
     // What the screen draws: the totals and the first rows.
     autorun(() => {
       this.walletsState.getTotal();
@@ -88,12 +87,14 @@ class App {
       }
     });
   }
-}
 
-async function time(app: App): Promise<number> {
-  const start = performance.now();
-  await app.walletsState.refresh();
-  return performance.now() - start;
+  /** All rates have changed since the last time. */
+  async refresh(rate: string): Promise<number> {
+    this._answers = createAnswers(this._count, rate);
+    const start = performance.now();
+    await this.walletsState.refresh();
+    return performance.now() - start;
+  }
 }
 
 function median(values: number[]): number {
@@ -102,12 +103,12 @@ function median(values: number[]): number {
 
 /** Loading all that the wallet list shows, for twice as many wallets. */
 export async function run(): Promise<{ name: string; ratio: number; limit: number }[]> {
+  const [thousand, twoThousand] = [new App(1000), new App(2000)];
   const ratios: number[] = [];
-  for (let round = 0; round < 40; round += 1) {
-    const [thousand, twoThousand] = [new App(1000), new App(2000)];
-    const single = await time(thousand);
-    ratios.push((await time(twoThousand)) / single);
-    if (twoThousand.walletsState.getTotal()?.fiatValue !== "2500000") {
+  for (let round = 1; round <= 60; round += 1) {
+    const single = await thousand.refresh(String(round));
+    ratios.push((await twoThousand.refresh(String(round))) / single);
+    if (twoThousand.walletsState.getTotal()?.fiatValue !== String(2_000_000 * round)) {
       throw new Error("The wallets were not loaded");
     }
   }

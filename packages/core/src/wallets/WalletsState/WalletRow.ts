@@ -6,7 +6,7 @@ import {
   MoneyStatic,
   patchRateHistoryWithLatestRate,
 } from "common";
-import { computed } from "mobx";
+import { computed, type IComputedValue } from "mobx";
 import {
   type CurrencyDescription,
   toCurrencyDescriptionFromCrypto,
@@ -42,34 +42,6 @@ export class WalletRow implements CurrencyListItemData {
   readonly cryptoCurrencyCode: string;
   readonly is_visible: boolean;
 
-  private readonly _fiatValue = computed(() => this._convert(this._getRate(this._baseCurrencies.fiat)));
-  private readonly _baseCryptoValue = computed(() =>
-    this._convert(this._getRate(this._baseCurrencies.crypto)),
-  );
-  private readonly _cryptoCurrency = computed(() => {
-    const currency = this.root.currencyStore.getCryptoCurrency(this.cryptoCurrencyCode);
-    return currency && toCurrencyDescriptionFromCrypto(currency);
-  });
-  private readonly _fiatCurrency = computed(() => {
-    const currency = this.root.currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
-    return currency && toCurrencyDescriptionFromFiat(currency);
-  });
-  private readonly _rateHistory = computed(() => {
-    const { fiat } = this._baseCurrencies;
-    const rate = this._getRate(fiat);
-    const history =
-      fiat === undefined
-        ? undefined
-        : getHistoryFromResponse(
-            this.root.currenciesRateHistoryStore.getLatestHistoryRes(
-              this.cryptoCurrencyCode,
-              fiat,
-              RateHistoryPeriod.Month,
-            ),
-          );
-    return history && rate && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
-  });
-
   constructor(
     private readonly root: WalletRowRoot,
     private readonly _baseCurrencies: BaseCurrencies,
@@ -82,12 +54,37 @@ export class WalletRow implements CurrencyListItemData {
   }
 
   readonly getCryptoRate = () => this._getRate(this._baseCurrencies.fiat)?.rate;
-  readonly getFiatValue = () => this._fiatValue.get();
+
+  readonly getFiatValue = derive(() => this._convert(this._getRate(this._baseCurrencies.fiat)));
+
   /** What the wallet is worth in the user's main coin. */
-  readonly getBaseCryptoValue = () => this._baseCryptoValue.get();
-  readonly getCryptoCurrency = () => this._cryptoCurrency.get();
-  readonly getFiatCurrency = () => this._fiatCurrency.get();
-  readonly getRateHistory = () => this._rateHistory.get();
+  readonly getBaseCryptoValue = derive(() => this._convert(this._getRate(this._baseCurrencies.crypto)));
+
+  readonly getCryptoCurrency = derive(() => {
+    const currency = this.root.currencyStore.getCryptoCurrency(this.cryptoCurrencyCode);
+    return currency && toCurrencyDescriptionFromCrypto(currency);
+  });
+
+  readonly getFiatCurrency = derive(() => {
+    const currency = this.root.currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
+    return currency && toCurrencyDescriptionFromFiat(currency);
+  });
+
+  readonly getRateHistory = derive(() => {
+    const { fiat } = this._baseCurrencies;
+    const rate = this._getRate(fiat);
+    if (fiat === undefined || !rate) {
+      return undefined;
+    }
+    const history = getHistoryFromResponse(
+      this.root.currenciesRateHistoryStore.getLatestHistoryRes(
+        this.cryptoCurrencyCode,
+        fiat,
+        RateHistoryPeriod.Month,
+      ),
+    );
+    return history && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
+  });
 
   private _getRate(currency: string | undefined): Rate | undefined {
     return currency === undefined
@@ -98,4 +95,13 @@ export class WalletRow implements CurrencyListItemData {
   private _convert(rate: Rate | undefined): string | undefined {
     return rate && MoneyStatic.convert(this.cryptoValue, rate.rate);
   }
+}
+
+/** A derived value. Most rows are never on the screen, so it is set up when it is first asked for. */
+function derive<T>(f: () => T): () => T {
+  let value: IComputedValue<T> | undefined;
+  return () => {
+    value ??= computed(f);
+    return value.get();
+  };
 }
