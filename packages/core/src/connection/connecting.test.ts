@@ -1,4 +1,4 @@
-import { ConnectionStatus, RETRY_STRATEGY_GAVE_UP } from "common";
+import { ConnectionStatus, RETRY_STRATEGY_GAVE_UP, TIMEOUT_ERROR } from "common";
 import { expect, it } from "vitest";
 import { ASK_PIN, SHOW_CONNECTION_ERROR, WELCOME } from "../auth";
 import { createTestRoot } from "../testing";
@@ -35,6 +35,24 @@ it("comes back at once after a loss, but waits a second where the server refuses
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
+it.each([
+  ["replaces a connection on which nothing is heard any more", "wallets.list", {}, "2"],
+  [
+    "leaves the connection alone while a file is on its way",
+    "accounts.documents.upload",
+    { filedata: "", document_type: "passport" },
+    "1",
+  ],
+] as const)("%s", async (_behaviour, method, params, connectionId) => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  server.ignoreNext(method);
+  const call = root.tovrinWalletJsonRpcClient.call(method, params);
+  await tick(31_000);
+  expect(await call).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
+  expect(root.connection.getId()).toBe(connectionId);
+});
+
 it("gives up without a network and then leaves it to the user to try again", async () => {
   const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
   await signIn("empty");
@@ -51,7 +69,11 @@ it("gives up without a network and then leaves it to the user to try again", asy
   comeBack();
   await tick(MINUTE);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
-  void root.connectionSpawner.tryConnection();
+  root.connectionSpawner.enable();
+  root.connectionSpawner.disable();
+  await tick(MINUTE);
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
+  root.connectionSpawner.enable();
   await connect();
   expect(root.authNavigationHelper.route).toBeUndefined();
 });

@@ -2,7 +2,7 @@ import { CommonErrorCode } from "api";
 import { CANCELLATION_ERROR, GENERAL_JSON_RPC_ERROR, NETWORK_ERROR, success } from "common";
 import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../testing";
-import { createJsonRpcTimeoutErrorMessage, isRequest, isResponse } from ".";
+import { createJsonRpcTimeoutErrorMessage, isRequest, isResponse, type JsonRpcHandler } from ".";
 
 it.each([
   [{ jsonrpc: "2.0", method: "event" }, true, false],
@@ -40,35 +40,40 @@ it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0",
   },
 );
 
-it("asks the latest handler first, and each that is left when others are gone", async () => {
+it("asks the latest handler first, and all that are left when others have gone", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const calls: string[] = [];
-  const register = (name: string, isLast = false) =>
-    root.tovrinWalletJsonRpcServer.notification("event", (_event, _responder, next) => {
+  const create = (name: string, isLast = false): JsonRpcHandler => {
+    return (_event, _responder, next) => {
       calls.push(name);
       if (!isLast) {
         next();
       }
-    });
+    };
+  };
+  const register = (handler: JsonRpcHandler) => root.tovrinWalletJsonRpcServer.call("event", handler);
   const push = async () => {
     server.event({ account: "empty", event: { type: "account_info", data: {} } });
     await tick(0);
     return calls.splice(0);
   };
-  const unregisterA = register("a");
-  const unregisterB = register("b", true);
-  register("c");
+  const a = create("a");
+  const unregisterA = register(a);
+  const unregisterB = register(create("b", true));
+  register(create("c"));
   expect(await push()).toEqual(["c", "b"]);
-  unregisterB();
   unregisterB();
   expect(await push()).toEqual(["c", "a"]);
   unregisterA();
   expect(await push()).toEqual(["c"]);
+  register(a);
+  unregisterA();
+  expect(await push()).toEqual(["a", "c"]);
 });
 
 it("answers a request of the server, on the connection that it came on only", async () => {
-  const { root, network, signIn, connect, server } = await createTestRoot();
+  const { root, network, signIn, connect } = await createTestRoot();
   await signIn("empty");
   const respond: (() => Promise<unknown>)[] = [];
   root.tovrinWalletJsonRpcServer.call("ping", (params, responder) => {
@@ -79,7 +84,6 @@ it("answers a request of the server, on the connection that it came on only", as
   network.cut();
   await connect();
   expect(await respond[0]?.()).toMatchObject({ left: { kind: NETWORK_ERROR } });
-  server.calls();
 });
 
 it("hands on how a call failed", async () => {

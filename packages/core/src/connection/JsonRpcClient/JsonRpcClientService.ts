@@ -37,6 +37,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
   private _incomingCount = 0;
+  /** Files on their way to the server. They keep the line busy, so that silence proves nothing. */
+  private readonly _uploads = new Set<JsonRpcId>();
 
   constructor(
     private readonly root: {
@@ -67,7 +69,11 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return result;
   }
 
-  private _request(method: string, params: unknown, options: CallOptions = {}): Promise<Either<unknown>> {
+  private _request(
+    method: JsonRpcMethod,
+    params: unknown,
+    options: CallOptions = {},
+  ): Promise<Either<unknown>> {
     const { signal } = options;
     const id = this._createId();
     return new Promise((resolve) => {
@@ -81,17 +87,21 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const cancel = () => settle(this._fail({ kind: CANCELLATION_ERROR, raw: signal?.reason }));
       const timer = setTimeout(() => {
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (incomingCount === this._incomingCount) {
+        if (incomingCount === this._incomingCount && this._uploads.size === 0) {
           // Not a sound since the call was sent: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
       }, this._timeout);
       signal?.addEventListener("abort", cancel);
       this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
+      if (method === "accounts.documents.upload") {
+        this._uploads.add(id);
+      }
 
       const request = params === undefined ? { method } : { method, params };
       void this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options).then((sent) => {
         if (!sent.success) {
+          this._uploads.delete(id);
           settle(sent);
         }
       });
@@ -101,6 +111,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   private _receive(message: JsonRpcMessage): void {
     this._incomingCount += 1;
     if (isResponse(message)) {
+      this._uploads.delete(message.id);
       this._pending
         .get(message.id)
         ?.settle(
@@ -112,6 +123,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   }
 
   private _endCallsExceptOn(connectionId: string | undefined): void {
+    this._uploads.clear();
     for (const call of [...this._pending.values()]) {
       if (connectionId === undefined || call.connectionId !== connectionId) {
         call.settle(this._fail({ kind: NETWORK_ERROR }));
