@@ -1,12 +1,30 @@
-import type { LocalAuthClientService } from "../auth";
-import type { Alert, BootSplash, ExternalLocation, Haptics } from "../platform";
+import type { CommonExpiredTokenRecoveryImpl, LocalAuthClientService } from "../auth";
+import type {
+  MobileBiometricSettingsManagerImpl,
+  MobileBiometricStateHelperImpl,
+  MobileBiometricsService,
+} from "../biometrics";
+import type {
+  Alert,
+  AppleOAuth2Provider,
+  BootSplash,
+  ExternalLocation,
+  GoogleOAuth2Provider,
+  Haptics,
+} from "../platform";
 import type { BaseRootService } from "./BaseRootService";
 
 /** What screens reach through `useRoot()`: the members of every root and those that a platform adds. */
 export interface Root extends BaseRootService {
   readonly alert: Alert;
+  readonly appleOAuth2Provider: AppleOAuth2Provider;
   readonly authHelper: LocalAuthClientService;
+  readonly biometricSettingsManager: MobileBiometricSettingsManagerImpl;
+  readonly biometricStateHelper: MobileBiometricStateHelperImpl;
+  readonly biometrics: MobileBiometricsService;
   readonly bootSplash: BootSplash;
+  readonly expiredTokenRecovery: CommonExpiredTokenRecoveryImpl;
   readonly externalLocation: ExternalLocation;
+  readonly googleOAuth2Provider: GoogleOAuth2Provider;
   readonly haptics: Haptics;
 }

@@ -1,5 +1,15 @@
 import { type Either, type ErrorObject, error, success } from "common";
-import type { Alert, DeviceInfo, ExternalLocation, Haptics, KeyValueStore, Sharing } from "../platform";
+import type {
+  Alert,
+  DeviceInfo,
+  ExternalLocation,
+  GoogleAnswer,
+  GoogleOAuth2Provider,
+  Haptics,
+  KeyValueStore,
+  Sharing,
+} from "../platform";
+import { TestBiometricKeys } from "./TestBiometricKeys";
 
 /** A phone that keeps everything in memory and notes what leaves the app. */
 export class TestDevice {
@@ -10,10 +20,21 @@ export class TestDevice {
   /** The link that opened the app. */
   initialLink?: string;
   readonly openedUrls: string[] = [];
+  readonly copiedTexts: string[] = [];
   readonly sharedTexts: string[] = [];
   readonly alerts: string[] = [];
   /** Each message that went to crash reporting. */
   readonly reports: string[] = [];
+
+  /** What the user tells Google or Apple. Without it he goes back. */
+  identity?: string;
+  readonly biometrics = new TestBiometricKeys();
+
+  readonly google: GoogleOAuth2Provider = {
+    hasPlayServices: async () => true,
+    signIn: async () => this._askGoogle(),
+    signInByBrowser: async () => this._askGoogle(),
+  };
 
   readonly info: DeviceInfo = {
     getBundleId: () => "com.tovrinwallet",
@@ -45,6 +66,10 @@ export class TestDevice {
   };
 
   readonly haptics: Haptics = { impact: async () => {}, notification: async () => {} };
+
+  private _askGoogle(): GoogleAnswer {
+    return { type: this.identity === undefined ? "cancelled" : "success", idToken: this.identity };
+  }
 }
 
 export class TestKeyValueStore implements KeyValueStore {

@@ -11,8 +11,20 @@ import {
   success,
 } from "common";
 import { DevicePixelRatioImpl } from "common/views";
-import { LocalAuthClientService } from "../auth";
-import { JsonKeyValueStoreImpl, type LocationSource, type SessionContextProvider } from "../platform";
+import { CommonExpiredTokenRecoveryImpl, LocalAuthClientService } from "../auth";
+import {
+  MobileBiometricSettingsManagerImpl,
+  MobileBiometricSettingsRpcHelperImpl,
+  MobileBiometricSettingsStoreService,
+  MobileBiometricStateHelperImpl,
+  MobileBiometricsService,
+} from "../biometrics";
+import {
+  type AppleOAuth2Provider,
+  JsonKeyValueStoreImpl,
+  type LocationSource,
+  type SessionContextProvider,
+} from "../platform";
 import { BaseRootService, type CommonCoreService, type Root } from "../root";
 import type { TestDevice } from "./TestDevice";
 
@@ -28,6 +40,13 @@ export class TestRootService extends BaseRootService implements Root {
   readonly alert: TestDevice["alert"];
   readonly externalLocation: TestDevice["externalLocation"];
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
+  readonly appleOAuth2Provider: AppleOAuth2Provider;
+  readonly googleOAuth2Provider: TestDevice["google"];
+  readonly biometrics: MobileBiometricsService;
+  readonly biometricRpcHelper = new MobileBiometricSettingsRpcHelperImpl(this);
+  readonly biometricStore = new MobileBiometricSettingsStoreService(this);
+  readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
+  readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
   readonly haptics: TestDevice["haptics"];
   readonly sharing: TestDevice["sharing"];
   readonly sessionContextProvider: SessionContextProvider = {
@@ -36,6 +55,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly sentryLog: Pick<SentryLogService, "write">;
   readonly devicePixelRatio = new DevicePixelRatioImpl();
   readonly deviceScreenState = new DeviceScreenStateImpl(this);
+  readonly expiredTokenRecovery = new CommonExpiredTokenRecoveryImpl(this);
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
@@ -49,12 +69,26 @@ export class TestRootService extends BaseRootService implements Root {
     this.locationSource = { getInitial: async () => success(device.initialLink), updates: new BusImpl() };
     this.alert = device.alert;
     this.externalLocation = device.externalLocation;
+    this.appleOAuth2Provider = {
+      signIn: async () => {
+        if (device.identity !== undefined) {
+          await this.authClient.preSignIn({ provider: "apple", token: device.identity });
+        }
+      },
+    };
+    this.googleOAuth2Provider = device.google;
+    this.biometrics = new MobileBiometricsService(this, device.biometrics);
     this.haptics = device.haptics;
     this.sharing = device.sharing;
     this.sentryLog = { write: (text) => void device.reports.push(text) };
   }
 
   override subscribe(): Disposer {
-    return batchDisposers(super.subscribe(), this.authClient.subscribe());
+    return batchDisposers(
+      super.subscribe(),
+      this.authClient.subscribe(),
+      this.biometricStore.subscribe(),
+      this.biometrics.subscribe(),
+    );
   }
 }

@@ -37,7 +37,7 @@ export interface TestServer extends SandboxControl {
 export interface TestRoot {
   readonly root: TestRootService;
   readonly server: TestServer;
-  /** What the phone keeps, and what left the app: shared texts, opened pages, reports of crashes. */
+  /** What the phone keeps, and what left the app: copied and shared texts, opened pages, crash reports. */
   readonly device: TestDevice;
   /** Loses, cuts or stalls the phone's connections. */
   readonly network: TestNetwork;
@@ -55,6 +55,8 @@ export interface TestRoot {
   leave(): void;
   /** The user comes back. */
   comeBack(): void;
+  /** The window gets another size. From 960 on the layout is the wide one. */
+  resize(width: number, height?: number): void;
   /** Ends the app and starts it again on the same phone. The old root is dead afterwards. */
   restart(): Promise<TestRoot>;
 
@@ -79,6 +81,10 @@ async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot>
     storage: {
       get: async (key) => device.coreStorage.get(key),
       set: async (key, text) => void device.coreStorage.set(key, text),
+    },
+    clipboard: {
+      read: async () => device.copiedTexts.at(-1) ?? "",
+      write: async (text) => device.copiedTexts.push(text) > 0,
     },
   });
   const core = new CommonCoreService();
@@ -125,6 +131,10 @@ async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot>
     openLink: (link) => root.locationSource.updates.send(link),
     leave: () => root.appWindow.updates.send(APP_WINDOW_BACKGROUND),
     comeBack: () => root.appWindow.updates.send(APP_WINDOW_ACTIVE),
+    resize(width, height = 800) {
+      const size = { width, height };
+      root.windowDimensions.updates.send({ window: size, screen: size });
+    },
     restart() {
       stop();
       return startApp(sandbox, device);

@@ -118,6 +118,7 @@ export class ConnectionSpawnerService {
 
   private _connectAfterLoss(): void {
     const openedAt = this._openedAt ?? Number.NEGATIVE_INFINITY;
+    this._endPause();
     if (this.root.time.now() - openedAt < SHORTEST_LIFE) {
       this._pause = setTimeout(() => {
         this._endPause();

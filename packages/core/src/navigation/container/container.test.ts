@@ -1,7 +1,13 @@
-import type { CommonActions, NavigationState } from "@react-navigation/native";
-import { expect, it } from "vitest";
+import type {
+  CommonActions,
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+} from "@react-navigation/native";
+import { LazyPathImpl } from "common";
+import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../../testing";
-import { type CommonNavigationState, commonToSmall, RouteKind } from "../routeModel";
+import { type CommonNavigationState, commonToLarge, commonToSmall, RouteKind } from "../routeModel";
 import { hasRouteInHistory, navigateToTab } from ".";
 
 const WALLETS = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
@@ -53,10 +59,18 @@ it("follows the link that opened the app once, and later ones that are not for t
   ]);
 });
 
-it("opens a path from anywhere, also before there is a container", async () => {
-  const { root } = await createTestRoot();
+it("opens a path from anywhere, before there is a container and in the one on show", async () => {
+  const { root, resize } = await createTestRoot();
   await root.location.open("/profile");
-  expect(getKinds(root.navigationContainerState.latestState)?.at(-1)).toBe(RouteKind.SHOW_PROFILE_ROUTE);
+  expect(getKinds(root.navigationContainerState.latestState)).toEqual([RouteKind.SHOW_PROFILE_ROUTE]);
+
+  const resetRoot = vi.fn();
+  root.largeNavigationContainerBinding.onRef({
+    resetRoot,
+  } as unknown as NavigationContainerRef<ParamListBase>);
+  resize(1000);
+  await root.location.open("/profile");
+  expect(resetRoot).toHaveBeenCalledWith(commonToLarge([{ ...PROFILE, path: new LazyPathImpl("/profile") }]));
 });
 
 const tabs = (...routes: { name: string; params?: object }[]) => ({ index: 0, type: "tab", routes });

@@ -1,0 +1,45 @@
+import { generateKeyPairSync, type KeyObject, sign } from "node:crypto";
+import type { BiometricKeys, BiometricPrompt } from "../platform";
+
+/** A phone with a finger on its sensor. Its signatures are real: the sandbox checks them. */
+export class TestBiometricKeys implements BiometricKeys {
+  hasSensor = true;
+  hasFingerprint = true;
+  /** What the user does when he is asked. */
+  answer: "finger" | "cancel" = "finger";
+  /** What he was asked, in the words of the prompts. */
+  readonly prompts: string[] = [];
+  private _keys?: { publicKey: KeyObject; privateKey: KeyObject };
+
+  async isSensorAvailable(): Promise<boolean> {
+    return this.hasSensor;
+  }
+
+  async isEnrolled(): Promise<boolean> {
+    return this.hasFingerprint;
+  }
+
+  async getPublicKey(): Promise<string | undefined> {
+    return this._keys?.publicKey.export({ type: "spki", format: "der" }).toString("base64");
+  }
+
+  async create(): Promise<string> {
+    this._keys = generateKeyPairSync("ec", { namedCurve: "P-256" });
+    return this._keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
+  }
+
+  async sign(text: string, prompt: BiometricPrompt): Promise<string> {
+    await this.confirm(prompt);
+    if (!this._keys) {
+      throw new Error("Key not found");
+    }
+    return sign("sha256", Buffer.from(text), this._keys.privateKey).toString("base64");
+  }
+
+  async confirm({ promptMessage }: BiometricPrompt): Promise<void> {
+    this.prompts.push(promptMessage);
+    if (this.answer === "cancel") {
+      throw new Error("Cancelled by the user");
+    }
+  }
+}
