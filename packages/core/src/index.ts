@@ -2,6 +2,7 @@ export * from "./account";
 export * from "./adverts";
 export * from "./analytics";
 export * from "./auth";
+export * from "./biometrics";
 export * from "./config";
 export * from "./connection";
 export * from "./documents";

@@ -1,6 +1,4 @@
 import type { Disposer } from "./disposers";
-import { UNKNOWN_ERROR } from "./errors";
-import { type Either, error } from "./results";
 
 /** What the plain code needs of the phone or the browser. */
 export interface Device {
@@ -16,8 +14,6 @@ export interface Device {
     write(text: string, options?: { sensitive?: boolean }): Promise<boolean>;
   };
   locales(): { languageCode?: string; languageTag: string }[];
-  /** Gives an ID token. */
-  googleSignIn(): Promise<Either<string>>;
   /** In the browser: the Escape key. */
   onHardwareBack(handler: () => boolean): Disposer;
   randomBytes(count: number): Uint8Array;
@@ -47,8 +43,6 @@ export const device: Device = {
   },
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
-  googleSignIn: async () =>
-    error({ kind: UNKNOWN_ERROR, description: "Google sign-in is not available on this device" }),
   onHardwareBack: () => () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},

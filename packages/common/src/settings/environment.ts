@@ -19,13 +19,19 @@ export interface Environment {
   values: EnvironmentValues;
 }
 
+/** The sandbox: as the emulator sees it, or the one that a browser has the app from. */
+function getSandboxOrigin(): string {
+  return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;
+}
+
 /** The bundler replaces these names by their values, so each is written out. */
 export function getBuiltInValues(): EnvironmentValues {
+  const origin = getSandboxOrigin();
   return {
-    // 10.0.2.2 is the emulator's name for its host.
-    tovrinWalletJsonRpcUrl: process.env.EXPO_PUBLIC_JSON_RPC_URL || "ws://10.0.2.2:8787/api/v1/ws",
+    tovrinWalletJsonRpcUrl:
+      process.env.EXPO_PUBLIC_JSON_RPC_URL || `${origin.replace("http", "ws")}/api/v1/ws`,
     tovrinWalletJsonRpcTimeout: Number(process.env.EXPO_PUBLIC_JSON_RPC_TIMEOUT) || 30_000,
-    tovrinWalletRestApiUrl: process.env.EXPO_PUBLIC_REST_API_URL || "http://10.0.2.2:8787/",
+    tovrinWalletRestApiUrl: process.env.EXPO_PUBLIC_REST_API_URL || `${origin}/`,
     tovrinWalletSiteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? "",
     telegramBotName: process.env.EXPO_PUBLIC_TELEGRAM_BOT_NAME ?? "",
     telegramBotId: process.env.EXPO_PUBLIC_TELEGRAM_BOT_ID ?? "",

@@ -88,6 +88,18 @@ it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x
   },
 );
 
+it("finds the server of an emulator, and in a browser the one that the app came from", () => {
+  const getAddresses = () => {
+    const { tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl } = new BaseCoreService().configuration.values;
+    return [tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl];
+  };
+  expect(getAddresses()).toEqual(["ws://10.0.2.2:8787/api/v1/ws", "http://10.0.2.2:8787/"]);
+  vi.stubGlobal("document", {});
+  vi.stubGlobal("location", { origin: "https://wallet.test:1" });
+  expect(getAddresses()).toEqual(["wss://wallet.test:1/api/v1/ws", "https://wallet.test:1/"]);
+  vi.unstubAllGlobals();
+});
+
 it("starts when storage fails", async () => {
   const report = vi.fn();
   setUnexpectedErrorReporter(report);

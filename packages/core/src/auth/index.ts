@@ -5,6 +5,7 @@ export * from "./AuthNavigationHelper";
 export * from "./AuthQuery";
 export * from "./authResult";
 export * from "./credentialMappers";
+export * from "./ExpiredTokenRecovery";
 export * from "./FreshTokenStates";
 export * from "./JwtHelper";
 export * from "./OAuth2RestClientHelper";

@@ -11,3 +11,10 @@ export interface KeyValueStore {
   set(key: string, text: string, options?: KeyValueStoreOptions): Promise<Either>;
   delete(key: string, options?: KeyValueStoreOptions): Promise<Either>;
 }
+
+/** A storage as devices offer it. It throws or rejects when it fails. */
+export interface DeviceStorage {
+  get(key: string): Promise<string | null> | string | null;
+  set(key: string, text: string): Promise<void> | void;
+  delete(key: string): Promise<void> | void;
+}

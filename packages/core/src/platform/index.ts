@@ -6,5 +6,6 @@ export type * from "./Haptics";
 export * from "./JsonKeyValueStoreImpl";
 export type * from "./KeyValueStore";
 export type * from "./links";
+export type * from "./OAuth2Providers";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";

@@ -6,17 +6,20 @@ import {
   KEY_VALUE_STORE_SET_ERROR,
 } from "common";
 import { askDevice } from "../errors/abort";
-import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
+import type { DeviceStorage, KeyValueStore, KeyValueStoreOptions } from "../platform";
 
-/** The plain store of a browser. */
-export class KeyValueStoreImpl implements KeyValueStore {
-  constructor(private readonly root: { readonly errorRepository: ErrorRepositoryImpl }) {}
+/** Any storage of a device. Its failures are results here, and nobody has to wait for it. */
+export class DeviceKeyValueStore implements KeyValueStore {
+  constructor(
+    private readonly root: { readonly errorRepository: ErrorRepositoryImpl },
+    private readonly _storage: DeviceStorage,
+  ) {}
 
   get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>> {
     return askDevice(
       this.root,
       KEY_VALUE_STORE_GET_ERROR,
-      async () => localStorage.getItem(key) ?? undefined,
+      async () => (await this._storage.get(key)) ?? undefined,
       options?.signal,
     );
   }
@@ -25,7 +28,7 @@ export class KeyValueStoreImpl implements KeyValueStore {
     return askDevice(
       this.root,
       KEY_VALUE_STORE_SET_ERROR,
-      async () => localStorage.setItem(key, text),
+      async () => this._storage.set(key, text),
       options?.signal,
     );
   }
@@ -34,8 +37,19 @@ export class KeyValueStoreImpl implements KeyValueStore {
     return askDevice(
       this.root,
       KEY_VALUE_STORE_DELETE_ERROR,
-      async () => localStorage.removeItem(key),
+      async () => this._storage.delete(key),
       options?.signal,
     );
+  }
+}
+
+/** The plain store of a browser. */
+export class KeyValueStoreImpl extends DeviceKeyValueStore {
+  constructor(root: { readonly errorRepository: ErrorRepositoryImpl }) {
+    super(root, {
+      get: (key) => localStorage.getItem(key),
+      set: (key, text) => localStorage.setItem(key, text),
+      delete: (key) => localStorage.removeItem(key),
+    });
   }
 }

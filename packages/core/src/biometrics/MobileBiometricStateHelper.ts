@@ -1,0 +1,39 @@
+import type { MobileBiometricSettingsManagerImpl } from "./MobileBiometricSettingsManager";
+import type { MobileBiometricsService } from "./MobileBiometricsService";
+
+/** Whether biometrics may be offered right now. Rejects when the device does not answer. */
+export class MobileBiometricStateHelperImpl {
+  constructor(
+    private readonly root: {
+      readonly biometricSettingsManager: Pick<
+        MobileBiometricSettingsManagerImpl,
+        "hasSignInBiometrics" | "hasTwoFaBiometrics"
+      >;
+      readonly biometrics: Pick<
+        MobileBiometricsService,
+        "isEnrolled" | "isSensorAvailable" | "localKeysExist"
+      >;
+    },
+  ) {}
+
+  async biometricSigningAvailable(): Promise<boolean> {
+    const { biometrics } = this.root;
+    const [isAvailable, isEnrolled] = await Promise.all([
+      biometrics.isSensorAvailable(),
+      biometrics.isEnrolled(),
+    ]);
+    return isAvailable && isEnrolled && biometrics.localKeysExist;
+  }
+
+  async canSignInWithBiometrics(): Promise<boolean> {
+    return (
+      (await this.biometricSigningAvailable()) && this.root.biometricSettingsManager.hasSignInBiometrics()
+    );
+  }
+
+  async canPassTwoFaWithBiometrics(): Promise<boolean> {
+    return (
+      (await this.biometricSigningAvailable()) && this.root.biometricSettingsManager.hasTwoFaBiometrics()
+    );
+  }
+}

@@ -1,0 +1,192 @@
+import { base64 } from "@scure/base";
+import type { JsonRpcResult } from "api";
+import {
+  type AuthStateService,
+  BIOMETRICS_ERROR,
+  type CryptoImpl,
+  type Disposer,
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  FULFILLED,
+  getErrorMessage,
+  type JsonRpcCaller,
+  success,
+} from "common";
+import { action, makeObservable, observable } from "mobx";
+import {
+  AUTHORIZED,
+  type AuthResult,
+  BiometricAuthKind,
+  type LocalAuthClientService,
+  PRE_AUTH,
+} from "../auth";
+import type { JsonRpcServerService } from "../connection";
+import type { LocalizationImpl } from "../localization";
+import type { BiometricKeys, BiometricPrompt } from "../platform";
+
+/** What a protected call carries in place of a one-time code. */
+export interface BiometricConfirmation {
+  payload: string;
+  serverSignature: string;
+  biometrySignature: string;
+}
+
+/** Lets the user sign in and confirm with a fingerprint or a face. */
+export class MobileBiometricsService {
+  private _keysExist = false;
+  /** Comes with every connection. */
+  private _serverPublicKey?: string;
+
+  constructor(
+    private readonly root: {
+      readonly authHelper: Pick<LocalAuthClientService, "signInByBiometrics">;
+      readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
+      readonly crypto: Pick<CryptoImpl, "verifyEd25519">;
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly localization: Pick<LocalizationImpl, "getTranslation">;
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly tovrinWalletJsonRpcServer: Pick<JsonRpcServerService, "notification">;
+    },
+    readonly biometrics: BiometricKeys,
+  ) {
+    makeObservable<this, "_keysExist" | "_setKeysExist">(this, {
+      _keysExist: observable,
+      _setKeysExist: action,
+    });
+  }
+
+  get localKeysExist(): boolean {
+    return this._keysExist;
+  }
+
+  subscribe(): Disposer {
+    void this._findKeys();
+    return this.root.tovrinWalletJsonRpcServer.notification("init", ({ server_public_key }) => {
+      this._serverPublicKey = server_public_key || this._serverPublicKey;
+    });
+  }
+
+  isSensorAvailable(): Promise<boolean> {
+    return this.biometrics.isSensorAvailable();
+  }
+
+  isEnrolled(): Promise<boolean> {
+    return this.biometrics.isEnrolled();
+  }
+
+  async getKeysExist(): Promise<boolean> {
+    return (await this.biometrics.getPublicKey()) !== undefined;
+  }
+
+  /** Replaces an earlier pair. Gives the public key. */
+  async createKeys(): Promise<string> {
+    const publicKey = await this.biometrics.create();
+    this._setKeysExist(true);
+    return publicKey;
+  }
+
+  createSignature({ payload, ...prompt }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
+    return this._ask(() => this.biometrics.sign(payload, prompt));
+  }
+
+  simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
+    return this._ask(async () => {
+      await this.biometrics.confirm(prompt);
+      return true;
+    });
+  }
+
+  /** Rejects when there is nobody to sign in. The sign-in client tells how the rest went. */
+  async signInByBiometric(): Promise<void> {
+    const state = this.root.authState.latest;
+    if (state?.status !== FULFILLED) {
+      throw new Error("cannot signIn by signature when authState is not fulfilled");
+    }
+    const request = getSignInRequest(state.result);
+    if (!request) {
+      throw new Error("cannot signIn by signature when not in PRE_AUTH or AUTHORIZED state");
+    }
+    const { localization, authHelper } = this.root;
+    const signature = await this.createSignature({
+      promptMessage: localization.getTranslation("identity.verifyByBiometrics.promptMessage"),
+      cancelButtonText: localization.getTranslation("identity.verifyByBiometrics.cancelLabel"),
+      payload: request.token,
+    });
+    if (signature.success) {
+      void authHelper.signInByBiometrics({ ...request, signature: signature.right });
+    }
+  }
+
+  /** `method` is the protected one. Gives nothing when the user or the server refuses: there is still the one-time code. */
+  async getBiometricPayloadAndSign(method: string): Promise<BiometricConfirmation | undefined> {
+    if (this._serverPublicKey === undefined) {
+      return undefined;
+    }
+    const { localization, tovrinWalletJsonRpcClient } = this.root;
+    const answer = await tovrinWalletJsonRpcClient.call("accounts.biometry.get_action_payload", {
+      action: method,
+    });
+    if (!answer.success || !this._isFromServer(answer.right)) {
+      return undefined;
+    }
+    const { payload, server_signature } = answer.right;
+    const signature = await this.createSignature({
+      promptMessage: localization.getTranslation("confirmWithBiometric"),
+      cancelButtonText: localization.getTranslation("enter2FaCode"),
+      payload,
+    });
+    return signature.success
+      ? { payload, serverSignature: server_signature, biometrySignature: signature.right }
+      : undefined;
+  }
+
+  /** Nobody but the server may have the user sign something. */
+  private _isFromServer({
+    payload,
+    server_signature,
+  }: JsonRpcResult<"accounts.biometry.get_action_payload">): boolean {
+    try {
+      return this.root.crypto.verifyEd25519(
+        base64.decode(server_signature),
+        base64.decode(payload),
+        base64.decode(this._serverPublicKey ?? ""),
+      );
+    } catch {
+      return false;
+    }
+  }
+
+  private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
+    try {
+      return success(await operation());
+    } catch (thrown) {
+      return error(
+        this.root.errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown) }),
+      );
+    }
+  }
+
+  private async _findKeys(): Promise<void> {
+    try {
+      this._setKeysExist(await this.getKeysExist());
+    } catch {
+      // A device without a key store has no keys.
+    }
+  }
+
+  private _setKeysExist(keysExist: boolean): void {
+    this._keysExist = keysExist;
+  }
+}
+
+function getSignInRequest({ kind, credentials }: AuthResult) {
+  switch (kind) {
+    case PRE_AUTH:
+      return { kind: BiometricAuthKind.SignIn, token: credentials.multiFactorToken };
+    case AUTHORIZED:
+      return { kind: BiometricAuthKind.Refresh, token: credentials.refreshToken };
+    default:
+      return undefined;
+  }
+}

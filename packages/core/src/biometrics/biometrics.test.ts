@@ -1,0 +1,123 @@
+import { CommonErrorCode } from "api";
+import { FULFILLED } from "common";
+import { expect, it } from "vitest";
+import { ASK_PIN, AUTHORIZED } from "../auth";
+import { createTestRoot, type TestRoot } from "../testing";
+
+const OFF = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
+
+async function switchOn({ root, server }: TestRoot, user: string, pin = "1234") {
+  expect(await root.biometricSettingsManager.addSignInBiometrics(pin)).toMatchObject({ success: true });
+  const { code } = server.code({ account: user });
+  expect(await root.biometricSettingsManager.addTwoFaBiometrics(code)).toMatchObject({ success: true });
+}
+
+it("signs in and confirms with one key, after a restart too", async () => {
+  const app = await createTestRoot();
+  await app.signIn("demo2fa");
+  expect(await app.root.biometricStateHelper.canSignInWithBiometrics()).toBe(false);
+  await switchOn(app, "demo2fa");
+
+  const { root, device, until, tick } = await app.restart();
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+  expect(await root.biometricStateHelper.canSignInWithBiometrics()).toBe(true);
+  expect(await root.biometricStateHelper.canPassTwoFaWithBiometrics()).toBe(true);
+  const confirmation = await root.biometrics.getBiometricPayloadAndSign("accounts.totp.settings.set");
+  expect(device.biometrics.prompts).toEqual(["Confirm with biometrics"]);
+  const proof = {
+    biometry_signature: confirmation?.biometrySignature ?? "",
+    payload: confirmation?.payload ?? "",
+    server_signature: confirmation?.serverSignature ?? "",
+  };
+  expect(
+    await root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
+      included: [],
+      excluded: [],
+      ...proof,
+    }),
+  ).toMatchObject({ success: true });
+
+  const getToken = () => root.freshAccessTokenState.token;
+  const token = getToken();
+  await tick(1000);
+  await root.biometrics.signInByBiometric();
+  await until(() => root.authState.latest?.status === FULFILLED && getToken() !== token);
+  expect(root.authState.latest?.result?.kind).toBe(AUTHORIZED);
+
+  await root.authClient.signOut();
+  expect(root.biometricStore.getSettings()).toEqual(OFF);
+  await expect(root.biometrics.signInByBiometric()).rejects.toThrow("not in PRE_AUTH or AUTHORIZED state");
+  await root.authClient.preSignIn({ provider: "google", token: "demo2fa" });
+  expect(root.authNavigationHelper.route?.kind).toBe(ASK_PIN);
+  expect(await root.biometricStateHelper.canSignInWithBiometrics()).toBe(true);
+  device.biometrics.answer = "cancel";
+  await root.biometrics.signInByBiometric();
+  expect(root.authNavigationHelper.route?.kind).toBe(ASK_PIN);
+  device.biometrics.answer = "finger";
+  await root.biometrics.signInByBiometric();
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});
+
+it("keeps the key that is in use when the server refuses a second use", async () => {
+  const { root, device, signIn } = await createTestRoot();
+  await signIn("demo2fa");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  const publicKey = await device.biometrics.getPublicKey();
+  expect(await root.biometricSettingsManager.addTwoFaBiometrics("000000")).toMatchObject({
+    left: { body: { code: CommonErrorCode.TwoFaIncorrect } },
+  });
+  expect(await device.biometrics.getPublicKey()).toBe(publicKey);
+  expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
+  await root.biometricSettingsManager.removeSignInBiometrics();
+  expect(root.biometricStore.getSettings()).toEqual(OFF);
+});
+
+it.each([
+  ["no sensor", { hasSensor: false }],
+  ["no finger on record", { hasFingerprint: false }],
+])("offers nothing on a phone with %s", async (_, phone) => {
+  const app = await createTestRoot();
+  await app.signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  Object.assign(app.device.biometrics, phone);
+  expect(await app.root.biometricStateHelper.canSignInWithBiometrics()).toBe(false);
+  expect(await app.root.biometricStateHelper.canPassTwoFaWithBiometrics()).toBe(false);
+});
+
+it("lets only the server have something signed", async () => {
+  const app = await createTestRoot();
+  const { root, device, network, signIn } = app;
+  const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
+  expect(await confirm()).toBeUndefined();
+  await signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  const announce = (params: object) =>
+    network.deliver(JSON.stringify({ jsonrpc: "2.0", method: "init", params }));
+  announce({});
+  announce({ server_public_key: "" });
+  expect(await confirm()).toBeDefined();
+  device.biometrics.answer = "cancel";
+  expect(await confirm()).toBeUndefined();
+  expect(device.biometrics.prompts).toHaveLength(2);
+  for (const key of [btoa("x".repeat(32)), btoa("short"), "no base64"]) {
+    announce({ server_public_key: key });
+    expect(await confirm()).toBeUndefined();
+  }
+  expect(device.biometrics.prompts).toHaveLength(2);
+});
+
+it("believes the latest word on what is switched on, not the one from storage", async () => {
+  const { root, device, signIn, restart } = await createTestRoot();
+  await signIn("demo");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  expect(JSON.parse(device.secrets.texts.get("biometricSettings") ?? "")).toEqual({
+    ...OFF,
+    hasSignInBiometrics: true,
+  });
+
+  const next = await restart();
+  next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
+  await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
+  // The first was switched off while the storage was read, the second is not known to the server.
+  expect(next.root.biometricStore.getSettings()).toEqual(OFF);
+});
