@@ -24,11 +24,9 @@ export class AccountDocumentManagerImpl {
   }
 
   async refresh(): Promise<Either<AccountDocument[]>> {
-    const store = this.root.accountDocumentStore;
-    const { resetCount } = store;
     const documents = await this._requestHelper.getDocuments();
-    if (documents.success && store.resetCount === resetCount) {
-      store.setAll(documents.right);
+    if (documents.success) {
+      this.root.accountDocumentStore.setAll(documents.right);
     }
     return documents;
   }

@@ -5,7 +5,6 @@ import { AccountDocumentStatus } from "./documentRules";
 /** The user's identity documents, at most one of each type. */
 export class AccountDocumentStoreImpl {
   private _documents?: readonly AccountDocument[];
-  private _resetCount = 0;
 
   constructor() {
     makeObservable<this, "_documents" | "_byId" | "_byType">(this, {
@@ -16,11 +15,6 @@ export class AccountDocumentStoreImpl {
       update: actionBound,
       reset: actionBound,
     });
-  }
-
-  /** Tells whether an answer still concerns the user who asked. */
-  get resetCount(): number {
-    return this._resetCount;
   }
 
   getAll(): readonly AccountDocument[] | undefined {
@@ -51,7 +45,6 @@ export class AccountDocumentStoreImpl {
   }
 
   reset(): void {
-    this._resetCount += 1;
     this._documents = undefined;
   }
 

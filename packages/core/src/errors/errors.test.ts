@@ -1,5 +1,5 @@
 import { CommonErrorCode, RestErrorCode } from "api";
-import { COMMON_ERROR_TO_LOCALE, type ErrorObject } from "common";
+import { COMMON_ERROR_TO_LOCALE, type ErrorObject, PENDING } from "common";
 import { describe, expect, it, vi } from "vitest";
 import en from "../localization/texts/en.json";
 import { createTestRoot } from "../testing";
@@ -150,12 +150,12 @@ it.each([
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
 ])("marks an account with the settings %j as %s, also while it connects anew", async (settings, status) => {
-  const { root, server, network, signIn, tick } = await createTestRoot();
+  const { root, server, network, signIn, until } = await createTestRoot();
   server.account({ account: "Ann", patch: { settings } });
   await signIn("Ann");
   expect(root.userStatusErrorDetector.userStatusError).toBe(status);
-  network.disconnect();
-  await tick(0);
-  expect(root.appStateHelper.isReadyToMakeRequests).toBe(false);
+  server.hold("accounts.auth");
+  network.cut();
+  await until(() => root.accountStore.state?.status === PENDING);
   expect(root.userStatusErrorDetector.userStatusError).toBe(status);
 });

@@ -113,13 +113,13 @@ describe("marketing tags", () => {
     openLink(`${prefix}wallets?tag=promo,,x`);
     openLink(`${prefix}?tag=old&new_user=1`);
     openLink("https://elsewhere.example/?tag=foreign");
+    const release = server.hold("accounts.update");
     await signIn("Ann");
     const getTags = () =>
       server
         .calls()
         .filter(({ name }) => name === "accounts.update")
         .map(({ params }) => params);
-    const release = server.hold("accounts.update");
     await tick(0);
     openLink(`${prefix}?tag=late`);
     release();

@@ -7,8 +7,6 @@ import { fromSession, type SessionListItem } from "./sessionFormatting";
 /** The devices and browsers on which the account is signed in. */
 export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
-  /** Answers to calls of before the latest reset belong to another user. */
-  private _resetCount = 0;
 
   constructor(
     private readonly root: {
@@ -49,9 +47,8 @@ export class ActiveSessionStoreImpl {
 
   /** A failure keeps the list as it is. */
   async refresh(): Promise<void> {
-    const resetCount = this._resetCount;
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
-    if (sessions.success && resetCount === this._resetCount) {
+    if (sessions.success) {
       runInAction(() => {
         this.sessions = sessions.right;
       });
@@ -66,7 +63,6 @@ export class ActiveSessionStoreImpl {
   }
 
   reset(): void {
-    this._resetCount += 1;
     this.sessions = undefined;
   }
 

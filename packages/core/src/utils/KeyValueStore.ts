@@ -43,13 +43,15 @@ export class DeviceKeyValueStore implements KeyValueStore {
   }
 }
 
+export const browserStorage: DeviceStorage = {
+  get: (key) => localStorage.getItem(key),
+  set: (key, text) => localStorage.setItem(key, text),
+  delete: (key) => localStorage.removeItem(key),
+};
+
 /** The plain store of a browser. */
 export class KeyValueStoreImpl extends DeviceKeyValueStore {
   constructor(root: { readonly errorRepository: ErrorRepositoryImpl }) {
-    super(root, {
-      get: (key) => localStorage.getItem(key),
-      set: (key, text) => localStorage.setItem(key, text),
-      delete: (key) => localStorage.removeItem(key),
-    });
+    super(root, browserStorage);
   }
 }

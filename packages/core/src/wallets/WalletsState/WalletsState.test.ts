@@ -91,13 +91,16 @@ it("tells of every time-out, also of the second in a row", async () => {
   const offerRetry = vi.fn();
   const stop = autorun(() => walletsState.isTimeoutError && offerRetry());
   for (const times of [1, 2]) {
+    server.ignoreNext("currencies.fiat.list");
     server.ignoreNext("wallets.list");
     const refresh = walletsState.manualRefresh();
     expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([true, true]);
-    // Something else is heard meanwhile, so that the connection stays.
-    await tick(20_000);
-    server.event({ account: "Ann", event: { type: "account_info", data: {} } });
-    await tick(10_000);
+    for (const _timeout of ["currencies", "wallets"]) {
+      await tick(20_000);
+      // While something is heard of the server the connection stays.
+      server.event({ account: "Ann", event: { type: "account_info", data: {} } });
+      await tick(10_000);
+    }
     await refresh;
     expect([walletsState.getIsLoading(), walletsState.getIsManualRefresh()]).toEqual([false, false]);
     expect(offerRetry).toHaveBeenCalledTimes(times);

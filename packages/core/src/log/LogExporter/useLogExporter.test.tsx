@@ -1,0 +1,56 @@
+import { provideDevice } from "common";
+import { RootContext } from "common/views";
+import { flushSync } from "react-dom";
+import { createRoot } from "react-dom/client";
+import { expect, it } from "vitest";
+import { createTestRoot } from "../../testing";
+import { type LogExporterActions, useLogExporter } from ".";
+
+it("tells how each way of handing the log out went", async () => {
+  let isBroken = false;
+  const saved: string[] = [];
+  provideDevice({
+    files: {
+      cacheDirectory: "",
+      documentDirectory: "",
+      readBase64: async () => "",
+      save: async (_content, fileName, mimeType) => {
+        if (isBroken) {
+          throw new Error("full");
+        }
+        saved.push(fileName, mimeType);
+      },
+    },
+  });
+  const { root, device } = await createTestRoot();
+  const drawn: LogExporterActions[] = [];
+  function Reader() {
+    drawn.push(useLogExporter());
+    return null;
+  }
+  const page = createRoot(document.createElement("div"));
+  const draw = () =>
+    flushSync(() =>
+      page.render(
+        <RootContext value={root}>
+          <Reader />
+        </RootContext>,
+      ),
+    );
+  draw();
+  draw();
+  const [actions, sameActions] = drawn;
+  expect(sameActions).toBe(actions);
+
+  actions?.copyLog();
+  await actions?.saveLog();
+  await actions?.shareLog();
+  expect(device.alerts).toEqual(["Success", "Success"]);
+  expect(saved).toEqual(["12.00.00__15.01_Logs.txt", "text/plain"]);
+  isBroken = true;
+  device.sharing.shareFile = () => Promise.reject(new Error("full"));
+  await actions?.saveLog();
+  await actions?.shareLog();
+  expect(device.alerts.slice(2)).toEqual(["Log exporter error", "Share log error"]);
+  page.unmount();
+});
