@@ -1,9 +1,7 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase } from "@react-navigation/native";
 import { StackRouter } from "@react-navigation/native";
-import { provideDevice } from "common";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
-import { QrCodeHandlerImpl } from ".";
 
 const ADDRESS = "0x1111111111111111111111111111111111111111";
 const routeNames = ["Root", "ShowWallet", "PromptOutputAddress", "ListQrCodeHistory", "ScanQrCodeScanner"];
@@ -13,30 +11,28 @@ type Routes = { name: string; params?: object; state?: { routes: { name: string;
 /** The scanner on top of other screens. */
 async function openScanner(user: string, below: Routes, isLarge = false) {
   const app = await createTestRoot();
+  const { root } = app;
   await app.signIn(user);
-  const copied: string[] = [];
-  provideDevice({ clipboard: { read: async () => "", write: async (text) => copied.push(text) > 0 } });
   const router = StackRouter({});
   const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
   let state: NavigationState = router.getRehydratedState(
     { index: below.length, routes: [...below, { name: "ScanQrCodeScanner" }] },
     options,
   );
-  const ref = {
+  const container = {
     getRootState: () => state,
     resetRoot: (next: Parameters<typeof router.getRehydratedState>[0]) => {
       state = router.getRehydratedState(next, options);
     },
   } as NavigationContainerRef<ParamListBase>;
-  const root: ConstructorParameters<typeof QrCodeHandlerImpl>[0] = Object.create(app.root, {
-    layoutHelperState: { value: { isLarge } },
-    navigationContainer: { value: { ref } },
-  });
+  app.resize(isLarge ? 1200 : 400);
+  (isLarge ? root.largeNavigationContainerBinding : root.smallNavigationContainerBinding).onRef(container);
+
   const getScreens = (routes: Routes = state.routes as Routes): unknown[] =>
     routes.map(({ name, params, state: nested }) =>
       nested ? getScreens(nested.routes) : params ? [name, params] : name,
     );
-  return { ...app, handler: new QrCodeHandlerImpl(root), getScreens, copied };
+  return { ...app, handler: root.qrCodeHandler, getScreens };
 }
 
 const formBelow = { name: "PromptOutputAddress", params: { walletId: "1", amount: "5" } };
@@ -46,7 +42,7 @@ it("returns to the open send form with the new address", async () => {
   const phone = await openScanner("Ann", [{ name: "ShowWallet" }, formBelow]);
   expect(await phone.handler.handle(`ethereum:${ADDRESS}`)).toBe(true);
   expect(phone.getScreens()).toEqual(["ShowWallet", ["PromptOutputAddress", { walletId: "1", ...payment }]]);
-  expect(phone.copied).toEqual([ADDRESS]);
+  expect(phone.device.copiedTexts).toEqual([ADDRESS]);
 
   const wide = await openScanner("Ann", [{ name: "Root", state: { routes: [formBelow] } }], true);
   await wide.handler.handle(ADDRESS);
