@@ -1,4 +1,4 @@
-import type { DebugState } from "common";
+import { type DebugState, maskSecretsInText } from "common";
 import { type LogContent, type LogRecord, LogService } from "./LogService";
 
 /** The debug log. Writing costs nothing while it is switched off. */
@@ -21,6 +21,10 @@ export class LogProviderService {
   write(content: LogContent): void {
     if (this.root.debug.logEnabled) {
       this._log.write(content);
+    }
+    // Set by `npm start -- --log`. The bundler replaces the name by its value.
+    if (process.env.EXPO_PUBLIC_CONSOLE_LOG) {
+      console.log(maskSecretsInText(content.body));
     }
   }
 

@@ -1,5 +1,5 @@
 import { REQUEST, RESPONSE } from "common";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../testing";
 import { LocationSourceLogBridgeService } from ".";
 
@@ -69,6 +69,19 @@ it("writes each record in its own form", async () => {
     expect.stringMatching(/^#\d+ ERROR\n\{/),
     expect.stringMatching(/^#\d+ Closed$/),
   ]);
+});
+
+it("goes to the console of a developer who asks for it, without a secret either", async () => {
+  const { root, signIn } = await openLog();
+  const log = vi.spyOn(console, "log").mockImplementation(() => {});
+  vi.stubEnv("EXPO_PUBLIC_CONSOLE_LOG", "1");
+  await signIn("demo");
+  vi.unstubAllEnvs();
+  const text = log.mock.calls.join("\n");
+  log.mockRestore();
+  expect(text).toContain('"method": "accounts.auth"');
+  expect(text).not.toMatch(/"1234"|eyJ/);
+  expect(root.log.records).toEqual([]);
 });
 
 it("is exported as one text, times in UTC", async () => {
