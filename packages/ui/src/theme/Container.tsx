@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import type { ComponentPropsWithRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useBreakpoint } from "./responsive";
+
+export const XL_CONTAINER_WIDTH = 1210;
+export const CONTAINER_XL_HORIZONTAL_OFFSET = 15;
+
+/** The width that the content has in the widest windows; in others it fills its parent. */
+export function useResponsiveContainerWidth(): number | undefined {
+  return useBreakpoint() === "xl" ? XL_CONTAINER_WIDTH : undefined;
+}
+
+/** The column in the middle of a wide window. */
+export const Container = observer(function Container({
+  style,
+  ...others
+}: ComponentPropsWithRef<typeof View>) {
+  const width = useResponsiveContainerWidth();
+  return <View {...others} style={[styles.root, width !== undefined && { width }, style]} />;
+});
+
+const styles = StyleSheet.create({
+  root: {
+    alignSelf: "center",
+    width: "100%",
+    maxWidth: "100%",
+    paddingHorizontal: CONTAINER_XL_HORIZONTAL_OFFSET,
+  },
+});

@@ -1,0 +1,19 @@
+import { LG_BREAKPOINT, XL_BREAKPOINT } from "common";
+import { expect, it } from "vitest";
+import { translateBreakpointToPixels, translatePixelsToBreakpoint, XL_CONTAINER_WIDTH } from ".";
+
+it.each([
+  [0, "xs"],
+  [390, "xs"],
+  [LG_BREAKPOINT - 1, "md"],
+  [LG_BREAKPOINT, "lg"],
+  [XL_BREAKPOINT - 1, "lg"],
+  [XL_BREAKPOINT, "xl"],
+])("puts a window of %i pixels into the class %s", (width, name) => {
+  expect(translatePixelsToBreakpoint(width)).toBe(name);
+  expect(translateBreakpointToPixels(name)).toBeLessThanOrEqual(width);
+});
+
+it("has room for the content column in the widest class", () => {
+  expect(XL_BREAKPOINT).toBeGreaterThanOrEqual(XL_CONTAINER_WIDTH);
+});

@@ -1,0 +1,47 @@
+import { expr, LG_BREAKPOINT, MD_BREAKPOINT, SM_BREAKPOINT, XL_BREAKPOINT } from "common";
+import { useRoot } from "core";
+import { PixelRatio } from "react-native";
+
+/** Milliseconds. */
+export const FADE_DURATION = 300;
+
+/** Room below the content of a scrolling screen, beyond the safe area. */
+export const EXTRA_BOTTOM_OFFSET = 15;
+
+export type Breakpoint = "xs" | "sm" | "md" | "lg" | "xl";
+
+/** Widest first. */
+const BREAKPOINTS = [
+  ["xl", XL_BREAKPOINT],
+  ["lg", LG_BREAKPOINT],
+  ["md", MD_BREAKPOINT],
+  ["sm", SM_BREAKPOINT],
+] as const;
+
+export function translateBreakpointToPixels(breakpoint: string): number {
+  return BREAKPOINTS.find(([name]) => name === breakpoint)?.[1] ?? 0;
+}
+
+export function translatePixelsToBreakpoint(width: number): Breakpoint {
+  return BREAKPOINTS.find(([, start]) => width >= start)?.[0] ?? "xs";
+}
+
+/** For observing views, which redraw when the answer changes, not with every pixel of a resize. */
+export function useBreakpoint(): Breakpoint {
+  const { windowDimensionsState } = useRoot();
+  return expr(() => translatePixelsToBreakpoint(windowDimensionsState.window.width));
+}
+
+/** Whether the window is at least as wide as the class: "lg" tells the wide layout from the phone's. */
+export function useIsDimensions(breakpoint: Breakpoint): boolean {
+  const { windowDimensionsState } = useRoot();
+  return expr(() => windowDimensionsState.window.width >= translateBreakpointToPixels(breakpoint));
+}
+
+/** What the phone itself may show over the lower edge of the window. */
+const SYSTEM_BAR_HEIGHT = 48;
+
+/** Height of a bottom sheet whose content needs `height` at the usual text size. */
+export function getPlatformSnapPoints(height: number): number {
+  return height * Math.max(1, PixelRatio.getFontScale()) + SYSTEM_BAR_HEIGHT;
+}
