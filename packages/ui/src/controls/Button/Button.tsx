@@ -1,0 +1,113 @@
+import { useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { CheckSvg, type Icon as IconView } from "../../icons";
+import { Spinner } from "../Spinner";
+import { ButtonColor, ButtonVariant, getButtonLook } from "./buttonLook";
+import { PressableNativeFeedback, type PressableNativeFeedbackProps } from "./PressableNativeFeedback";
+
+export enum ButtonIconPosition {
+  Left,
+  Right,
+}
+
+/** What a screen reader says: the title, or a label of its own where there is only an icon. */
+export type Labelled =
+  { title: string; accessibilityLabel?: string } | { title?: undefined; accessibilityLabel: string };
+
+export type ButtonProps = Labelled &
+  Omit<PressableNativeFeedbackProps, "children" | "borderStyle" | "containerStyle" | "accessibilityLabel"> & {
+    variant?: ButtonVariant;
+    color?: ButtonColor;
+    /** A spinner takes the place of icon and title, and presses do nothing. */
+    isLoading?: boolean;
+    Icon?: IconView;
+    iconPosition?: ButtonIconPosition;
+    /** For an icon on the left. */
+    iconCustomColor?: string;
+    /** Marks the chosen one of several buttons. */
+    checked?: boolean;
+    extraBorderRadius?: number;
+    textStyle?: StyleProp<TextStyle>;
+  };
+
+export const Button = observer(function Button({
+  title,
+  variant = ButtonVariant.Default,
+  color = ButtonColor.Default,
+  disabled = false,
+  isLoading = false,
+  Icon,
+  iconPosition = ButtonIconPosition.Left,
+  iconCustomColor,
+  checked = false,
+  extraBorderRadius = 10,
+  textStyle,
+  style,
+  accessibilityLabel,
+  accessibilityState,
+  ...others
+}: ButtonProps) {
+  const theme = useTheme();
+  const { palette, fontByWeight } = theme;
+  const { surface, text, textColor } = getButtonLook(theme, variant, color);
+  const isThemeButton = variant === ButtonVariant.ThemeButton;
+  const isInactive = disabled || isLoading;
+  const iconGap = title === undefined ? 0 : 10;
+  // What the spinner covers keeps its place, so that the button keeps its size.
+  const covered = isLoading && styles.covered;
+  return (
+    <PressableNativeFeedback
+      underlayColor="transparent"
+      androidFlashColor={textColor}
+      {...others}
+      accessibilityLabel={accessibilityLabel ?? title}
+      accessibilityState={{ busy: isLoading, ...(checked && { selected: true }), ...accessibilityState }}
+      dataSet={{ appButton: `button-${ButtonVariant[variant]}-color-${ButtonColor[color]}` }}
+      disabled={isInactive}
+      containerStyle={[styles.root, isInactive && styles.inactive, surface, style]}
+      borderStyle={[
+        isThemeButton && { borderWidth: 1, borderColor: palette.uiSecondary },
+        { borderRadius: extraBorderRadius },
+      ]}
+    >
+      {isLoading && (
+        <View style={styles.spinner}>
+          <Spinner size={21} color={textColor} />
+        </View>
+      )}
+      {Icon && iconPosition === ButtonIconPosition.Left && (
+        <Icon
+          color={iconCustomColor ?? textColor}
+          style={[styles.icon, { marginRight: isThemeButton ? -iconGap : iconGap }, covered]}
+        />
+      )}
+      {title !== undefined && (
+        <Text style={[styles.title, fontByWeight("700"), text, { color: textColor }, textStyle, covered]}>
+          {title}
+        </Text>
+      )}
+      {checked && <CheckSvg color={palette.uiAdditional1} style={styles.check} />}
+      {Icon && iconPosition === ButtonIconPosition.Right && (
+        <Icon color={textColor} style={[styles.icon, { marginLeft: iconGap }, covered]} />
+      )}
+    </PressableNativeFeedback>
+  );
+});
+
+const styles = StyleSheet.create({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 15,
+    borderRadius: 10,
+  },
+  inactive: { opacity: 0.5 },
+  // With or without an icon, a button is as high as its title.
+  icon: { marginVertical: -1 },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 20, textAlign: "center" },
+  covered: { opacity: 0 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  check: { position: "absolute", top: 15, right: 15 },
+});

@@ -1,0 +1,25 @@
+import { Pressable, type PressableProps, useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+
+export interface PressableNativeFeedbackProps extends PressableProps {
+  /** Shows faintly over the view while it is pressed. */
+  androidFlashColor?: string;
+}
+
+/** A surface that takes on a colour while it is pressed. */
+export const PressableNativeFeedback = observer(function PressableNativeFeedback({
+  androidFlashColor = "#000",
+  containerStyle,
+  style,
+  ...others
+}: PressableNativeFeedbackProps) {
+  const pressedColor = useTheme().chroma(androidFlashColor).alpha(0.1).hex();
+  return (
+    <Pressable
+      pressedColor={pressedColor}
+      rippleColor={pressedColor}
+      style={[containerStyle, style]}
+      {...others}
+    />
+  );
+});

@@ -1,0 +1,4 @@
+export * from "./Button";
+export { ButtonColor, ButtonVariant } from "./buttonLook";
+export * from "./PressableNativeFeedback";
+export * from "./SimpleButton";

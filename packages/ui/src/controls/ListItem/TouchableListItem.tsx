@@ -1,0 +1,91 @@
+import { useTheme } from "common/views";
+import { useCallback, useMemo, useRef } from "react";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts";
+import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
+
+const FADE = { duration: 120 };
+
+/** A pressable row. It flashes when it is tapped, also while the app is busy, and not when the list is scrolled. */
+export function TouchableListItem({
+  children,
+  variant = TouchableListItemVariant.Primary,
+  onPress,
+  disabled = false,
+  disabledStyle,
+  style,
+  bodyStyle,
+  Icon,
+  iconColor,
+  accessibilityRole = onPress && "button",
+  accessibilityState,
+  ...others
+}: TouchableListItemProps) {
+  const { palette, chroma } = useTheme();
+  const tint = chroma(palette[variant]);
+  const tinted = tint.alpha(TINT_OPACITY).hex();
+  const clear = tint.alpha(0).hex();
+  const isPressable = onPress !== undefined && !disabled;
+
+  const latestOnPress = useRef(onPress);
+  latestOnPress.current = onPress;
+  const press = useCallback(() => latestOnPress.current?.(), []);
+
+  const highlight = useSharedValue(0);
+  const tap = useMemo(
+    () =>
+      Gesture.Tap()
+        .enabled(isPressable)
+        .onStart(() => {
+          highlight.value = 1;
+        })
+        .onEnd((_event, isTap) => {
+          if (isTap) {
+            scheduleOnRN(press);
+          }
+        })
+        .onFinalize(() => {
+          highlight.value = withTiming(0, FADE);
+        }),
+    [isPressable, highlight, press],
+  );
+  const tinting = useAnimatedStyle(
+    () => ({ backgroundColor: highlight.value > 0 ? tinted : clear }),
+    [highlight, tinted, clear],
+  );
+  const dimming = useAnimatedStyle(
+    () => ({ opacity: 1 - highlight.value * (1 - PRESSED_OPACITY) }),
+    [highlight],
+  );
+
+  return (
+    <GestureDetector gesture={tap}>
+      <Animated.View
+        {...others}
+        accessible={onPress !== undefined}
+        accessibilityRole={accessibilityRole}
+        accessibilityState={{ ...accessibilityState, disabled }}
+        {...(isPressable && withoutTouch(press))}
+        style={[disabled && rowStyles.disabled, disabled && disabledStyle, tinting]}
+      >
+        <Animated.View style={[rowStyles.body, style, bodyStyle, dimming]}>
+          <RowContent Icon={Icon} iconColor={iconColor}>
+            {children}
+          </RowContent>
+        </Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+/** Screen readers and keyboards don't tap. */
+function withoutTouch(press: () => void) {
+  return {
+    accessibilityActions: [{ name: "activate" }],
+    onAccessibilityAction: press,
+    focusable: true,
+    onClick: press,
+  };
+}

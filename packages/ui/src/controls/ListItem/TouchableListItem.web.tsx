@@ -1,0 +1,47 @@
+import { Pressable, useTheme } from "common/views";
+import { View } from "react-native";
+import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts";
+import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
+
+/** A pressable row. The browser itself tells taps from scrolling, and lists stay light without recognisers. */
+export function TouchableListItem({
+  children,
+  variant = TouchableListItemVariant.Primary,
+  onPress,
+  disabled = false,
+  disabledStyle,
+  style,
+  bodyStyle,
+  Icon,
+  iconColor,
+  ...others
+}: TouchableListItemProps) {
+  const { palette, chroma } = useTheme();
+  const outerStyle = disabled && [rowStyles.disabled, disabledStyle];
+  const body = [rowStyles.body, style, bodyStyle];
+  const content = (
+    <RowContent Icon={Icon} iconColor={iconColor}>
+      {children}
+    </RowContent>
+  );
+  return onPress ? (
+    <Pressable
+      {...others}
+      onPress={onPress}
+      disabled={disabled}
+      activeOpacity={PRESSED_OPACITY}
+      // The tint is dimmed together with the row.
+      pressedColor={chroma(palette[variant])
+        .alpha(TINT_OPACITY / PRESSED_OPACITY)
+        .hex()}
+      containerStyle={outerStyle || {}}
+      style={body}
+    >
+      {content}
+    </Pressable>
+  ) : (
+    <View {...others} style={outerStyle}>
+      <View style={body}>{content}</View>
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import type { PaletteToken, PressableProps } from "common/views";
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import type { Icon } from "../../icons";
+
+/** Names of palette tokens. */
+export const TouchableListItemVariant = {
+  Primary: "primary",
+  Secondary: "info",
+  Success: "success",
+  Danger: "error",
+} as const;
+export type TouchableListItemVariant =
+  (typeof TouchableListItemVariant)[keyof typeof TouchableListItemVariant];
+
+export interface TouchableListItemProps
+  extends Pick<PressableProps, "accessibilityLabel" | "accessibilityRole" | "accessibilityState" | "testID"> {
+  children?: ReactNode;
+  /** The colour that tints the row when it is pressed. */
+  variant?: PaletteToken;
+  onPress?: () => void;
+  disabled?: boolean;
+  disabledStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  bodyStyle?: StyleProp<ViewStyle>;
+  /** At the right end. */
+  Icon?: Icon;
+  iconColor?: string;
+}

@@ -1,0 +1,84 @@
+import { useTheme } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import Animated, { type CSSAnimationKeyframes } from "react-native-reanimated";
+import { SpinnerSvg } from "../../icons";
+import { LightSpinnerSvg } from "../../images";
+
+/** Names of palette tokens. */
+export enum SpinnerVariant {
+  Primary = "primary",
+  Secondary = "uiSecondary",
+  Success = "success",
+  Danger = "error",
+  Whitey = "whitey",
+}
+
+export enum SpinnerKind {
+  Default = "default",
+  /** White, whatever the variant. */
+  Light = "light",
+}
+
+interface Props {
+  size?: number;
+  variant?: SpinnerVariant;
+  /** Wins over the variant. */
+  color?: string;
+  /** Milliseconds of one turn. */
+  spinDuration?: number;
+  kind?: SpinnerKind;
+}
+
+const TURN: CSSAnimationKeyframes = {
+  from: { transform: [{ rotate: "0deg" }] },
+  to: { transform: [{ rotate: "360deg" }] },
+};
+
+export const Spinner = observer(function Spinner({
+  size = 90,
+  variant = SpinnerVariant.Primary,
+  color,
+  spinDuration = 850,
+  kind = SpinnerKind.Default,
+}: Props) {
+  const { palette } = useTheme();
+  const strings = useStrings();
+  const elapsed = useElapsed(spinDuration);
+  return (
+    <Animated.View
+      // A new speed is a new animation.
+      key={spinDuration}
+      accessibilityRole="progressbar"
+      accessibilityLabel={strings["qrCodeScreen.canAskTitle"]}
+      style={{
+        width: size,
+        height: size,
+        animationName: TURN,
+        animationDuration: spinDuration,
+        animationDelay: -elapsed,
+        animationTimingFunction: "linear",
+        animationIterationCount: "infinite",
+      }}
+    >
+      {kind === SpinnerKind.Light ? (
+        <LightSpinnerSvg width={size} height={size} />
+      ) : (
+        <SpinnerSvg width={size} height={size} color={color ?? palette[variant]} />
+      )}
+    </Animated.View>
+  );
+});
+
+/** How far into its turn the spinner is when its speed changes, in milliseconds at the new speed. */
+function useElapsed(duration: number): number {
+  const turn = useRef({ duration, startedAt: Date.now(), elapsed: 0 });
+  const latest = turn.current;
+  if (latest.duration !== duration) {
+    const now = Date.now();
+    const turned = ((latest.elapsed + now - latest.startedAt) / latest.duration) % 1;
+    turn.current = { duration, startedAt: now, elapsed: turned * duration };
+  }
+  return turn.current.elapsed;
+}

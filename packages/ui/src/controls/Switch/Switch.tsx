@@ -1,0 +1,80 @@
+import { Pressable, type PressableProps, useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import Animated, { css } from "react-native-reanimated";
+import { Lock2faSvg } from "../../icons";
+import { TRANSITION } from "../../theme";
+
+/** Names of palette tokens. */
+export enum SwitchVariant {
+  Primary = "primary",
+  Success = "success",
+  Info = "info",
+  Error = "error",
+}
+
+export interface SwitchProps extends Pick<PressableProps, "disabled" | "style" | "testID"> {
+  accessibilityLabel: string;
+  /** Wins over `active`. */
+  getIsActive?: () => boolean | null | undefined;
+  active?: boolean;
+  /** Gets the state from before the press: the switch moves when its owner stores the opposite. */
+  onChange?: (value: boolean) => void;
+  /** In the place of a missing `onChange`. */
+  onPress?: (value: boolean) => void;
+  variant?: SwitchVariant;
+}
+
+export const Switch = observer(function Switch({
+  getIsActive,
+  active,
+  onChange,
+  onPress = () => {},
+  variant = SwitchVariant.Primary,
+  disabled = false,
+  ...others
+}: SwitchProps) {
+  const { palette } = useTheme();
+  const getState = () => (getIsActive ? getIsActive() : active);
+  const isOn = getState() ?? false;
+  return (
+    <Pressable
+      {...others}
+      accessibilityRole="switch"
+      accessibilityState={{ checked: isOn, disabled }}
+      disabled={disabled}
+      activeOpacity={0}
+      rippleColor="transparent"
+      onPress={() => (onChange ?? onPress)(getState() ?? true)}
+    >
+      <Animated.View
+        style={[styles.track, { backgroundColor: isOn ? palette[variant] : palette.uiSecondary }]}
+      >
+        <Animated.View
+          style={[
+            styles.handle,
+            { backgroundColor: palette.whitey, transform: [{ translateX: isOn ? 20 : 0 }] },
+          ]}
+        >
+          {disabled && <Lock2faSvg color={palette.uiMain} style={styles.lock} />}
+        </Animated.View>
+      </Animated.View>
+    </Pressable>
+  );
+});
+
+const styles = css.create({
+  track: { width: 50, height: 30, borderRadius: 15, transitionProperty: "backgroundColor", ...TRANSITION },
+  handle: {
+    position: "absolute",
+    top: 3,
+    left: 3,
+    width: 24,
+    height: 24,
+    borderWidth: 2,
+    borderColor: "#FFFFFF",
+    borderRadius: 9999,
+    transitionProperty: "transform",
+    ...TRANSITION,
+  },
+  lock: { position: "absolute", top: -1.5, left: -1 },
+});

@@ -1,0 +1,19 @@
+export {
+  Pressable,
+  type PressableProps,
+  RefreshControl,
+  ScrollView,
+  TouchableHighlight,
+  TouchableOpacity,
+  TouchableWithoutFeedback,
+  useSize,
+} from "common/views";
+export * from "./Button";
+export * from "./CollapsableContainer";
+export * from "./InfoBlock";
+export * from "./ListItem";
+export * from "./ModalContainer";
+export * from "./RefreshControl";
+export * from "./Skeleton";
+export * from "./Spinner";
+export * from "./Switch";
