@@ -1,4 +1,5 @@
-import { AppRegistry } from "react-native";
-import { App } from "./src/App";
+import "react-native-gesture-handler";
+import "./src/platform/provideDevice";
+import { bootstrap } from "./src/bootstrap";
 
-AppRegistry.registerComponent("TovrinWallet", () => App);
+bootstrap();

@@ -1,4 +1,8 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { version } = require("./package.json");
+
+// Crash reporting names it, before there is anything that could be asked for it.
+process.env.EXPO_PUBLIC_APP_VERSION = version;
 
 const config = getDefaultConfig(__dirname);
 

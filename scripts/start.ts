@@ -42,7 +42,7 @@ function stop(exitCode: number): void {
 }
 
 /** Starts a program that ends with this one, and this one with it. Its output shows only if it fails. */
-function run(name: string, command: string, args: string[], cwd: string, env: NodeJS.ProcessEnv): void {
+function run(name: string, command: string, args: string[], cwd: string, env: Record<string, string>): void {
   const child = spawn(command, args, {
     cwd: join(ROOT, cwd),
     env: { ...process.env, ...env },

@@ -1,24 +1,28 @@
-import Bell from "lucide-react-native/icons/bell";
-import { observable } from "mobx";
-import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { PortalProvider } from "common/views";
+import { RootProvider } from "core";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import Animated, { FadeIn } from "react-native-reanimated";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { SystemBars } from "./platform/systemBars";
+import { MobileRootServiceFactoryImpl } from "./root";
+import { StartPage } from "./StartPage";
 
-const s = observable({ n: 1 });
-export const App = observer(function App() {
+const rootServiceFactory = new MobileRootServiceFactoryImpl();
+
+/** What every view can rely on, outermost first. */
+export function App() {
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <Animated.View entering={FadeIn}>
-        <Text
-          onPress={() => {
-            s.n++;
-          }}
-        >
-          Tovrin Wallet {s.n}
-        </Text>
-        <Bell />
-      </Animated.View>
-    </GestureHandlerRootView>
+    <KeyboardProvider>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <SafeAreaProvider>
+          <RootProvider rootServiceFactory={rootServiceFactory}>
+            <PortalProvider>
+              <SystemBars />
+              <StartPage />
+            </PortalProvider>
+          </RootProvider>
+        </SafeAreaProvider>
+      </GestureHandlerRootView>
+    </KeyboardProvider>
   );
-});
+}

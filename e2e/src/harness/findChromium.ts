@@ -14,7 +14,8 @@ function isExecutable(path: string): boolean {
 }
 
 function findOnPath(): string | undefined {
-  const folders = (process.env.PATH ?? "").split(delimiter);
+  const path: string = process.env.PATH ?? "";
+  const folders = path.split(delimiter);
   return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
 }
 

@@ -1,0 +1,19 @@
+import { configureBigNumber, extendDayjs } from "common";
+import { I18nManager } from "react-native";
+import { name } from "../appName.json";
+import { HeadlessAwareApp } from "./headless";
+import { initializeTenjin } from "./platform/attribution";
+import { config, Sentry } from "./platform/crashReporting";
+import { lockOrientation } from "./platform/orientation";
+import { registerRootComponent } from "./platform/rootComponent";
+
+/** Starts the app. Nothing here waits: what takes time goes on while the first view is drawn. */
+export function bootstrap(): void {
+  I18nManager.allowRTL(false);
+  Sentry.init(config);
+  extendDayjs();
+  configureBigNumber();
+  initializeTenjin();
+  lockOrientation();
+  registerRootComponent(name, Sentry.wrap(HeadlessAwareApp));
+}

@@ -1,0 +1,11 @@
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { App } from "../App";
+import { UiHeadlessServiceFactory } from "./ConstantHeadlessService";
+
+/** The component that the system knows. */
+export const HeadlessAwareApp = observer(function HeadlessAwareApp() {
+  const [headless] = useState(() => new UiHeadlessServiceFactory().create());
+  useEffect(() => headless.subscribe(), [headless]);
+  return headless.initialized && !headless.isHeadless ? <App /> : null;
+});

@@ -1,0 +1,2 @@
+export * from "./ConstantHeadlessService";
+export * from "./HeadlessAwareApp";

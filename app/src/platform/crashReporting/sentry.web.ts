@@ -1,0 +1,2 @@
+/** Only phones report. */
+export { consoleReporting as sentry } from "./consoleReporting";

@@ -1,0 +1,16 @@
+import type { DeviceInfo } from "core";
+import Constants from "expo-constants";
+
+export class MobileDeviceInfoImpl implements DeviceInfo {
+  getBundleId(): string {
+    return "com.tovrinwallet";
+  }
+
+  getAppVersion(): string {
+    return Constants.expoConfig?.version ?? "";
+  }
+
+  getAppVersionWithBuildNumber(): string {
+    return `${this.getAppVersion()} (${Constants.expoConfig?.android?.versionCode ?? 1})`;
+  }
+}

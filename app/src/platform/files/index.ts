@@ -1,0 +1,13 @@
+import type { Device } from "common";
+import { Directory, File, Paths } from "expo-file-system";
+
+export const files: Device["files"] = {
+  cacheDirectory: Paths.cache.uri,
+  documentDirectory: Paths.document.uri,
+  /** The user says where. */
+  async save(content, fileName, mimeType) {
+    const directory = await Directory.pickDirectoryAsync();
+    directory.createFile(fileName, mimeType).write(content);
+  },
+  readBase64: (uri) => new File(uri).base64(),
+};

@@ -1,0 +1,58 @@
+import { GoogleSignin } from "@react-native-google-signin/google-signin";
+import type { ConfigurationState, SpecialLocationImpl } from "common";
+import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
+import { AuthRequest, exchangeCodeAsync } from "expo-auth-session";
+import { discovery } from "expo-auth-session/providers/google";
+import { openSignInPage } from "../signInPage";
+
+/** Without client ids the server's own page stands in for Google. */
+export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
+  constructor(
+    private readonly root: {
+      readonly configuration: Pick<ConfigurationState, "values">;
+      readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect">;
+    },
+  ) {}
+
+  async hasPlayServices(): Promise<boolean> {
+    if (this.root.configuration.values.googleWebOauthClientId === "") {
+      return false;
+    }
+    try {
+      return await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: false });
+    } catch {
+      return false;
+    }
+  }
+
+  async signIn(): Promise<GoogleAnswer> {
+    GoogleSignin.configure({ webClientId: this.root.configuration.values.googleWebOauthClientId });
+    // Else the user of the last time would be taken without a question.
+    await GoogleSignin.signOut();
+    const { type, data } = await GoogleSignin.signIn();
+    return { type, idToken: data?.idToken ?? undefined };
+  }
+
+  async signInByBrowser(): Promise<GoogleAnswer> {
+    const clientId = this.root.configuration.values.googleMobileOauthClientId;
+    if (clientId === "") {
+      return openSignInPage(this.root, "google");
+    }
+    const redirectUri = this.root.specialLocation.getOauthRedirect();
+    const request = new AuthRequest({ clientId, redirectUri, scopes: ["openid", "profile", "email"] });
+    const result = await request.promptAsync(discovery);
+    if (result.type !== "success") {
+      return { type: result.type };
+    }
+    const { idToken } = await exchangeCodeAsync(
+      {
+        clientId,
+        redirectUri,
+        code: result.params.code ?? "",
+        extraParams: { code_verifier: request.codeVerifier ?? "" },
+      },
+      discovery,
+    );
+    return { type: result.type, idToken };
+  }
+}

@@ -1,0 +1,19 @@
+import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
+import { openSignInPage } from "../signInPage";
+
+/** The server's own page stands in for Google. */
+export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
+  constructor(private readonly root: Parameters<typeof openSignInPage>[0]) {}
+
+  async hasPlayServices(): Promise<boolean> {
+    return true;
+  }
+
+  signIn(): Promise<GoogleAnswer> {
+    return openSignInPage(this.root, "google");
+  }
+
+  signInByBrowser(): Promise<GoogleAnswer> {
+    return openSignInPage(this.root, "google");
+  }
+}

@@ -1,0 +1,15 @@
+import { type Disposer, MOBILE_PREFIX } from "common";
+
+/** The page's address stands in for the link that opens the phone app. */
+export async function getLaunchLink(): Promise<string | undefined> {
+  const { pathname, search } = location;
+  const path = `${pathname.slice(1)}${search}`;
+  return path === "" ? undefined : MOBILE_PREFIX + path;
+}
+
+/** `dispatchEvent(new CustomEvent("link", {detail: "bitcoin:…"}))` is what another app would do. */
+export function onLink(handler: (link: string) => void): Disposer {
+  const listener = (event: Event) => event instanceof CustomEvent && handler(String(event.detail));
+  window.addEventListener("link", listener);
+  return () => window.removeEventListener("link", listener);
+}

@@ -1,0 +1,2 @@
+export * from "./MobileExternalLocation";
+export * from "./MobileInternalLocation";

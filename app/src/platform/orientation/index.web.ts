@@ -1,0 +1,2 @@
+/** The window of a browser is the user's. */
+export function lockOrientation(): void {}

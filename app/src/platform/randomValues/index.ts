@@ -1,0 +1,10 @@
+import { getRandomValues } from "expo-crypto";
+
+// Libraries look for the browser's random numbers, which the phone's engine lacks.
+if (globalThis.crypto === undefined) {
+  Object.defineProperty(globalThis, "crypto", { value: { getRandomValues } });
+}
+
+export function randomBytes(count: number): Uint8Array {
+  return getRandomValues(new Uint8Array(count));
+}

@@ -1,0 +1,31 @@
+import { formatQuery, isRecord, randomId } from "common";
+import type { GoogleAnswer } from "core";
+import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
+
+const CHECK_INTERVAL = 300;
+
+/** Shows the server's page for a provider in a window of its own and waits for its message. */
+export function openSignInPage(root: SignInPageRoot, provider: "google" | "apple"): Promise<GoogleAnswer> {
+  const state = randomId();
+  const url = `${getSignInPageUrl(root, provider)}?${formatQuery({ origin: location.origin, state })}`;
+  const page = window.open(url, "sign-in", "popup,width=480,height=680");
+  return new Promise((resolve, reject) => {
+    if (!page) {
+      reject(new Error("The browser does not let the sign-in page open"));
+      return;
+    }
+    const finish = (answer: GoogleAnswer) => {
+      window.removeEventListener("message", onMessage);
+      clearInterval(timer);
+      resolve(answer);
+    };
+    const onMessage = ({ data, source }: MessageEvent<unknown>) => {
+      if (source === page && isRecord(data) && data.state === state) {
+        finish({ type: "success", idToken: String(data.id_token) });
+      }
+    };
+    window.addEventListener("message", onMessage);
+    // A window tells nobody that it was closed.
+    const timer = setInterval(() => page.closed && finish({ type: "dismiss" }), CHECK_INTERVAL);
+  });
+}

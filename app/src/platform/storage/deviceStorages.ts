@@ -1,0 +1,16 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { DeviceStorage } from "core";
+import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
+
+export const preferences: DeviceStorage = {
+  get: (key) => AsyncStorage.getItem(key),
+  set: (key, text) => AsyncStorage.setItem(key, text),
+  delete: (key) => AsyncStorage.removeItem(key),
+};
+
+/** Android keeps texts of any length, each in one step: a sign-in is never stored by half. */
+export const secrets: DeviceStorage = {
+  get: (key) => getItemAsync(key),
+  set: (key, text) => setItemAsync(key, text),
+  delete: (key) => deleteItemAsync(key),
+};

@@ -1,0 +1,5 @@
+import { Linking } from "react-native";
+
+export function openSettings(): void {
+  void Linking.openSettings();
+}

@@ -1,0 +1,89 @@
+import {
+  batchDisposers,
+  DebugLocationDetectorService,
+  DeviceScreenStateImpl,
+  type Disposer,
+  HttpFactory,
+  MobilePrefixProviderImpl,
+  SentryLogService,
+  StubTelegramMiniAppImpl,
+} from "common";
+import { DevicePixelRatioImpl } from "common/views";
+import {
+  BaseRootService,
+  CommonExpiredTokenRecoveryImpl,
+  JsonKeyValueStoreImpl,
+  LocalAuthClientService,
+  MobileBiometricSettingsManagerImpl,
+  MobileBiometricSettingsRpcHelperImpl,
+  MobileBiometricSettingsStoreService,
+  MobileBiometricStateHelperImpl,
+  MobileBiometricsService,
+  type Root,
+} from "core";
+import { AlertImpl } from "../platform/alert";
+import { MobileAppleOAuth2ProviderServiceFactory } from "../platform/appleOAuth2Provider";
+import { TenjinInitializerService } from "../platform/attribution";
+import { BiometricKeysImpl } from "../platform/biometricKeys";
+import { BootSplashService } from "../platform/bootSplash";
+import { MobileManualTestHelperImpl, Sentry } from "../platform/crashReporting";
+import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
+import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
+import { HapticsImpl } from "../platform/haptics";
+import { MobileExternalLocationImpl, MobileInternalLocationService } from "../platform/links";
+import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
+import { SharingImpl } from "../platform/sharing";
+import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platform/storage";
+
+/** Everything that exists once in the phone app: what every root has, and after it what only a phone has. */
+export class MobileRootService extends BaseRootService implements Root {
+  readonly alert = new AlertImpl();
+  protected readonly _httpFactory = new HttpFactory(this);
+  readonly http = this._httpFactory.create();
+  readonly keyValueStore = new MobileKeyValueStoreImpl(this);
+  readonly jsonKeyValueStore = new JsonKeyValueStoreImpl(this, this.keyValueStore);
+  readonly deviceInfo = new MobileDeviceInfoImpl();
+  readonly secureKeyValueStore = new MobileSecureKeyValueStoreImpl(this);
+  readonly jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, this.secureKeyValueStore);
+  readonly bootSplash = new BootSplashService(this);
+  readonly prefixProvider = new MobilePrefixProviderImpl();
+  readonly internalLocation = new MobileInternalLocationService(this);
+  readonly locationSource = this.internalLocation;
+  readonly externalLocation = new MobileExternalLocationImpl();
+  readonly telegramMiniApp = new StubTelegramMiniAppImpl();
+  readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
+  protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);
+  readonly appleOAuth2Provider = this._appleOAuth2ProviderFactory.create();
+  readonly biometrics = new MobileBiometricsService(this, new BiometricKeysImpl());
+  readonly biometricRpcHelper = new MobileBiometricSettingsRpcHelperImpl(this);
+  readonly biometricStore = new MobileBiometricSettingsStoreService(this);
+  readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
+  readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
+  readonly manualTestHelper = new MobileManualTestHelperImpl();
+  readonly haptics = new HapticsImpl();
+  readonly sharing = new SharingImpl(this);
+  readonly sessionContextProvider = new MobileSessionContextProviderImpl();
+  readonly tenjinInitializerService = new TenjinInitializerService(this);
+  readonly sentryLog = new SentryLogService(this, Sentry);
+  readonly devicePixelRatio = new DevicePixelRatioImpl();
+  readonly deviceScreenState = new DeviceScreenStateImpl(this);
+  readonly expiredTokenRecovery = new CommonExpiredTokenRecoveryImpl(this);
+  readonly debugLocationDetector = new DebugLocationDetectorService(this);
+  readonly authClient = new LocalAuthClientService(this);
+  readonly authHelper = this.authClient;
+
+  /** The sign-in client reads the stored credentials first: all that follows hears how it went. */
+  override subscribe(): Disposer {
+    return batchDisposers(
+      super.subscribe(),
+      this.authClient.subscribe(),
+      this.debugLocationDetector.subscribe(),
+      this.bootSplash.subscribe(),
+      this.internalLocation.subscribe(),
+      this.biometricStore.subscribe(),
+      this.biometrics.subscribe(),
+      this.tenjinInitializerService.subscribe(),
+      this.sentryLog.subscribe(),
+    );
+  }
+}

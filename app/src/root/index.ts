@@ -1,0 +1,2 @@
+export * from "./MobileRootService";
+export * from "./MobileRootServiceFactory";
