@@ -1,0 +1,15 @@
+import { APP_STORE_LINK, GOOGLE_PLAY_LINK } from "common";
+import { getOSKind, OSKind } from "core";
+
+/** The page from which this app is installed and updated. */
+export function getStoreLink(): string | undefined {
+  switch (getOSKind()) {
+    case OSKind.Android:
+      return GOOGLE_PLAY_LINK;
+    case OSKind.IOs:
+    case OSKind.MacOS:
+      return APP_STORE_LINK;
+    default:
+      return undefined;
+  }
+}

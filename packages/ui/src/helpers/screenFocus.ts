@@ -1,0 +1,56 @@
+import { useNavigation } from "@react-navigation/native";
+import { batchDisposers, delayResolve } from "common";
+import { type RefObject, useEffect, useLayoutEffect } from "react";
+import { Keyboard } from "react-native";
+import { useObservableFlag } from "./useObservableFlag";
+
+/** The keyboard would make the screen stutter while it slides in. */
+const FOCUS_DELAY = 500;
+
+/** Puts the caret into a field whenever the screen comes into view, and takes the keyboard away with the screen. */
+export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): void } | null>): void {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      batchDisposers(
+        navigation.addListener("focus", async () => {
+          await delayResolve(FOCUS_DELAY);
+          inputRef.current?.focus();
+        }),
+        navigation.addListener("beforeRemove", () => Keyboard.dismiss()),
+      ),
+    [navigation, inputRef],
+  );
+}
+
+/** The getter is for observations, so that a screen can load when it comes into view. */
+export function useNavigationGetIsFocused(): () => boolean {
+  const navigation = useNavigation();
+  const isFocused = useObservableFlag(navigation.isFocused());
+  useLayoutEffect(() => {
+    isFocused.set(navigation.isFocused());
+    return batchDisposers(
+      navigation.addListener("focus", () => isFocused.set(true)),
+      navigation.addListener("blur", () => isFocused.set(false)),
+    );
+  }, [navigation, isFocused]);
+  return isFocused.get;
+}
+
+interface SlidingScreen {
+  addListener(event: "transitionStart" | "transitionEnd", listener: () => void): () => void;
+}
+
+/** Whether the screen slides in or out. True from the start, so that heavy work waits for the first slide to end. */
+export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
+  const isTransitioning = useObservableFlag(true);
+  useLayoutEffect(
+    () =>
+      batchDisposers(
+        navigation.addListener("transitionStart", () => isTransitioning.set(true)),
+        navigation.addListener("transitionEnd", () => isTransitioning.set(false)),
+      ),
+    [navigation, isTransitioning],
+  );
+  return isTransitioning.get;
+}
