@@ -1,1 +1,2 @@
-export {};
+export * from "./NavigationRoot";
+export * from "./RenderErrors";

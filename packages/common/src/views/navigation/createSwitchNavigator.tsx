@@ -20,6 +20,8 @@ interface SwitchScreenProps {
   component: ComponentType<never>;
   options?: SwitchScreenOptions;
   initialParams?: object;
+  /** A screen with a new key starts anew. */
+  navigationKey?: string;
 }
 
 function SwitchNavigator(props: SwitchNavigatorProps) {

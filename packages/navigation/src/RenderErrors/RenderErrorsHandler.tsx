@@ -1,0 +1,39 @@
+import { UNKNOWN_ERROR } from "common";
+import { RouteKind, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { AuthErrorScreen, getErrorContent } from "../screens/AuthErrorScreen";
+import { useErrorAnalytics } from "./useErrorAnalytics";
+
+interface Props {
+  /** Whatever was thrown. */
+  error: unknown;
+  resetError: () => void;
+}
+
+/** Stands in for the whole interface when a view fails. */
+export const RenderErrorsHandler = observer(function RenderErrorsHandler({ error, resetError }: Props) {
+  const root = useRoot();
+  const strings = useStrings();
+  useErrorAnalytics(error);
+  const retry = () => {
+    // The next navigation starts from here, not from the screen that failed.
+    root.navigationContainerState.setState([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]);
+    resetError();
+  };
+  const description = error instanceof Error ? error.message : String(error);
+  return (
+    <AuthErrorScreen
+      appVersion={root.deviceInfo.getAppVersionWithBuildNumber()}
+      errorMessage={strings["authErrorScreen.title"]}
+      errorDescription={strings["authErrorScreen.caption"]}
+      errorContent={getErrorContent(
+        root,
+        { kind: UNKNOWN_ERROR, raw: error, description },
+        "exception.stage.render01",
+      )}
+      cancelText={strings["authErrorScreen.tryAgain"]}
+      onCancel={retry}
+      onBack={retry}
+    />
+  );
+});

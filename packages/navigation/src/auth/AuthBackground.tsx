@@ -1,0 +1,4 @@
+/** A picture behind the sign-in screens of a wide window. */
+export function AuthBackground() {
+  return null;
+}

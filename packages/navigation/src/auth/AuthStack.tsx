@@ -1,0 +1,51 @@
+import { createSwitchNavigator } from "common/views";
+import { type AuthRoute, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect, useRef } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { AuthBackground } from "./AuthBackground";
+import { authScreens } from "./authScreens";
+import { useAuthStackAnimation } from "./useAuthStackAnimation";
+
+const { Navigator, Screen } = createSwitchNavigator();
+
+/** Covers the app until the user may enter. Which screen is due follows from how far he is signed in. */
+export const AuthStack = observer(function AuthStack() {
+  const strings = useStrings();
+  const current = useRoot().authNavigationHelper.route;
+  const { route, version, wrapperStyle } = useAuthStackAnimation(current);
+  useKeyboardDismissOnArrival(current);
+
+  return route ? (
+    // The app below can be used while the last screen fades.
+    <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
+      <AuthBackground />
+      <Animated.View style={[StyleSheet.absoluteFill, wrapperStyle]}>
+        <Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+          {authScreens[route.kind].map(({ name, title, component }) => (
+            <Screen
+              key={name}
+              navigationKey={String(version)}
+              name={name}
+              component={component}
+              options={{ title: typeof title === "string" ? strings[title] : title(strings) }}
+              initialParams={route.params}
+            />
+          ))}
+        </Navigator>
+      </Animated.View>
+    </View>
+  ) : null;
+});
+
+/** A text field of the app must not keep its keyboard when the stack covers it. */
+function useKeyboardDismissOnArrival(route: AuthRoute | undefined): void {
+  const wasAbsent = useRef(!route);
+  useEffect(() => {
+    if (wasAbsent.current && route) {
+      Keyboard.dismiss();
+    }
+    wasAbsent.current = !route;
+  }, [route]);
+}

@@ -1,0 +1,67 @@
+import {
+  ASK_NEW_PIN,
+  ASK_OTP,
+  ASK_PIN,
+  type AuthRouteKind,
+  CONGRATULATE,
+  PRE_CLOSE_MESSAGE,
+  SHOW_ACCOUNT_ERROR,
+  SHOW_AUTH_ERROR,
+  SHOW_CONNECTION_ERROR,
+  SHOW_CRITICAL_ERROR,
+  SHOW_PENDING_AUTH,
+  SHOW_PENDING_CONNECTION,
+  type TextKey,
+  type TextTable,
+  TOKEN_EXPIRED_ERROR,
+  WELCOME,
+} from "core";
+import type { ComponentType } from "react";
+import { DEFAULT_ROUTE_NAME } from "ui";
+import { CommonErrorBinding } from "../screens/CommonError";
+import { PendingProcessBinding } from "../screens/PendingProcess";
+import { PreCloseMessageBinding } from "../screens/PreCloseMessage";
+import { TokenExpiredErrorBinding } from "../screens/TokenExpiredError";
+
+interface AuthScreen {
+  name: string;
+  title: TextKey | ((strings: TextTable) => string);
+  component: ComponentType<never>;
+}
+
+/** What the sign-in stack shows, by the kind of its route. The first screen of a group is the one that opens. */
+export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>> = {
+  [PRE_CLOSE_MESSAGE]: [
+    { name: "PreCloseMessage", title: getAuthErrorTitle, component: PreCloseMessageBinding },
+  ],
+  [SHOW_CRITICAL_ERROR]: [{ name: "CriticalError", title: getAuthErrorTitle, component: CommonErrorBinding }],
+  [SHOW_PENDING_AUTH]: [
+    { name: "PendingAuth", title: "screenTitle.pendingAuth", component: PendingProcessBinding },
+  ],
+  [ASK_PIN]: [{ name: "CheckPin", title: "screenTitle.checkPin", component: Missing }],
+  [TOKEN_EXPIRED_ERROR]: [
+    { name: "TokenExpiredError", title: getAuthErrorTitle, component: TokenExpiredErrorBinding },
+  ],
+  [SHOW_AUTH_ERROR]: [{ name: "AuthError", title: getAuthErrorTitle, component: CommonErrorBinding }],
+  [WELCOME]: [{ name: "Welcome", title: "screenTitle.welcome", component: Missing }],
+  [ASK_OTP]: [{ name: "AuthByOtp", title: "screenTitle.authByOtp", component: Missing }],
+  [CONGRATULATE]: [{ name: "Congratulations", title: "screenTitle.congratulations", component: Missing }],
+  [ASK_NEW_PIN]: [{ name: "CreatePin", title: "screenTitle.createPin", component: Missing }],
+  [SHOW_PENDING_CONNECTION]: [
+    { name: "PendingConnection", title: "screenTitle.pendingConnection", component: PendingProcessBinding },
+  ],
+  [SHOW_CONNECTION_ERROR]: [
+    { name: "ConnectionError", title: "screenTitle.connectionError", component: CommonErrorBinding },
+  ],
+  [SHOW_ACCOUNT_ERROR]: [
+    { name: "AccountStoreError", title: "screenTitle.accountStoreError", component: CommonErrorBinding },
+  ],
+};
+
+function getAuthErrorTitle(strings: TextTable): string {
+  return `${strings["screenTitle.authError"]} | ${DEFAULT_ROUTE_NAME}`;
+}
+
+function Missing() {
+  return null;
+}

@@ -1,0 +1,6 @@
+export * from "./protectedChange";
+export * from "./screenProps";
+export * from "./stackActions";
+export * from "./useCanOpen";
+export * from "./useLoadWhenReady";
+export * from "./useRetryAfterTimeout";

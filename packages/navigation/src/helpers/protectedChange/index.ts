@@ -1,0 +1,2 @@
+export * from "./useCanPassTwoFaWithBiometrics";
+export * from "./useProtectedChange";

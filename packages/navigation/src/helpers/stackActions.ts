@@ -1,0 +1,39 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from "@react-navigation/native";
+import { hasRouteInHistory, ROOT, type ScreenName, type ScreenParams } from "core";
+import { useCallback } from "react";
+
+interface Navigation {
+  dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
+}
+
+/** The phone's stack with nothing but one tab to go back to. */
+export function createTabState(name: ScreenName) {
+  return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name }] } }] };
+}
+
+export function goToSmallHomeStackTab(name: ScreenName, navigation: Navigation): void {
+  navigation.dispatch(CommonActions.reset(createTabState(name)));
+}
+
+/**
+ * Hands a picked value to the form that asked for it: back to the form, its other parameters kept. A picker that a
+ * link opened makes way for the form.
+ */
+export function useStackNavigateBack(
+  navigation: Navigation,
+): <Name extends ScreenName>(name: Name, params: Partial<ScreenParams[Name]>) => void {
+  return useCallback(
+    (name, params) =>
+      navigation.dispatch((state) =>
+        hasRouteInHistory(state, name)
+          ? CommonActions.navigate({ name, params, merge: true, pop: true })
+          : StackActions.replace(name, params),
+      ),
+    [navigation],
+  );
+}

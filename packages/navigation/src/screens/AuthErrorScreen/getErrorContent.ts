@@ -1,0 +1,22 @@
+import {
+  type ErrorObject,
+  type ErrorParserImpl,
+  GENERAL_JSON_RPC_ERROR,
+  GENERAL_REST_CLIENT_ERROR,
+} from "common";
+import type { LocalizationImpl, TextKey } from "core";
+
+/** The technical details that support asks for: where it failed, and what is known of the error. */
+export function getErrorContent(
+  root: {
+    readonly errorParser: Pick<ErrorParserImpl, "describe">;
+    readonly localization: Pick<LocalizationImpl, "getTranslation">;
+  },
+  error: ErrorObject,
+  stage: TextKey,
+): string {
+  const ignoreUnknownProperties =
+    error.kind === GENERAL_REST_CLIENT_ERROR || error.kind === GENERAL_JSON_RPC_ERROR;
+  const { summary, code, details } = root.errorParser.describe(error, { ignoreUnknownProperties });
+  return [root.localization.getTranslation(stage), summary, code, details].filter(Boolean).join("\n");
+}

@@ -1,0 +1,3 @@
+export * from "./AuthErrorScreen";
+export * from "./ErrorNotice";
+export * from "./getErrorContent";

@@ -1,0 +1,166 @@
+import { type ErrorObject, NETWORK_ERROR } from "common";
+import {
+  InternalError,
+  MaintenanceError,
+  ErrorRecognizerStatic as Recognizer,
+  type TextKey,
+  UnknownServerError,
+} from "core";
+
+/** The names stand in the log of sign-outs. */
+export enum CommonErrorReason {
+  Unknown,
+  WrongDateTimeSettings,
+  Maintenance,
+  TokenInvalid,
+  TwoFaCodeMismatchInRest,
+  NetworkUnavailable,
+  UserIpNotInAllowedList,
+  UserIpInBlockedList,
+  UserBanned,
+  AccountsAuthRejected,
+}
+
+export type WayOut = "reset" | "reconnect" | "signOut" | "goToSupport" | "clear";
+
+/** What the user reads of an error and what he can do. */
+export interface RecognizedError {
+  reason: CommonErrorReason;
+  message: TextKey;
+  description?: TextKey;
+  content?: string;
+  button: TextKey;
+  wayOut: WayOut;
+  secondButton?: { title: TextKey; wayOut: WayOut };
+}
+
+const REFUSED = {
+  message: "SignIn.failed.title",
+  button: "SignIn.failed.button",
+  wayOut: "signOut",
+} as const;
+
+const BROKEN = {
+  reason: CommonErrorReason.Unknown,
+  message: "authErrorScreen.title",
+  description: "authErrorScreen.caption",
+} as const;
+
+/** An error without a case of its own. */
+const UNRECOGNIZED: RecognizedError = { ...BROKEN, button: "authErrorScreen.tryAgain", wayOut: "reset" };
+
+/** The first that fits is it. */
+const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] = [
+  [
+    (error) => Recognizer.isTokenExpiredInRest(error) || Recognizer.isTokenExpiredInJsonRpc(error),
+    {
+      reason: CommonErrorReason.AccountsAuthRejected,
+      message: "error.sessionExpired.title",
+      description: "error.sessionExpired.desc",
+      button: "error.sessionExpired.btn",
+      wayOut: "signOut",
+    },
+  ],
+  [
+    ({ kind, description }) => kind === NETWORK_ERROR && isTimeRelatedIssue(description),
+    {
+      reason: CommonErrorReason.WrongDateTimeSettings,
+      message: "Chain_Validation_Faild_Title",
+      description: "Chain_Validation_Faild_Description",
+      button: "authErrorScreen.tryAgain",
+      wayOut: "reconnect",
+    },
+  ],
+  [
+    (error) => Recognizer.isMaintenance(error) || error.raw instanceof MaintenanceError,
+    {
+      reason: CommonErrorReason.Maintenance,
+      message: "Error.underMaintenance",
+      description: "Error.checkBackSoon",
+      button: "authErrorScreen.contactSupport",
+      wayOut: "goToSupport",
+      // Nothing else tells the app when the server is back.
+      secondButton: { title: "authErrorScreen.tryAgain", wayOut: "reset" },
+    },
+  ],
+  [
+    ({ raw }) => raw instanceof InternalError,
+    { ...BROKEN, content: "-32603 InternalError", button: "GoBack.text", wayOut: "clear" },
+  ],
+  [
+    ({ raw }) => raw instanceof UnknownServerError,
+    { ...BROKEN, content: "9999 UnknownServerError", button: "GoBack.text", wayOut: "clear" },
+  ],
+  [
+    (error) => Recognizer.isTokenInvalidInRest(error) || Recognizer.isTokenInvalidInJsonRpc(error),
+    { ...REFUSED, reason: CommonErrorReason.TokenInvalid, description: "SignIn.failed.description" },
+  ],
+  [
+    ({ kind }) => kind === NETWORK_ERROR,
+    {
+      reason: CommonErrorReason.NetworkUnavailable,
+      message: "Error.no.internet.title",
+      description: "Error.no.internet.description",
+      button: "authErrorScreen.tryAgain",
+      wayOut: "reconnect",
+    },
+  ],
+  [
+    Recognizer.isCodeMismatchInRest,
+    {
+      reason: CommonErrorReason.TwoFaCodeMismatchInRest,
+      message: "errors.2faMismatch",
+      button: "authErrorScreen.tryAgain",
+      wayOut: "reset",
+    },
+  ],
+  [
+    (error) => Recognizer.isUserIpInBlockedList(error) || Recognizer.isUserIpInBlockedListRest(error),
+    {
+      ...REFUSED,
+      reason: CommonErrorReason.UserIpInBlockedList,
+      description: "errors.userIpIsInBlockedList",
+    },
+  ],
+  [
+    (error) => Recognizer.isUserIpNotInAllowedList(error) || Recognizer.isUserIpNotInAllowedListRest(error),
+    {
+      ...REFUSED,
+      reason: CommonErrorReason.UserIpNotInAllowedList,
+      description: "errors.userIpIsNotInAllowedList",
+    },
+  ],
+  [
+    Recognizer.isUserBannedInRest,
+    {
+      ...REFUSED,
+      reason: CommonErrorReason.UserBanned,
+      description: "errors.userBanned",
+      button: "authErrorScreen.contactSupport",
+      wayOut: "goToSupport",
+    },
+  ],
+  [
+    Recognizer.isUserBannedInJsonRpc,
+    {
+      reason: CommonErrorReason.UserBanned,
+      message: "userBlocked.errorTItle",
+      description: "userBlocked.errorDescription",
+      button: "userBlocked.goBack",
+      wayOut: "signOut",
+      secondButton: { title: "userBlocked.contactSupport", wayOut: "goToSupport" },
+    },
+  ],
+];
+
+/** Nothing for an error whose details have to speak for it. */
+export function recognizeError(error: ErrorObject): RecognizedError {
+  return CASES.find(([is]) => is(error))?.[1] ?? UNRECOGNIZED;
+}
+
+/** A certificate looks outdated, or not valid yet, to a phone whose clock is wrong. */
+function isTimeRelatedIssue(description = ""): boolean {
+  return ["Chain validation failed", "Could not validate certificate"].some((text) =>
+    description.includes(text),
+  );
+}

@@ -1,0 +1,37 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { ROOT, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { ANIMATION_ENABLED } from "ui";
+import { createScreenOptions } from "./createScreenOptions";
+import { phoneRoutes } from "./phoneRoutes";
+import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
+import { useHandleBack } from "./useHandleBack";
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** The tabs, and every screen that opens over them. */
+export const SmallHomeStack = observer(function SmallHomeStack() {
+  const strings = useStrings();
+  useHandleBack();
+  return (
+    <Navigator
+      initialRouteName={ROOT}
+      screenOptions={{
+        headerShown: false,
+        animation: ANIMATION_ENABLED ? "default" : "none",
+        cardStyle: { flex: 1 },
+      }}
+    >
+      <Screen name={ROOT} component={SmallBottomTabsBinding} options={{ animation: "none" }} />
+      {Object.entries(phoneRoutes).map(([name, route]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={route.component as ComponentType}
+          options={createScreenOptions(route, strings)}
+        />
+      ))}
+    </Navigator>
+  );
+});

@@ -1,0 +1,55 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { useStateErrorColor, useStateErrorText } from "ui";
+import { HelpSvg } from "ui/icons";
+
+/** Tells in the header what restricts the user's account. */
+export const UserStateErrorSm = observer(function UserStateErrorSm({
+  onTitlePress,
+}: {
+  onTitlePress?: () => void;
+}) {
+  const { location } = useRoot();
+  const strings = useStrings();
+  const { palette, chroma } = useTheme();
+  const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
+  const openHelp = () => {
+    location.open(urlLinks.kycFaq).catch(() => {
+      // No browser. The pill stays as it is.
+    });
+  };
+  return (
+    <Pill style={{ backgroundColor }}>
+      <TouchableOpacity activeOpacity={0.8} disabled={!onTitlePress} onPress={onTitlePress}>
+        <Status testID="main_KYC_status" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+          {useStateErrorText()}
+        </Status>
+      </TouchableOpacity>
+      <TouchableOpacity
+        testID="main_kyc_faq_icon"
+        accessibilityLabel={strings["screenTitle.identityVerification"]}
+        hitSlop={10}
+        onPress={openHelp}
+      >
+        <HelpSvg width={16} height={16} color={palette.whitey} opacity={0.5} />
+      </TouchableOpacity>
+    </Pill>
+  );
+});
+
+const Pill = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    gap: 10,
+    alignItems: "center",
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 24,
+  },
+}));
+
+const Status = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, textAlign: "center", color: palette.whitey },
+}));

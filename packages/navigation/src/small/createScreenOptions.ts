@@ -1,0 +1,27 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import type { TextTable } from "core";
+import { createNavigationBar } from "ui";
+import { goToSmallHomeStackTab } from "../helpers";
+import { type PhoneHeader, type PhoneRoute, writeRouteText } from "./PhoneRoute";
+
+/** How the phone's stack shows a screen. */
+export function createScreenOptions({ isModal = false, title, header }: PhoneRoute, strings: TextTable) {
+  return ({ route: { params } }: { route: { params?: object } }): StackNavigationOptions => ({
+    title: writeRouteText(title, strings, params),
+    ...(isModal && { presentation: "transparentModal", animation: "fade" }),
+    ...(header && {
+      headerShown: true,
+      header: createHeader(header, writeRouteText(header.title, strings, params)),
+    }),
+  });
+}
+
+function createHeader({ title: _, ...configuration }: PhoneHeader, screenTitle: string | undefined) {
+  return createNavigationBar({
+    withBackButton: true,
+    // The only screen of a stack must have a way out, too.
+    onEmptyHistoryBack: (navigation) => goToSmallHomeStackTab("ListWallets", navigation),
+    ...configuration,
+    screenTitle,
+  });
+}

@@ -1,0 +1,25 @@
+import type { ScreenName } from "core";
+import { DEFAULT_ROUTE_NAME } from "ui";
+import { WalletsTabSvg } from "ui/icons";
+import { FallBackBinding } from "../screens/FallBack";
+import { PromptCloseAppBinding } from "../screens/PromptCloseApp";
+import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
+
+/**
+ * The screens that open over the tabs. A new screen needs its entry here and nothing else: what leads to it asks
+ * whether it is there.
+ */
+export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
+  FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
+  PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
+};
+
+/** The main screens, from left to right. */
+export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
+  ListWallets: {
+    component: () => null,
+    Icon: WalletsTabSvg,
+    label: "bottomTab.wallets",
+    title: (strings) => `${strings["bottomTab.wallets"]} | ${DEFAULT_ROUTE_NAME}`,
+  },
+};

@@ -1,0 +1,28 @@
+import { device } from "common";
+import { RouteKind, useRoot } from "core";
+import { useEffect } from "react";
+import { createTabState } from "../helpers";
+
+/**
+ * The phone's back button: through the stack and the tabs seen before, from a screen that stands alone to the
+ * wallets, and from there out of the app, if the user says so.
+ */
+export function useHandleBack(): void {
+  const { navigationContainerState, smallNavigationContainerBinding } = useRoot();
+  useEffect(
+    () =>
+      device.onHardwareBack(() => {
+        const { ref } = smallNavigationContainerBinding;
+        const top = navigationContainerState.latestState?.at(-1)?.route.kind;
+        if (ref?.canGoBack()) {
+          ref.goBack();
+        } else if (top === RouteKind.LIST_WALLETS_ROUTE) {
+          ref?.navigate("PromptCloseApp");
+        } else {
+          ref?.resetRoot(createTabState("ListWallets"));
+        }
+        return true;
+      }),
+    [navigationContainerState, smallNavigationContainerBinding],
+  );
+}
