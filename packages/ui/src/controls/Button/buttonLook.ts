@@ -74,13 +74,13 @@ export function getButtonLook(
     case ButtonVariant.TabletDefault:
       return {
         surface: {
-          minHeight: 0,
           paddingVertical: 0,
           paddingHorizontal: 10,
           borderWidth: 0,
           backgroundColor: palette.whitey,
         },
-        textColor,
+        // The ground is white under both themes.
+        textColor: mainColor ?? palette.blackout,
         text: { lineHeight: 40 },
       };
     case ButtonVariant.Orange:

@@ -59,7 +59,7 @@ export const ListItemWithUnderline = observer(function ListItemWithUnderline({
               </ItemCol>
             </View>
             {selected && !switched && (
-              <View testID={`${testID}_enabled`}>
+              <View testID={`${testID}_enabled`} style={styles.check}>
                 <RoundedCheck width={22} height={22} color={palette.success} />
               </View>
             )}
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   body: { justifyContent: "space-between" },
   content: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
   icon: { marginVertical: -2.5, marginRight: 16 },
+  check: { marginVertical: -2.5, paddingLeft: 10 },
   switch: { marginRight: 15 },
   separator: { marginLeft: 54, marginRight: 0 },
 });

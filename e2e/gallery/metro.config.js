@@ -1,0 +1,3 @@
+const config = require("../../app/metro.config");
+
+module.exports = { ...config, projectRoot: __dirname };

@@ -1,0 +1,14 @@
+import { useTheme } from "common/views";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+
+/** One state of a control under its name. */
+export function Sample({ title, children }: { title: string; children: ReactNode }) {
+  const { palette } = useTheme();
+  return (
+    <View style={{ gap: 8 }}>
+      <Text style={{ fontSize: 12, color: palette.textAdditional2 }}>{title}</Text>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useRef, useState } from "react";
+import { Text, View } from "react-native";
+import {
+  BottomSheet,
+  type BottomSheetHandle,
+  Button,
+  ListItemWithUnderline,
+  SendTwoFaSpinner,
+  Tooltip,
+  TooltipVariant,
+} from "ui";
+import { Sample } from "../Sample";
+import { Screen } from "../Screen";
+
+const NETWORKS = ["Bitcoin", "Ethereum", "Tron"];
+
+export function Sheets() {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [log, setLog] = useState<string[]>([]);
+  const [isSpinning, setSpinning] = useState(false);
+  const note = (event: string) => setLog((latest) => [...latest, event]);
+  return (
+    <>
+      <Sample title="BottomSheet">
+        <Screen>
+          <Button
+            title="Choose a network"
+            testID="open-sheet"
+            onPress={() => sheet.current?.snapToIndex(0)}
+          />
+          <Text testID="sheet-log">{log.join()}</Text>
+          <BottomSheet ref={sheet} index={-1} title="Network" onClose={() => note("closed")}>
+            <View style={{ paddingBottom: 20 }}>
+              {NETWORKS.map((name) => (
+                <ListItemWithUnderline
+                  key={name}
+                  title={name}
+                  testID={`network-${name}`}
+                  onPress={() => {
+                    note(name);
+                    sheet.current?.snapToIndex(-1);
+                  }}
+                />
+              ))}
+            </View>
+          </BottomSheet>
+        </Screen>
+      </Sample>
+      <Sample title="With a handle, of a fixed height">
+        <Screen>
+          <BottomSheet height={300} onClose={() => {}}>
+            <Text style={{ padding: 15 }}>Draw me down</Text>
+          </BottomSheet>
+        </Screen>
+      </Sample>
+      <Sample title="Tooltip">
+        <View style={{ flexDirection: "row", justifyContent: "space-between" }}>
+          {Object.values(TooltipVariant).map((variant) => (
+            <Tooltip
+              key={variant}
+              title="No commission"
+              text="Transactions without a commission may take three hours or more to complete."
+              closeText="Close"
+              variant={variant}
+            />
+          ))}
+        </View>
+      </Sample>
+      <Sample title="SendTwoFaSpinner">
+        <Button
+          title="Confirm"
+          testID="open-spinner"
+          onPress={() => {
+            setSpinning(true);
+            setTimeout(() => setSpinning(false), 2000);
+          }}
+        />
+        <SendTwoFaSpinner visible={isSpinning} />
+      </Sample>
+    </>
+  );
+}

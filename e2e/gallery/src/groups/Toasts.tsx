@@ -1,0 +1,40 @@
+import { useRoot } from "core";
+import { Button } from "ui";
+import { Sample } from "../Sample";
+
+const MESSAGES = [
+  { title: "Copied" },
+  { title: "Limit saved", variant: "success" },
+  {
+    title: "New version",
+    text: "Press to see what changed since the last one.",
+    variant: "info",
+    link: "https://example.com",
+  },
+  {
+    title: "error.cantFindNetwork",
+    text: "The address belongs to a network that this wallet does not know. Choose another currency.",
+    variant: "danger",
+  },
+] as const;
+
+export function Toasts() {
+  const { flashMessage } = useRoot();
+  return (
+    <Sample title="FlashMessageInstance">
+      {MESSAGES.map((message) => (
+        <Button
+          key={message.title}
+          title={message.title}
+          testID={`show-${"variant" in message ? message.variant : "primary"}`}
+          onPress={() => flashMessage.showMessage(message)}
+        />
+      ))}
+      <Button
+        title="For a minute"
+        testID="show-long"
+        onPress={() => flashMessage.showMessage({ title: "For a minute", timeout: 60_000 })}
+      />
+    </Sample>
+  );
+}

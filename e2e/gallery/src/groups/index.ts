@@ -1,0 +1,24 @@
+import { Bars } from "./Bars";
+import { Buttons } from "./Buttons";
+import { Currencies } from "./Currencies";
+import { Menus } from "./Menus";
+import { Pages } from "./Pages";
+import { Progress } from "./Progress";
+import { Rows } from "./Rows";
+import { Sheets } from "./Sheets";
+import { Splash } from "./Splash";
+import { Toasts } from "./Toasts";
+
+/** By the name in the address. Each file holds views that are used together. */
+export const groups = {
+  buttons: Buttons,
+  progress: Progress,
+  rows: Rows,
+  bars: Bars,
+  currencies: Currencies,
+  menus: Menus,
+  pages: Pages,
+  sheets: Sheets,
+  splash: Splash,
+  toasts: Toasts,
+};
