@@ -1,14 +1,20 @@
 import { describe, expect, it } from "vitest";
+import de from "./de.json";
 import en from "./en.json";
 import es from "./es.json";
+import fr from "./fr.json";
+import italian from "./it.json";
 import notesFile from "./notes.json";
 import pt from "./pt.json";
 import ru from "./ru.json";
 
 /** One line per language file. */
 const tables: Record<string, Record<string, string>> = {
+  de,
   en,
   es,
+  fr,
+  it: italian,
   pt,
   ru,
 };
