@@ -1,6 +1,7 @@
 import { Bars } from "./Bars";
 import { Buttons } from "./Buttons";
 import { Currencies } from "./Currencies";
+import { Inputs } from "./Inputs";
 import { Menus } from "./Menus";
 import { Pages } from "./Pages";
 import { Progress } from "./Progress";
@@ -12,6 +13,7 @@ import { Toasts } from "./Toasts";
 /** By the name in the address. Each file holds views that are used together. */
 export const groups = {
   buttons: Buttons,
+  inputs: Inputs,
   progress: Progress,
   rows: Rows,
   bars: Bars,

@@ -1,6 +1,6 @@
 export * from "./format";
 export * from "./limits";
-export { configureBigNumber, type Numeric } from "./numeric";
+export { configureBigNumber, type Numeric, readNumeric } from "./numeric";
 export * from "./rateHistory";
 export * from "./sanitizeNumberInput";
 export * from "./walletsByCurrencyPopularitySorter";

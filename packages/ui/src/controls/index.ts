@@ -11,8 +11,11 @@ export {
 export * from "./Button";
 export * from "./CollapsableContainer";
 export * from "./InfoBlock";
+export * from "./Input";
 export * from "./ListItem";
+export * from "./Markdown";
 export * from "./ModalContainer";
+export * from "./Qr";
 export * from "./RefreshControl";
 export * from "./Skeleton";
 export * from "./Spinner";

@@ -38,10 +38,15 @@ export function useIsDimensions(breakpoint: Breakpoint): boolean {
   return expr(() => windowDimensionsState.window.width >= translateBreakpointToPixels(breakpoint));
 }
 
+/** A height that keeps its text in view when the reader has enlarged all texts. */
+export function growWithText(height: number): number {
+  return height * Math.max(1, PixelRatio.getFontScale());
+}
+
 /** What the phone itself may show over the lower edge of the window. */
 const SYSTEM_BAR_HEIGHT = 48;
 
-/** Height of a bottom sheet whose content needs `height` at the usual text size. */
+/** Height of a bottom sheet whose content needs `height`. */
 export function getPlatformSnapPoints(height: number): number {
-  return height * Math.max(1, PixelRatio.getFontScale()) + SYSTEM_BAR_HEIGHT;
+  return growWithText(height) + SYSTEM_BAR_HEIGHT;
 }

@@ -1,0 +1,53 @@
+import { observer } from "mobx-react-lite";
+import { useLayoutEffect, useRef, useState } from "react";
+import { cleanDecimalText, formatDecimal, isSameDecimal, toDecimal } from "./decimalText";
+import { Input, type InputProps } from "./Input";
+import { InputType } from "./keyboard";
+
+interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
+  value?: string | null;
+  /** Further digits are cut off while typing. */
+  fractionDigits?: number;
+  onChangeDecimal: (value: string | undefined) => void;
+}
+
+/** A field for an amount. It leaves the text as the user wrote it, as long as it is worth the form's value. */
+export const DecimalInput = observer(function DecimalInput({
+  value,
+  fractionDigits,
+  onChangeDecimal,
+  ...others
+}: Props) {
+  const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
+  // The form may change its value before the next redraw.
+  const latestText = useRef(text);
+  const show = (next: string) => {
+    latestText.current = next;
+    setText(next);
+  };
+
+  useLayoutEffect(() => {
+    if (!isSameDecimal(latestText.current, value)) {
+      latestText.current = formatDecimal(value, fractionDigits);
+      setText(latestText.current);
+    }
+  }, [value, fractionDigits]);
+
+  return (
+    <Input
+      {...others}
+      type={InputType.Numeric}
+      value={text}
+      onChangeText={(typed) => {
+        const next = cleanDecimalText(typed, fractionDigits);
+        if (next === undefined) {
+          return;
+        }
+        show(next);
+        if (!isSameDecimal(next, value)) {
+          onChangeDecimal(toDecimal(next));
+        }
+      }}
+    />
+  );
+});

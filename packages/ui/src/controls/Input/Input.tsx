@@ -1,0 +1,186 @@
+import { createStylesHook, useBoolean, useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ComponentType, Ref } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { PhoneSvg } from "../../icons";
+import { growWithText } from "../../theme";
+import { getKeyboardProps, InputType } from "./keyboard";
+
+export enum InputVariant {
+  Default,
+  Error,
+  Info,
+  Success,
+}
+
+export enum IconPosition {
+  Left,
+  Right,
+}
+
+export interface InputProps extends TextInputProps {
+  /** Of the text field, to move the caret there. */
+  ref?: Ref<TextInput>;
+  type?: InputType;
+  /** Colours the frame and the message. */
+  variant?: InputVariant;
+  label?: string;
+  LabelComponent?: ComponentType;
+  message?: string;
+  Icon?: ComponentType;
+  /** Only an icon on the left has a box of its own. What belongs on the right stands in `Slot`. */
+  iconPosition?: IconPosition;
+  iconBackgroundShown?: boolean;
+  iconStyle?: StyleProp<ViewStyle>;
+  Slot?: ComponentType;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  innerContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A text field with what belongs to it: a label above, an icon and a slot beside, a message below. */
+export const Input = observer(function Input({
+  ref,
+  type = InputType.Default,
+  variant = InputVariant.Default,
+  label,
+  LabelComponent,
+  message,
+  Icon = type === InputType.Phone ? PhoneIcon : undefined,
+  iconPosition = IconPosition.Left,
+  iconBackgroundShown = true,
+  iconStyle,
+  Slot,
+  disabled = false,
+  onFocus,
+  onBlur,
+  containerStyle,
+  innerContainerStyle,
+  style,
+  ...others
+}: InputProps) {
+  const { palette } = useTheme();
+  const styles = useInputStyles();
+  const [isFocused, setFocused, setBlurred] = useBoolean();
+  const variantColor = {
+    [InputVariant.Default]: undefined,
+    [InputVariant.Error]: palette.error,
+    [InputVariant.Info]: palette.info,
+    [InputVariant.Success]: palette.success,
+  }[variant];
+  return (
+    <View style={containerStyle}>
+      {LabelComponent ? <LabelComponent /> : label !== undefined && <Text style={styles.label}>{label}</Text>}
+      <View
+        style={[
+          styles.frame,
+          isFocused && !disabled && styles.focused,
+          disabled && styles.disabled,
+          variantColor !== undefined && { borderColor: variantColor },
+          innerContainerStyle,
+        ]}
+      >
+        {Icon && iconPosition === IconPosition.Left && (
+          <View
+            style={[
+              styles.icon,
+              iconBackgroundShown ? styles.iconOnGround : styles.iconAlone,
+              isFocused && styles.focused,
+              iconStyle,
+            ]}
+          >
+            <Icon />
+          </View>
+        )}
+        <TextInput
+          ref={ref}
+          accessibilityLabel={label ?? others.placeholder}
+          placeholderTextColor={palette.textAdditional3}
+          editable={!disabled}
+          {...getKeyboardProps({ type })}
+          {...{ "aria-invalid": variant === InputVariant.Error }}
+          {...others}
+          onFocus={(event) => {
+            setFocused();
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setBlurred();
+            onBlur?.(event);
+          }}
+          style={[styles.text, style]}
+        />
+        {Slot && <Slot />}
+      </View>
+      {message ? (
+        <Text
+          accessibilityLiveRegion="polite"
+          style={[styles.message, variantColor !== undefined && { color: variantColor }]}
+        >
+          {message}
+        </Text>
+      ) : null}
+    </View>
+  );
+});
+
+const PhoneIcon = observer(function PhoneIcon() {
+  return <PhoneSvg width={16} height={16} color={useTheme().palette.foreground} />;
+});
+
+const useInputStyles = createStylesHook(({ palette, fontByWeight }) =>
+  StyleSheet.create({
+    label: {
+      ...fontByWeight("700"),
+      minHeight: 16,
+      marginBottom: 10,
+      fontSize: 14,
+      lineHeight: 16,
+      color: palette.textMain,
+    },
+    frame: {
+      flexDirection: "row",
+      height: growWithText(50),
+      overflow: "hidden",
+      borderWidth: 1,
+      borderColor: palette.uiSecondary,
+      borderRadius: 6,
+      backgroundColor: palette.background,
+    },
+    focused: { borderColor: palette.info },
+    disabled: { opacity: 0.5 },
+    icon: { maxWidth: 50, alignItems: "center", justifyContent: "center", padding: 15 },
+    iconOnGround: {
+      borderRightWidth: 1,
+      borderColor: palette.uiSecondary,
+      backgroundColor: palette.uiPrimary,
+    },
+    iconAlone: { paddingRight: 0 },
+    text: {
+      ...fontByWeight("400"),
+      flex: 1,
+      minWidth: 0,
+      paddingHorizontal: 10,
+      paddingVertical: 8,
+      outlineWidth: 0,
+      fontSize: 15,
+      lineHeight: 17,
+      color: palette.textMain,
+    },
+    message: {
+      ...fontByWeight("500"),
+      marginTop: 12,
+      fontSize: 12,
+      lineHeight: 18,
+      color: palette.textSecondary,
+    },
+  }),
+);

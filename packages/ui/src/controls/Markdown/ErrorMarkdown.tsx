@@ -1,0 +1,40 @@
+import { mergeNamedStyles, type Theme, useStyles } from "common/views";
+import { observer } from "mobx-react-lite";
+import { useMemo } from "react";
+import { View } from "react-native";
+import { Markdown, type MarkdownNamedStyles, type MarkdownRules } from "./Markdown";
+
+interface Props {
+  /** Markdown. */
+  children: string;
+  /** Laid over the look of errors. */
+  styles?: MarkdownNamedStyles;
+  rules?: MarkdownRules;
+  onPress?: (href: string) => void;
+}
+
+export const ErrorMarkdown = observer(function ErrorMarkdown({ children, styles, rules, onPress }: Props) {
+  const ownStyles = useStyles(createErrorStyles);
+  const overridden = useMemo(
+    () => ({ styles: mergeNamedStyles(ownStyles, styles), rules }),
+    [ownStyles, styles, rules],
+  );
+  return (
+    <View accessibilityRole="alert">
+      <Markdown text={children} onLinkPress={onPress} overridden={overridden} />
+    </View>
+  );
+});
+
+function createErrorStyles({ palette, fontByWeight }: Theme): MarkdownNamedStyles {
+  return {
+    paragraph: {
+      ...fontByWeight("500"),
+      fontSize: 13,
+      color: palette.error,
+      textAlign: "center",
+      paddingHorizontal: 15,
+    },
+    link: { ...fontByWeight("700"), color: palette.info, fontStyle: "normal", textDecorationLine: "none" },
+  };
+}

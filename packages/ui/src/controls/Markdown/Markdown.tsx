@@ -1,0 +1,111 @@
+import {
+  createMarkdownStyles,
+  decodeEntities,
+  lexMarkdown,
+  type MarkdownStyles,
+  type MarkdownToken,
+  mergeNamedStyles,
+  pickMarkdownStyle,
+  useTheme,
+} from "common/views";
+import { Fragment, type ReactElement, useMemo } from "react";
+import { Text, type TextStyle, View } from "react-native";
+
+/** By kind of token, such as "paragraph" or "link". */
+export type MarkdownNamedStyles = Readonly<Record<string, TextStyle | undefined>>;
+
+/** Draws something else in the place of a token, given its position and what would be drawn. */
+export type MarkdownRules = Readonly<
+  Record<string, ((position: number, drawn: ReactElement) => ReactElement) | undefined>
+>;
+
+export interface MarkdownOverrides {
+  styles?: MarkdownNamedStyles;
+  rules?: MarkdownRules;
+  globalFontSize?: number;
+}
+
+interface Props {
+  text: string;
+  overridden?: MarkdownOverrides;
+  onLinkPress?: (href: string) => void;
+}
+
+/** A short text with emphasis and links. */
+export function Markdown({ text, overridden = {}, onLinkPress }: Props) {
+  const tokens = useMemo(() => lexMarkdown(text), [text]);
+  const { styles, rules, globalFontSize } = overridden;
+  const color = useTheme().palette.textMain;
+  const lookup = useMemo(() => {
+    const blocks = { paragraph: { color }, heading: { color }, blockquote: { color } };
+    return createMarkdownStyles({ styles: mergeNamedStyles(blocks, styles), globalFontSize });
+  }, [color, styles, globalFontSize]);
+  return (
+    <View>
+      <Tokens tokens={tokens} styles={lookup} rules={rules} onLinkPress={onLinkPress} />
+    </View>
+  );
+}
+
+interface TokensProps extends Pick<Props, "onLinkPress"> {
+  tokens?: readonly MarkdownToken[];
+  styles: MarkdownStyles;
+  rules?: MarkdownRules;
+}
+
+function Tokens({ tokens = [], ...shared }: TokensProps) {
+  return tokens.map((token, position) => {
+    const style = pickMarkdownStyle(token, tokens[position - 1], shared.styles);
+    const drawn = drawToken(token, style, shared);
+    const rule = token.type === "space" || token.type === "br" ? undefined : shared.rules?.[token.type];
+    return <Fragment key={position}>{drawn && rule ? rule(position, drawn) : drawn}</Fragment>;
+  });
+}
+
+function drawToken(
+  { type, tokens, text = "", href = "" }: MarkdownToken,
+  style: TextStyle,
+  shared: Omit<TokensProps, "tokens">,
+): ReactElement | null {
+  switch (type) {
+    case "heading":
+    case "strong":
+    case "em":
+    case "paragraph":
+    case "del":
+    case "blockquote":
+      return (
+        <Text style={style}>
+          <Tokens tokens={tokens} {...shared} />
+        </Text>
+      );
+    case "link":
+      return (
+        <Text style={style} accessibilityRole="link" {...onPressOrEnter(() => shared.onLinkPress?.(href))}>
+          <Tokens tokens={tokens} {...shared} />
+        </Text>
+      );
+    case "text":
+    case "codespan":
+      return <Text style={style}>{decodeEntities(text)}</Text>;
+    case "space":
+    case "br":
+      return <Text>{"\n"}</Text>;
+    default:
+      console.warn(`${type} type is not supported yet`);
+      return null;
+  }
+}
+
+/** Texts hear no keys by themselves. */
+function onPressOrEnter(press: () => void) {
+  return {
+    onPress: press,
+    tabIndex: 0,
+    onKeyDown: ({ key }: { key: string }) => {
+      if (key === "Enter") {
+        press();
+      }
+    },
+  } as const;
+}

@@ -1,0 +1,3 @@
+export { mergeNamedStyles } from "common/views";
+export * from "./ErrorMarkdown";
+export * from "./Markdown";
