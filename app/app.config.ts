@@ -1,4 +1,6 @@
 import type { ExpoConfig } from "expo/config";
+import { name as rootComponentName } from "./appName.json";
+import { version } from "./package.json";
 
 const PAYMENT_SCHEMES = ["bitcoin", "ethereum", "tether", "matic", "ton", "tron"];
 const LINK_SCHEMES = [
@@ -7,16 +9,24 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
+const ORANGE = "#F7931A";
+
 const config: ExpoConfig = {
   name: "Tovrin Wallet",
   slug: "tovrin-wallet",
-  version: "1.0.0",
+  version,
+  icon: "./assets/icon.png",
   platforms: ["android", "web"],
   orientation: "portrait",
   userInterfaceStyle: "automatic",
   android: {
     package: "com.tovrinwallet",
     versionCode: 1,
+    adaptiveIcon: {
+      foregroundImage: "./assets/adaptive-icon.png",
+      monochromeImage: "./assets/adaptive-icon.png",
+      backgroundColor: ORANGE,
+    },
     allowBackup: false,
     permissions: [
       "android.permission.INTERNET",
@@ -38,10 +48,20 @@ const config: ExpoConfig = {
     ],
   },
   plugins: [
+    [
+      "expo-splash-screen",
+      {
+        backgroundColor: ORANGE,
+        image: "./assets/splash.png",
+        imageWidth: 100,
+        dark: { backgroundColor: ORANGE, image: "./assets/splash-dark.png" },
+      },
+    ],
+    ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
   ],
-  web: { bundler: "metro", output: "single" },
+  web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },
   extra: {
     sentryDsn: process.env.TOVRIN_WALLET_SENTRY_DSN_ANDROID,
     tenjinSdkKey: process.env.TOVRIN_WALLET_TENJIN_SDK_KEY,

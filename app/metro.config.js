@@ -10,4 +10,10 @@ config.transformer.babelTransformerPath = require.resolve("react-native-svg-tran
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== "svg");
 config.resolver.sourceExts.push("svg");
 
+if (process.env.NODE_ENV === "production") {
+  // Build settings are written into the code. Without this the next build would find the old ones in the cache.
+  const settings = Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC|TOVRIN_WALLET)_/.test(name));
+  config.cacheVersion = JSON.stringify(settings.sort());
+}
+
 module.exports = config;

@@ -49,6 +49,8 @@ const manifest = readFileSync(join(RESOURCES, "AndroidManifest.xml"), "utf8");
 for (const entry of EXPECTED_IN_MANIFEST) {
   check(manifest.includes(entry), `${entry} in its manifest`);
 }
+const activity = readFileSync(join(RESOURCES, "java/com/tovrinwallet/MainActivity.kt"), "utf8");
+check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
 const gradle = readFileSync(join(APP, "android/app/build.gradle"), "utf8");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
 for (const file of ["res/drawable/ic_small_icon.xml", "res/raw/coin.wav"]) {

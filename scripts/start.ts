@@ -99,8 +99,8 @@ async function main(): Promise<void> {
     {},
   );
   run("app", join(ROOT, "node_modules/.bin/expo"), ["start", "--web", "--port", String(appPort)], "app", {
-    CI: "1",
     BROWSER: "none",
+    EXPO_NO_TYPESCRIPT_SETUP: "1",
     EXPO_OFFLINE: "1",
     EXPO_NO_TELEMETRY: "1",
     EXPO_PUBLIC_JSON_RPC_URL: `ws://${HOST}:${sandboxPort}/api/v1/ws`,

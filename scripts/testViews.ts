@@ -7,3 +7,7 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+// Nor does it answer media queries, by which views ask for the user's theme and for less motion.
+globalThis.matchMedia ??= (media) =>
+  ({ media, matches: false, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;

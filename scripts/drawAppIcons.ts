@@ -1,0 +1,55 @@
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { chromium } from "playwright-core";
+import { findChromium } from "../e2e/src/harness/findChromium";
+import { PRODUCT_MARK } from "../packages/ui/src/images/productMark";
+
+// Draws the pictures that the system shows of the app. To be run after a change of the mark:
+// npx tsx scripts/drawAppIcons.ts
+
+const ASSETS = join(import.meta.dirname, "../app/assets");
+const BANDS = [PRODUCT_MARK.leftBand, PRODUCT_MARK.rightBand];
+const ORANGE = "#F7931A";
+const ICON_SIZE = 1024;
+const SPLASH_SIZE = 400;
+
+/** `share` of the picture's width belongs to the mark. */
+function drawMark(size: number, share: number, ink: string, ground = "none"): string {
+  const scale = (size * share) / PRODUCT_MARK.size;
+  const margin = (size * (1 - share)) / 2;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" style="display: block">
+    <rect width="${size}" height="${size}" fill="${ground}"/>
+    <g fill="${ink}" transform="translate(${margin} ${margin}) scale(${scale})">
+      ${BANDS.map((band) => `<path d="${band}"/>`).join("")}
+    </g>
+  </svg>`;
+}
+
+const PICTURES = {
+  "icon.png": drawMark(ICON_SIZE, 0.7, "#fff", ORANGE),
+  // The system cuts a circle or another shape out of the middle.
+  "adaptive-icon.png": drawMark(ICON_SIZE, 0.45, "#fff"),
+  // The app's own splash goes on from these without a jump.
+  "splash.png": drawMark(SPLASH_SIZE, 1, "#ffffff"),
+  "splash-dark.png": drawMark(SPLASH_SIZE, 1, "#1e1f21"),
+};
+
+const browser = await chromium.launch({ executablePath: findChromium(), args: ["--no-sandbox"] });
+const page = await browser.newPage();
+for (const [name, svg] of Object.entries(PICTURES)) {
+  await page.setContent(`<body style="margin: 0">${svg}`);
+  await page.locator("svg").screenshot({ path: join(ASSETS, name), omitBackground: true });
+}
+await browser.close();
+
+writeFileSync(
+  join(ASSETS, "android/drawable/ic_small_icon.xml"),
+  `<vector xmlns:android="http://schemas.android.com/apk/res/android"
+    android:width="24dp"
+    android:height="24dp"
+    android:viewportWidth="${PRODUCT_MARK.size}"
+    android:viewportHeight="${PRODUCT_MARK.size}">
+${BANDS.map((band) => `  <path android:fillColor="#FFFFFFFF" android:pathData="${band}" />`).join("\n")}
+</vector>
+`,
+);
