@@ -1,7 +1,9 @@
 import { Bars } from "./Bars";
 import { Buttons } from "./Buttons";
 import { Currencies } from "./Currencies";
+import { Icons, Images } from "./Drawings";
 import { Inputs } from "./Inputs";
+import { Logos } from "./Logos";
 import { Menus } from "./Menus";
 import { Pages } from "./Pages";
 import { Progress } from "./Progress";
@@ -12,8 +14,11 @@ import { Toasts } from "./Toasts";
 
 /** By the name in the address. Each file holds views that are used together. */
 export const groups = {
+  icons: Icons,
+  images: Images,
   buttons: Buttons,
   inputs: Inputs,
+  logos: Logos,
   progress: Progress,
   rows: Rows,
   bars: Bars,

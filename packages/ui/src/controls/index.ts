@@ -10,13 +10,18 @@ export {
 } from "common/views";
 export * from "./Button";
 export * from "./CollapsableContainer";
+export * from "./DeviceIcon";
 export * from "./InfoBlock";
 export * from "./Input";
 export * from "./ListItem";
+export * from "./logos";
 export * from "./Markdown";
 export * from "./ModalContainer";
+export * from "./OrangeShapeBackground";
 export * from "./Qr";
 export * from "./RefreshControl";
 export * from "./Skeleton";
 export * from "./Spinner";
 export * from "./Switch";
+export * from "./selection";
+export * from "./transactions";

@@ -1,1 +1,2 @@
 export * from "./BaseSkeleton";
+export * from "./toBackgroundImage";

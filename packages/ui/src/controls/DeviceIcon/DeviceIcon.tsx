@@ -1,0 +1,20 @@
+import { type Palette, useTheme } from "common/views";
+import { PlatformType } from "core";
+import { AndroidSvg, ChromeSvg, DesktopSvg, type Icon as IconView, IosSvg, TelegramSvg } from "../../icons";
+
+type Ground = (palette: Palette) => string;
+
+const ICONS: Partial<Record<string, [IconView, Ground]>> = {
+  [PlatformType.ANDROID]: [AndroidSvg, ({ success }) => success],
+  [PlatformType.IOS]: [IosSvg, ({ uiSystem }) => uiSystem],
+  [PlatformType.WEB]: [DesktopSvg, ({ info }) => info],
+  [PlatformType.CHROME]: [ChromeSvg, ({ info }) => info],
+  [PlatformType.TELEGRAM]: [TelegramSvg, () => "#229ED9"],
+};
+
+/** What a session runs on. Nothing for a platform that is not known. */
+export function DeviceIcon({ type }: { type: PlatformType }) {
+  const { palette } = useTheme();
+  const [Icon, getGround] = ICONS[type] ?? [];
+  return Icon && getGround ? <Icon color={palette.background} secondColor={getGround(palette)} /> : null;
+}

@@ -1,0 +1,71 @@
+import { useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { LockSvg } from "../../icons";
+import { currencyIcons } from "./currencyIcons";
+
+interface Props {
+  code: string;
+  size: number;
+  isLocked?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The coin or the sign of a currency. Those without a drawing show their code. */
+export const CurrencyCircleLogo = observer(function CurrencyCircleLogo({
+  code,
+  size,
+  isLocked = false,
+  style,
+}: Props) {
+  const { palette, fontByWeight } = useTheme();
+  const Icon = currencyIcons.get(code);
+  const hasGround = Icon === undefined || code === "UNKNOWN";
+  return (
+    <View
+      style={[
+        styles.circle,
+        hasGround && { backgroundColor: palette.uiMain },
+        style,
+        { width: size, height: size },
+      ]}
+    >
+      {Icon ? (
+        <Icon />
+      ) : (
+        <Text
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={[fontByWeight("500"), { fontSize: getCodeSize(code, size), color: palette.whitey }]}
+        >
+          {code}
+        </Text>
+      )}
+      {isLocked && (
+        <View style={[styles.badge, { borderColor: palette.background, backgroundColor: palette.success }]}>
+          <LockSvg color="white" />
+        </View>
+      )}
+    </View>
+  );
+});
+
+/** A long code still fits into a small circle. */
+function getCodeSize(code: string, circleSize: number): number {
+  return Math.min(13, (1.3 * circleSize) / code.length);
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: "center", justifyContent: "center", borderRadius: 9999 },
+  badge: {
+    position: "absolute",
+    right: -2,
+    bottom: -2,
+    width: 18,
+    height: 18,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 2,
+    borderRadius: 50,
+  },
+});

@@ -1,0 +1,4 @@
+export * from "./CurrencyCircleLogo";
+export * from "./FiatCircleLogo";
+export * from "./FlagIcon";
+export * from "./WalletLogos";

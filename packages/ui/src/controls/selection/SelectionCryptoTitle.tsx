@@ -1,0 +1,37 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { Text, View, type ViewStyle } from "react-native";
+
+interface Props {
+  title: string;
+  /** Keeps the room at the sides in the wide layout. */
+  isLg?: boolean;
+}
+
+/** The heading of a section of a currency picker. */
+export function SelectionCryptoTitle({ title, isLg = false }: Props) {
+  return (
+    <Block isLg={isLg}>
+      <Title accessibilityRole="header">{title}:</Title>
+    </Block>
+  );
+}
+
+const Block = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    paddingHorizontal: 15,
+    backgroundColor: palette.background,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }),
+  },
+  isLg: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 15, paddingBottom: 10 } }),
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("bold"),
+    paddingTop: 20,
+    paddingBottom: 10,
+    fontSize: 18,
+    color: palette.textMain,
+  },
+}));

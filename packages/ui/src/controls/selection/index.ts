@@ -1,0 +1,2 @@
+export * from "./SelectionCryptoTitle";
+export * from "./SelectionCryptoTopMessage";

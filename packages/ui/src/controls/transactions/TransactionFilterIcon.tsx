@@ -1,0 +1,41 @@
+import { useTheme } from "common/views";
+import type { TransactionFilterKind } from "core";
+import { StyleSheet, View } from "react-native";
+import { transactionIcons } from "./transactionIcons";
+
+interface Props {
+  kind: TransactionFilterKind;
+  size: number;
+  /** Without the ring around it. */
+  flat?: boolean;
+}
+
+/** A kind of transaction in the filters of the history. */
+export function TransactionFilterIcon({ kind, size, flat = false }: Props) {
+  const { palette } = useTheme();
+  const icons = transactionIcons[kind];
+  if (!icons) {
+    return null;
+  }
+  const Icon = flat ? icons.flat : icons.rounded;
+  return (
+    <View style={{ width: size, height: size }}>
+      <View
+        style={[
+          styles.frame,
+          flat
+            ? styles.flat
+            : [styles.ring, { borderColor: palette.uiSecondary, backgroundColor: palette.background }],
+        ]}
+      >
+        <Icon color={palette.foreground} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: "center", justifyContent: "center" },
+  flat: { width: "100%", height: "100%" },
+  ring: { borderWidth: 1, borderRadius: 50 },
+});

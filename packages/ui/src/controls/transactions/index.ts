@@ -1,0 +1,2 @@
+export * from "./TransactionFilterIcon";
+export * from "./TransactionIcon";
