@@ -16,10 +16,21 @@ const svgDrawings = {
       : undefined,
 };
 
+/** With these parts of react-native-web animated views write their styles. Only Metro finds them by itself. */
+const animatedStyles = {
+  name: "animated-styles",
+  enforce: "pre" as const,
+  load: (id: string) =>
+    id.includes("js-reanimated/webUtils")
+      ? `export { default as createReactDOMStyle } from "react-native-web/dist/exports/StyleSheet/compiler/createReactDOMStyle";
+         export { createTextShadowValue, createTransformValue } from "react-native-web/dist/exports/StyleSheet/preprocess";`
+      : undefined,
+};
+
 // React Native is drawn through react-native-web, as in the browser build.
 const mainFields = ["browser", "module", "react-native", "main"];
 const reactNative = {
-  plugins: [svgDrawings],
+  plugins: [svgDrawings, animatedStyles],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
     mainFields,
