@@ -30,7 +30,11 @@ import { MobileManualTestHelperImpl, Sentry } from "../platform/crashReporting";
 import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
 import { HapticsImpl } from "../platform/haptics";
-import { MobileExternalLocationImpl, MobileInternalLocationService } from "../platform/links";
+import {
+  MobileExternalLocationImpl,
+  MobileInternalLocationService,
+  MobileLocationQueryImpl,
+} from "../platform/links";
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { SharingImpl } from "../platform/sharing";
 import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platform/storage";
@@ -47,6 +51,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, this.secureKeyValueStore);
   readonly bootSplash = new BootSplashService(this);
   readonly prefixProvider = new MobilePrefixProviderImpl();
+  readonly locationQuery = new MobileLocationQueryImpl();
   readonly internalLocation = new MobileInternalLocationService(this);
   readonly locationSource = this.internalLocation;
   readonly externalLocation = new MobileExternalLocationImpl();

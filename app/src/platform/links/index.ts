@@ -1,2 +1,3 @@
 export * from "./MobileExternalLocation";
 export * from "./MobileInternalLocation";
+export * from "./MobileLocationQuery";

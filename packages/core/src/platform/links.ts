@@ -7,6 +7,12 @@ export interface LocationSource {
   readonly updates: BusImpl<[link: string]>;
 }
 
+/** Knows which links some installed app opens. */
+export interface LocationQuery {
+  /** May reject. */
+  canOpen(link: string): Promise<boolean>;
+}
+
 /** Opens addresses outside the app. */
 export interface ExternalLocation {
   open(url: string): Promise<Either>;

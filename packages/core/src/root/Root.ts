@@ -11,6 +11,7 @@ import type {
   ExternalLocation,
   GoogleOAuth2Provider,
   Haptics,
+  LocationQuery,
 } from "../platform";
 import type { BaseRootService } from "./BaseRootService";
 
@@ -27,4 +28,5 @@ export interface Root extends BaseRootService {
   readonly externalLocation: ExternalLocation;
   readonly googleOAuth2Provider: GoogleOAuth2Provider;
   readonly haptics: Haptics;
+  readonly locationQuery: LocationQuery;
 }

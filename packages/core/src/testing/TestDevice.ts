@@ -7,6 +7,7 @@ import type {
   GoogleOAuth2Provider,
   Haptics,
   KeyValueStore,
+  LocationQuery,
   Sharing,
 } from "../platform";
 import { TestBiometricKeys } from "./TestBiometricKeys";
@@ -47,6 +48,13 @@ export class TestDevice {
       this.openedUrls.push(url);
       return success();
     },
+  };
+
+  /** Starts of the links that other apps on the phone open. */
+  readonly linksOfOtherApps = new Set<string>();
+
+  readonly locationQuery: LocationQuery = {
+    canOpen: async (link) => [...this.linksOfOtherApps].some((start) => link.startsWith(start)),
   };
 
   readonly sharing: Sharing = {

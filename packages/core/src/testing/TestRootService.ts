@@ -36,6 +36,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
   readonly bootSplash = { completed: true };
   readonly prefixProvider = new MobilePrefixProviderImpl();
+  readonly locationQuery: TestDevice["locationQuery"];
   readonly locationSource: LocationSource;
   readonly alert: TestDevice["alert"];
   readonly externalLocation: TestDevice["externalLocation"];
@@ -66,6 +67,7 @@ export class TestRootService extends BaseRootService implements Root {
     this.jsonKeyValueStore = new JsonKeyValueStoreImpl(this, device.preferences);
     this.deviceInfo = device.info;
     this.jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, device.secrets);
+    this.locationQuery = device.locationQuery;
     this.locationSource = { getInitial: async () => success(device.initialLink), updates: new BusImpl() };
     this.alert = device.alert;
     this.externalLocation = device.externalLocation;
