@@ -18,6 +18,7 @@ export const MainHeader = observer(function MainHeader({ navigation, route, opti
       title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
       customTitle={hasStatus ? <UserStateErrorSm onTitlePress={open("ListPersonalData")} /> : undefined}
       unreadNotificationsTotal={0}
+      showQrCodeButton
       onBurgerPress={open("ListMenuCategories")}
       onNotificationsPress={open("ListNotifications")}
       onQrCodePress={open("ScanQrCodeScanner")}
