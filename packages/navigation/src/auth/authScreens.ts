@@ -18,7 +18,11 @@ import {
 } from "core";
 import type { ComponentType } from "react";
 import { DEFAULT_ROUTE_NAME } from "ui";
+import { AuthByOtpBinding } from "../screens/AuthByOtp";
+import { CheckPinBinding } from "../screens/CheckPin";
 import { CommonErrorBinding } from "../screens/CommonError";
+import { CongratulationsBinding } from "../screens/Congratulations";
+import { CreatePinBinding } from "../screens/CreatePin";
 import { PendingProcessBinding } from "../screens/PendingProcess";
 import { PreCloseMessageBinding } from "../screens/PreCloseMessage";
 import { TokenExpiredErrorBinding } from "../screens/TokenExpiredError";
@@ -38,15 +42,17 @@ export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>>
   [SHOW_PENDING_AUTH]: [
     { name: "PendingAuth", title: "screenTitle.pendingAuth", component: PendingProcessBinding },
   ],
-  [ASK_PIN]: [{ name: "CheckPin", title: "screenTitle.checkPin", component: Missing }],
+  [ASK_PIN]: [{ name: "CheckPin", title: "screenTitle.checkPin", component: CheckPinBinding }],
   [TOKEN_EXPIRED_ERROR]: [
     { name: "TokenExpiredError", title: getAuthErrorTitle, component: TokenExpiredErrorBinding },
   ],
   [SHOW_AUTH_ERROR]: [{ name: "AuthError", title: getAuthErrorTitle, component: CommonErrorBinding }],
   [WELCOME]: [{ name: "Welcome", title: "screenTitle.welcome", component: Missing }],
-  [ASK_OTP]: [{ name: "AuthByOtp", title: "screenTitle.authByOtp", component: Missing }],
-  [CONGRATULATE]: [{ name: "Congratulations", title: "screenTitle.congratulations", component: Missing }],
-  [ASK_NEW_PIN]: [{ name: "CreatePin", title: "screenTitle.createPin", component: Missing }],
+  [ASK_OTP]: [{ name: "AuthByOtp", title: "screenTitle.authByOtp", component: AuthByOtpBinding }],
+  [CONGRATULATE]: [
+    { name: "Congratulations", title: "screenTitle.congratulations", component: CongratulationsBinding },
+  ],
+  [ASK_NEW_PIN]: [{ name: "CreatePin", title: "screenTitle.createPin", component: CreatePinBinding }],
   [SHOW_PENDING_CONNECTION]: [
     { name: "PendingConnection", title: "screenTitle.pendingConnection", component: PendingProcessBinding },
   ],

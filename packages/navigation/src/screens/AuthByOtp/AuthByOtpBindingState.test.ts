@@ -1,0 +1,57 @@
+import { TwoFaProviderKind } from "api";
+import { unwrap } from "common";
+import { ASK_OTP } from "core";
+import { createTestRoot, type TestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { AuthByOtpBindingState } from "./AuthByOtpBindingState";
+
+/** The PIN was right, the second factor is still to come. */
+async function createVisitor(prepare?: (app: TestRoot) => unknown) {
+  const app = await createTestRoot();
+  const { root, server, signIn } = app;
+  await signIn("demo2fa");
+  await unwrap(root.twoFaSettingsState.update(server.code({ account: "demo2fa" }).code, [], ["login"]));
+  await prepare?.(app);
+  await root.authClient.signOut();
+  await root.authClient.preSignIn({ provider: "google", token: "demo2fa" });
+  await root.authClient.signInByPin("1234");
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_OTP });
+  return app;
+}
+
+it("takes a finger in place of the code, as soon as the user lends it", async () => {
+  const { root, device, until } = await createVisitor(({ root, server }) =>
+    unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code)),
+  );
+  const screen = new AuthByOtpBindingState(root);
+  expect(screen.showBiometricButton).toBe(false);
+  device.biometrics.answer = "cancel";
+  await screen.passBiometrics();
+  expect([screen.showBiometricButton, root.authNavigationHelper.route?.kind]).toEqual([true, ASK_OTP]);
+  device.biometrics.answer = "finger";
+  await screen.passBiometrics();
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});
+
+it("offers no finger where none is set up or the phone does not answer", async () => {
+  const { root, device } = await createVisitor();
+  const screen = new AuthByOtpBindingState(root);
+  await screen.passBiometrics();
+  device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));
+  await screen.passBiometrics();
+  expect([screen.showBiometricButton, device.biometrics.prompts]).toEqual([false, []]);
+});
+
+it("knows whose codes come through Telegram", async () => {
+  const getProvider = async ({ root }: TestRoot) => {
+    const screen = new AuthByOtpBindingState(root);
+    await screen.refreshProvider();
+    return screen.twoFaProvider;
+  };
+  expect(await getProvider(await createVisitor())).toBeUndefined();
+  const app = await createVisitor(({ root, server }) => {
+    server.account({ account: "demo2fa", patch: { telegram_uid: "1" } });
+    return unwrap(root.otp.setTelegramChannel());
+  });
+  expect(await getProvider(app)).toBe(TwoFaProviderKind.Telegram);
+});

@@ -1,0 +1,68 @@
+import type { TwoFaProviderKind } from "api";
+import { FULFILLED, wrap } from "common";
+import { MULTI_FACTOR, type Root } from "core";
+import { makeObservable, observable, runInAction } from "mobx";
+
+/** The second factor of a sign-in: how the user gets his codes, and whether his finger will do instead. */
+export class AuthByOtpBindingState {
+  private _showBiometricButton = false;
+  private _twoFaProvider?: TwoFaProviderKind;
+
+  constructor(
+    private readonly root: Pick<
+      Root,
+      | "authHelper"
+      | "authState"
+      | "biometricStateHelper"
+      | "biometrics"
+      | "localization"
+      | "twoFaSettingsState"
+    >,
+  ) {
+    makeObservable<this, "_showBiometricButton" | "_twoFaProvider">(this, {
+      _showBiometricButton: observable,
+      _twoFaProvider: observable,
+    });
+  }
+
+  get showBiometricButton(): boolean {
+    return this._showBiometricButton;
+  }
+
+  get twoFaProvider(): TwoFaProviderKind | undefined {
+    return this._twoFaProvider;
+  }
+
+  async refreshProvider(): Promise<void> {
+    const { twoFaSettingsState } = this.root;
+    void twoFaSettingsState.refresh();
+    const provider = await twoFaSettingsState.getOptimisticTwoFaProvider();
+    runInAction(() => {
+      this._twoFaProvider = provider;
+    });
+  }
+
+  /** Does nothing where biometrics are not set up or the user refuses: there is still the code. */
+  readonly passBiometrics = async (): Promise<void> => {
+    const { authHelper, authState, biometricStateHelper, biometrics, localization } = this.root;
+    const canPass = await wrap(() => biometricStateHelper.canPassTwoFaWithBiometrics());
+    if (!canPass.success || !canPass.right) {
+      return;
+    }
+    runInAction(() => {
+      this._showBiometricButton = true;
+    });
+    const { latest } = authState;
+    if (latest?.status !== FULFILLED || latest.result.kind !== MULTI_FACTOR) {
+      return;
+    }
+    const signature = await biometrics.createSignature({
+      promptMessage: localization.getTranslation("identity.verifyByBiometrics.promptMessage"),
+      cancelButtonText: localization.getTranslation("enter2FaCode"),
+      payload: latest.result.credentials.multiFactorToken,
+    });
+    if (signature.success) {
+      await authHelper.signInByOtp({ signature: signature.right });
+    }
+  };
+}

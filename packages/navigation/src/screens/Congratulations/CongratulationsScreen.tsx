@@ -1,0 +1,63 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View, type ViewStyle } from "react-native";
+import { Button, ButtonColor, ButtonVariant, CenteredCardLayout, SafeAreaInset, SafeAreaLayout } from "ui";
+import { WalletReadyPicture } from "./WalletReadyPicture";
+
+interface Props {
+  appVersion: string;
+  goToApp: () => void;
+}
+
+export const CongratulationsScreen = observer(function CongratulationsScreen({ appVersion, goToApp }: Props) {
+  const strings = useStrings();
+  return (
+    <CenteredCardLayout appVersion={appVersion} hideBackButton>
+      <Page insets={SafeAreaInset.ALL}>
+        <Middle>
+          <WalletReadyPicture />
+          <Title accessibilityRole="header">{strings["congratulationsScreen.title"]}</Title>
+          <Description>{strings["congratulationsScreen.description"]}</Description>
+          <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
+        </Middle>
+        <StartButton
+          variant={ButtonVariant.Highlighted}
+          color={ButtonColor.Secondary}
+          title={strings["congratulationsScreen.start"]}
+          onPress={goToApp}
+        />
+      </Page>
+    </CenteredCardLayout>
+  );
+});
+
+const Page = variance(SafeAreaLayout)(() => ({ root: { flex: 1, paddingHorizontal: 15 } }));
+
+const Middle = variance(View)(() => ({
+  root: { flex: 1, gap: 15, alignItems: "center", justifyContent: "center" },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginTop: 25,
+    fontSize: 26,
+    lineHeight: 32,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { fontSize: 16, lineHeight: 22, textAlign: "center", color: palette.textMain },
+  isInvitation: { ...fontByWeight("600"), color: palette.primary },
+}));
+
+const StartButton = variance(Button)(({ mediaQuery }) => ({
+  root: {
+    marginBottom: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 345 } }),
+  },
+}));

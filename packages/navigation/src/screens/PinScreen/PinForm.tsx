@@ -1,0 +1,91 @@
+import { LG_BREAKPOINT } from "common";
+import { TouchableOpacity, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, type TextStyle, View } from "react-native";
+import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
+import { PinMask } from "./PinMask";
+import { useSpaceByShape } from "./useSpaceByShape";
+
+interface Props {
+  title: string;
+  getFilledLength: () => number;
+  fullPinLength: number;
+  hasError: boolean;
+  errorText: string;
+  /** A link below the error. */
+  errorAction: string;
+  onErrorActionPress?: () => void;
+  smallText?: boolean;
+}
+
+/** What is asked for, how much of it stands, and what was wrong with it. */
+export const PinForm = observer(function PinForm({
+  title,
+  getFilledLength,
+  fullPinLength,
+  hasError,
+  errorText,
+  errorAction,
+  onErrorActionPress,
+  smallText = false,
+}: Props) {
+  const paddingTop = useSpaceByShape({ wide: 0, low: 20, high: 40 });
+  const marginVertical = useSpaceByShape({ wide: 20, low: 15, high: 30 });
+  return (
+    <Column style={{ paddingTop }}>
+      <Title accessibilityRole="header" smallText={smallText} testID="pin_change_status">
+        {title}
+      </Title>
+      <Animated.View style={[{ marginVertical }, hasError && styles.shaking]}>
+        <PinMask getFilledLength={getFilledLength} fullPinLength={fullPinLength} smallDots={smallText} />
+      </Animated.View>
+      <ErrorBlock aria-live="polite">
+        {hasError && errorText ? <ErrorText testID="pin_error_text">{errorText}</ErrorText> : null}
+        {hasError && errorAction ? (
+          <TouchableOpacity accessibilityRole="link" hitSlop={10} onPress={onErrorActionPress}>
+            <ErrorAction testID="pin_forgot_code">{errorAction}</ErrorAction>
+          </TouchableOpacity>
+        ) : null}
+      </ErrorBlock>
+    </Column>
+  );
+});
+
+const SHAKE: CSSAnimationKeyframes = {
+  "0%": { transform: [{ translateX: 0 }] },
+  "15%": { transform: [{ translateX: -12 }] },
+  "35%": { transform: [{ translateX: 10 }] },
+  "55%": { transform: [{ translateX: -7 }] },
+  "75%": { transform: [{ translateX: 4 }] },
+  "100%": { transform: [{ translateX: 0 }] },
+};
+
+const styles = css.create({
+  shaking: { animationName: SHAKE, animationDuration: 400, animationTimingFunction: "ease-in-out" },
+});
+
+const Column = variance(View)(() => ({ root: { alignItems: "center" } }));
+
+const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+  root: {
+    ...fontByWeight("600"),
+    fontSize: 16,
+    textAlign: "center",
+    color: palette.textMain,
+    ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { fontSize: 24, lineHeight: 36 } }),
+  },
+  smallText: { fontSize: 16, lineHeight: 20 },
+}));
+
+// Holds its place, so that nothing moves when an error comes or goes.
+const ErrorBlock = variance(View)(() => ({
+  root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
+}));
+
+const ErrorText = variance(Text)(({ palette }) => ({
+  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
+}));
+
+const ErrorAction = variance(Text)(({ palette }) => ({
+  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },
+}));

@@ -1,0 +1,86 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import Animated, { type CSSAnimationKeyframes, css, cubicBezier } from "react-native-reanimated";
+import { useIsDimensions } from "ui";
+
+interface Props {
+  getFilledLength: () => number;
+  fullPinLength: number;
+  smallDots?: boolean;
+}
+
+/** A dot for each digit of the PIN, filled once the digit stands. */
+export const PinMask = observer(function PinMask({ getFilledLength, fullPinLength, smallDots }: Props) {
+  const filledLength = getFilledLength();
+  const isFull = filledLength === fullPinLength;
+  return (
+    <Row>
+      <Spoken aria-live="polite">{`${filledLength} / ${fullPinLength}`}</Spoken>
+      {Array.from({ length: fullPinLength }, (_, index) => (
+        <Animated.View
+          key={index}
+          style={[styles.cell, isFull && [styles.hopping, { animationDelay: index * 50 }]]}
+        >
+          <PinMaskDot filled={index < filledLength} smallDots={smallDots} />
+        </Animated.View>
+      ))}
+    </Row>
+  );
+});
+
+export const PinMaskDot = observer(function PinMaskDot({
+  filled,
+  smallDots = false,
+}: {
+  filled: boolean;
+  smallDots?: boolean;
+}) {
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const size = isWide && !smallDots ? 18 : 14;
+  return (
+    <Animated.View
+      style={[
+        styles.dot,
+        { width: size, height: size, borderRadius: size / 2 },
+        filled && { backgroundColor: palette.primary, transform: [{ scale: 1.25 }] },
+      ]}
+    />
+  );
+});
+
+/** One after the other, the dots of a complete PIN jump for joy. */
+const HOP: CSSAnimationKeyframes = {
+  "0%": { transform: [{ translateY: 0 }] },
+  "40%": { transform: [{ translateY: -7 }] },
+  "100%": { transform: [{ translateY: 0 }] },
+};
+
+const Row = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 30,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { gap: 14 } }),
+  },
+}));
+
+// Screen readers skip what is fully transparent or has no size, but not a text without a colour.
+const Spoken = variance(Text)(() => ({
+  root: { ...StyleSheet.absoluteFill, overflow: "hidden", textAlign: "center", color: "transparent" },
+}));
+
+const styles = css.create({
+  cell: { width: 20, height: 20, alignItems: "center", justifyContent: "center" },
+  hopping: { animationName: HOP, animationDuration: 300, animationTimingFunction: "ease-in-out" },
+  dot: {
+    backgroundColor: "#8d8d8d",
+    transform: [{ scale: 1 }],
+    transitionProperty: ["backgroundColor", "transform"],
+    transitionDuration: 250,
+    // Like a spring, but most of the way lies in the first frames: the touch is answered at once.
+    transitionTimingFunction: cubicBezier(0.1, 0.8, 0.2, 1),
+  },
+});

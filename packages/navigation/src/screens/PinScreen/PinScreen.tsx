@@ -1,0 +1,87 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import type { ViewStyle } from "react-native";
+import { CenteredCardLayout, SafeAreaInset, SafeAreaLayout, toBackgroundImage, useIsDimensions } from "ui";
+import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
+import { PinForm } from "./PinForm";
+import { PinKeyboard } from "./PinKeyboard";
+import { PinScreenHeader } from "./PinScreenHeader";
+import { FULL_PIN_LENGTH } from "./pin";
+import type { PinScreenTexts } from "./pinTexts";
+import { usePinKeys } from "./usePinKeys";
+
+export interface PinScreenProps {
+  appVersion: string;
+  texts: PinScreenTexts;
+  getPin: () => string;
+  setPin: (pin: string) => void;
+  getErrorShown?: () => boolean;
+  /** Shown in the place of the error in `texts`, whatever `getErrorShown` says. */
+  getErrorText?: string;
+  onErrorActionPress?: () => void;
+  onCancel: () => void;
+  /** With it the pad has a key for the fingerprint. */
+  onBiometryPress?: () => void;
+}
+
+/** A whole screen that asks for a PIN. Its owner keeps the PIN and decides what it is good for. */
+export const PinScreen = observer(function PinScreen({
+  appVersion,
+  texts,
+  getPin,
+  setPin,
+  getErrorShown,
+  getErrorText,
+  onErrorActionPress,
+  onCancel,
+  onBiometryPress,
+}: PinScreenProps) {
+  const { haptics } = useRoot();
+  const { select } = useTheme();
+  const keys = usePinKeys(getPin, setPin, haptics);
+  const isWide = useIsDimensions("lg");
+  const Logo = select(TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg);
+  return (
+    <CenteredCardLayout fullHeightOnSmallScreen appVersion={appVersion} onBackPress={onCancel}>
+      <HeaderBand insets={SafeAreaInset.TOP}>
+        {!isWide && <PinScreenHeader version={appVersion} onCancel={onCancel} backText={texts.backText} />}
+        <Logo width={80} height={80} />
+      </HeaderBand>
+      <BodyBand insets={SafeAreaInset.BOTTOM}>
+        <PinForm
+          title={texts.title}
+          getFilledLength={() => getPin().length}
+          fullPinLength={FULL_PIN_LENGTH}
+          hasError={Boolean(getErrorText || getErrorShown?.())}
+          errorText={getErrorText || texts.errorText}
+          errorAction={texts.errorActionText}
+          onErrorActionPress={onErrorActionPress}
+        />
+        <PinKeyboard {...keys} onBiometryPress={onBiometryPress} />
+      </BodyBand>
+    </CenteredCardLayout>
+  );
+});
+
+const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    ...toBackgroundImage(
+      `linear-gradient(${chroma(palette.primary).alpha(0.3).hex()}, ${palette.mainGradientStart})`,
+    ),
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { paddingTop: 45, paddingBottom: 10, ...toBackgroundImage("none") },
+    }),
+  },
+}));
+
+const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
+  root: {
+    flex: 1,
+    justifyContent: "space-between",
+    ...toBackgroundImage(`linear-gradient(${palette.mainGradientStart}, ${palette.mainGradientEnd})`),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: toBackgroundImage("none") }),
+  },
+}));

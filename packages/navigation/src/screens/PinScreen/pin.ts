@@ -1,0 +1,21 @@
+import { type ErrorObject, getFormattedTimeFromNow, isUtcDateAfterNow } from "common";
+import type { PinError, Root } from "core";
+
+/** Digits of a PIN. */
+export const FULL_PIN_LENGTH = 4;
+
+/** Milliseconds. So long the last dot is seen filled before anything happens. */
+export const DELAY_FOR_VISIBLE_FULL_PIN = 500;
+
+/** How long the user has to wait after too many wrong PINs. Nothing when he may try again. */
+export function getLockoutText(
+  { localization, userPreferenceState }: Pick<Root, "localization" | "userPreferenceState">,
+  error: PinError | ErrorObject,
+): string | undefined {
+  const nextAttempt = "nextAllowedAttempt" in error ? error.nextAllowedAttempt : undefined;
+  return nextAttempt !== undefined && isUtcDateAfterNow(nextAttempt)
+    ? localization.executeTemplate("checkPinScreen.tooManyAttempsError", {
+        interval: getFormattedTimeFromNow(nextAttempt, userPreferenceState.languageCode),
+      })
+    : undefined;
+}

@@ -1,0 +1,29 @@
+import type { Haptics } from "core";
+import { useCallback } from "react";
+import { useGlobalWebNumberInput } from "ui";
+import { FULL_PIN_LENGTH } from "./pin";
+
+/** What the keys of the pad, or those of a keyboard, do to the PIN. With `haptics` they can be felt. */
+export function usePinKeys(
+  getPin: () => string,
+  setPin: (pin: string) => void,
+  haptics?: Pick<Haptics, "impact">,
+) {
+  const onNumberPress = useCallback(
+    (digit: number) => {
+      void haptics?.impact("light");
+      const pin = getPin();
+      if (pin.length < FULL_PIN_LENGTH) {
+        setPin(`${pin}${digit}`);
+      }
+    },
+    [getPin, setPin, haptics],
+  );
+  const onBackspacePress = useCallback(() => {
+    void haptics?.impact("medium");
+    setPin(getPin().slice(0, -1));
+  }, [getPin, setPin, haptics]);
+
+  useGlobalWebNumberInput(onNumberPress, onBackspacePress);
+  return { onNumberPress, onBackspacePress };
+}

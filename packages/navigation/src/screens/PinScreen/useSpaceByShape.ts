@@ -1,0 +1,19 @@
+import { expr } from "common";
+import { useRoot } from "core";
+import { useIsDimensions } from "ui";
+
+/** Height of the window for each point of its width. */
+export function getWindowRatio({ width, height }: { width: number; height: number }): number {
+  return Math.round((height / width) * 100) / 100;
+}
+
+/** For observing views: a space that low screens can't afford. */
+export function useSpaceByShape({ wide, low, high }: { wide: number; low: number; high: number }): number {
+  const { windowDimensionsState } = useRoot();
+  const isWide = useIsDimensions("lg");
+  const isHigh = expr(() => getWindowRatio(windowDimensionsState.window) >= 2);
+  if (isWide) {
+    return wide;
+  }
+  return isHigh ? high : low;
+}

@@ -1,0 +1,131 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createSwitchNavigator } from "common/views";
+import { createTestRoot } from "core/testing";
+import { observable, runInAction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../../testing/drawApp";
+import { SubmitOtpScreen, type SubmitOtpScreenProps } from ".";
+
+const { Navigator, Screen } = createSwitchNavigator();
+
+async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: string) {
+  const app = await createTestRoot();
+  if (copiedText !== undefined) {
+    app.device.copiedTexts.push(copiedText);
+  }
+  const error = observable.box<string | undefined>("Wrong code");
+  const onSubmit = vi.fn();
+  const interval = observable.box(0);
+  const Host = observer(function Host() {
+    return (
+      <SubmitOtpScreen
+        titleText="Enter your code"
+        getError={() => error.get()}
+        resetError={() => runInAction(() => error.set(undefined))}
+        onSubmit={onSubmit}
+        onCancel={vi.fn()}
+        resendCodeInterval={interval.get()}
+        resetInterval={() => runInAction(() => interval.set(0))}
+        {...props}
+      />
+    );
+  });
+  const { page, find } = drawApp(
+    app.root,
+    <NavigationContainer>
+      <Navigator>
+        <Screen name="Code" component={Host} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => app.tick(0));
+  const input = find("2fa-input") as HTMLInputElement;
+  const type = (text: string) =>
+    act(() => {
+      // React hears of a change only when the field itself did not store it.
+      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, text);
+      input.dispatchEvent(new Event("input", { bubbles: true }));
+    });
+  const codes = () => onSubmit.mock.calls.flat();
+  return { ...app, page, input, type, codes, error, interval };
+}
+
+it("takes digits, submits each complete code and forgets the error of the last one", async () => {
+  const { input, type, codes, error } = await open();
+  expect(document.activeElement).toBe(input);
+  for (const rejected of ["a", "12 ", "+1", "１２"]) {
+    type(rejected);
+    expect([input.value, error.get()]).toEqual(["", "Wrong code"]);
+  }
+  type("12");
+  type("12x");
+  expect([input.value, error.get()]).toEqual(["12", undefined]);
+  type("123456");
+  type("12345");
+  type("123456");
+  type("654321");
+  expect(codes()).toEqual(["123456", "123456", "654321"]);
+  act(() => input.blur());
+  act(() => input.focus());
+  expect(input.value).toBe("");
+});
+
+it.each([
+  { copied: "123456", isAsked: true, codes: ["123456"], left: "123456" },
+  { copied: "123 456", isAsked: true, codes: [], left: "" },
+  { copied: "123456\n", isAsked: true, codes: [], left: "" },
+  { copied: "JBSWY3DPEHPK3PXP", isAsked: true, codes: [], left: "" },
+  { copied: "123456", isAsked: false, codes: [], left: "123456" },
+])(
+  "with $copied copied and autofill $isAsked it submits $codes",
+  async ({ copied, isAsked, codes, left }) => {
+    const screen = await open({ isRequestCodeFromClipboard: isAsked }, copied);
+    expect(screen.codes()).toEqual(codes);
+    expect(screen.device.copiedTexts.at(-1)).toBe(left);
+  },
+);
+
+it("takes the next code that the user brings from another app", async () => {
+  const { device, leave, comeBack, tick, codes } = await open({ isRequestCodeFromClipboard: true }, "111111");
+  leave();
+  device.copiedTexts.push("222222");
+  comeBack();
+  await act(() => tick(0));
+  expect(codes()).toEqual(["111111", "222222"]);
+});
+
+it("offers another code once the wait is over, and counts the next wait from its start", async () => {
+  const { page, interval, tick } = await open({
+    async onTwoFaResendCode() {
+      await tick(0);
+      runInAction(() => interval.set(3));
+    },
+  });
+  const resend = async () => {
+    const buttons = [...page.querySelectorAll<HTMLElement>("[data-press]")];
+    buttons.find(({ textContent }) => textContent === "Resend code")?.click();
+    await tick(0);
+  };
+  const readCountdown = () => page.textContent?.match(/Resend code(\d+s)?/)?.[1];
+  const countdown = async (seconds: number) => {
+    const shown: unknown[] = [];
+    for (let second = 0; second < seconds; second += 1) {
+      shown.push(readCountdown());
+      await act(() => tick(1000));
+    }
+    return shown;
+  };
+  await act(resend);
+  expect(await countdown(3)).toEqual(["3s", "2s", "1s"]);
+  await act(resend);
+  expect(await countdown(5)).toEqual(["3s", "2s", "1s", undefined, undefined]);
+  expect(interval.get()).toBe(0);
+
+  await act(resend);
+  // Timers stand still while another app is open.
+  vi.setSystemTime(Date.now() + 60_000);
+  await act(() => tick(1000));
+  expect(readCountdown()).toBeUndefined();
+});

@@ -1,0 +1,120 @@
+import { TouchableOpacity, variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { type StyleProp, Text, type ViewStyle } from "react-native";
+import { Button, ButtonVariant, VerificationCodeInput } from "ui";
+import { FingerprintSvg } from "ui/icons";
+import { getOtpFrame } from "./frames";
+import { CODE_LENGTH } from "./OneTimeCodeState";
+import { type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
+import { ButtonBox, ResendButton } from "./ResendButton";
+import { useOneTimeCode } from "./useOneTimeCode";
+
+export interface SubmitOtpScreenProps {
+  layout?: OtpLayout;
+  titleText: string;
+  /** What was wrong with the code before, as Markdown. */
+  getError: () => string | undefined;
+  resetError: () => void;
+  /** Gets every complete code, also while an earlier one is being checked. */
+  onSubmit: (code: string) => unknown;
+  onCancel: () => void;
+  /** Given where codes are sent to the user. */
+  onTwoFaResendCode?: () => unknown;
+  /** Seconds until another code may be asked for. */
+  resendCodeInterval?: number;
+  resetInterval?: () => void;
+  showBiometricButton?: boolean;
+  onBiometricPress?: () => unknown;
+  /** Takes a code that the user copied elsewhere, and empties the clipboard of anything else. */
+  isRequestCodeFromClipboard?: boolean;
+  InfoBlock?: ComponentType;
+  /** For links in the error. */
+  onLinkPress?: (link: string) => void;
+  appVersion?: string;
+  backText?: string;
+  layoutStyle?: StyleProp<ViewStyle>;
+}
+
+const PLACEHOLDER = "0".repeat(CODE_LENGTH);
+
+/** Asks for a one-time code. What the code is for, the owner knows. */
+export const SubmitOtpScreen = observer(function SubmitOtpScreen({
+  layout,
+  getError,
+  resetError,
+  onSubmit,
+  onTwoFaResendCode,
+  resendCodeInterval,
+  resetInterval,
+  showBiometricButton = false,
+  onBiometricPress,
+  isRequestCodeFromClipboard = false,
+  onLinkPress,
+  ...frameProps
+}: SubmitOtpScreenProps) {
+  const { location } = useRoot();
+  const strings = useStrings();
+  const { code, inputRef } = useOneTimeCode({ onSubmit, isCopied: isRequestCodeFromClipboard });
+  const type = (text: string) => {
+    if (code.type(text) && getError()) {
+      resetError();
+    }
+  };
+  const Frame = getOtpFrame(layout);
+  return (
+    <Frame
+      {...frameProps}
+      input={
+        <VerificationCodeInput
+          inputRef={inputRef}
+          maxLength={CODE_LENGTH}
+          getPlaceholder={() => PLACEHOLDER}
+          getValue={code.getCode}
+          setValue={type}
+          getError={getError}
+          onFocus={code.clear}
+          onLinkPress={onLinkPress}
+        />
+      }
+      helpLink={
+        <HelpLink
+          accessibilityRole="link"
+          hitSlop={10}
+          onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
+        >
+          <HelpText>{strings["2fa.link.howToUse"]}</HelpText>
+        </HelpLink>
+      }
+      resendButton={
+        onTwoFaResendCode && (
+          <ResendButton
+            onPress={onTwoFaResendCode}
+            interval={resendCodeInterval}
+            resetInterval={resetInterval}
+            isNarrow={layout === SWITCH_SCREEN}
+          />
+        )
+      }
+      biometricButton={
+        showBiometricButton && (
+          <ButtonBox>
+            <Button
+              variant={ButtonVariant.PrimaryLight}
+              Icon={FingerprintSvg}
+              title={strings["twoFactorScreen.biometric"]}
+              onPress={onBiometricPress}
+            />
+          </ButtonBox>
+        )
+      }
+    />
+  );
+});
+
+const HelpLink = variance(TouchableOpacity)(() => ({ root: { alignSelf: "center" } }));
+
+const HelpText = variance(Text)(({ palette }) => ({
+  root: { fontSize: 16, lineHeight: 20, textAlign: "center", color: palette.info },
+}));

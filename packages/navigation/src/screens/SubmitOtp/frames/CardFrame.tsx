@@ -1,0 +1,62 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useIsDimensions,
+} from "ui";
+import { OtpTitle } from "../OtpTitle";
+import type { OtpFrameProps } from "./OtpFrameProps";
+
+/** For a page that has a header of its own, or a card of a wider one. */
+export const CardFrame = observer(function CardFrame({
+  titleText,
+  input,
+  helpLink,
+  resendButton,
+  biometricButton,
+  onCancel,
+  InfoBlock,
+  layoutStyle,
+}: OtpFrameProps) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  return (
+    <SafeAreaScrollView
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      keyboardAvoiding
+      keyboardVerticalOffset={65}
+    >
+      <Card style={layoutStyle}>
+        {InfoBlock && <InfoBlock />}
+        <Middle>
+          <OtpTitle text={titleText} />
+          {input}
+        </Middle>
+        {helpLink}
+        {resendButton}
+        {biometricButton}
+        {isWide && (
+          <Button
+            variant={ButtonVariant.PrimaryLight}
+            color={ButtonColor.Secondary}
+            title={strings["GoBack.text"]}
+            onPress={onCancel}
+            testID="go_back_button"
+          />
+        )}
+      </Card>
+    </SafeAreaScrollView>
+  );
+});
+
+const Card = variance(View)(() => ({ root: { flexGrow: 1, gap: 15, padding: 15 } }));
+
+const Middle = variance(View)(() => ({ root: { flexGrow: 1, gap: 25, justifyContent: "center" } }));

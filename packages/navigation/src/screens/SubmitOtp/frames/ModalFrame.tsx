@@ -1,0 +1,60 @@
+import { TouchableOpacity, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { ModalContainer } from "ui";
+import { CrossSvg } from "ui/icons";
+import type { OtpFrameProps } from "./OtpFrameProps";
+
+/** A dialog. It has no room for biometrics. */
+export const ModalFrame = observer(function ModalFrame({
+  titleText,
+  input,
+  helpLink,
+  resendButton,
+  onCancel,
+}: OtpFrameProps) {
+  const strings = useStrings();
+  return (
+    <Backdrop>
+      <Panel>
+        <Header>
+          <Title accessibilityRole="header" numberOfLines={1}>
+            {titleText}
+          </Title>
+          <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
+            <CrossSvg width={22} height={22} />
+          </TouchableOpacity>
+        </Header>
+        <Middle>{input}</Middle>
+      </Panel>
+      {helpLink}
+      {resendButton}
+    </Backdrop>
+  );
+});
+
+const Backdrop = variance(ModalContainer)(({ palette, chroma }) => ({
+  root: { gap: 15, backgroundColor: chroma(palette.blackout).alpha(0.7).hex() },
+}));
+
+const Panel = variance(View)(({ palette }) => ({
+  root: {
+    width: 380,
+    maxWidth: "100%",
+    height: 400,
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: palette.background,
+  },
+}));
+
+const Header = variance(View)(() => ({
+  root: { flexDirection: "row", gap: 15, alignItems: "center", justifyContent: "space-between" },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+}));
+
+const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));

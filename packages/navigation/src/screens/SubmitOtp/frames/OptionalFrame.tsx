@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { CenteredCardLayout, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { OtpTitle } from "../OtpTitle";
+import type { OtpFrameProps } from "./OtpFrameProps";
+
+/** For a page that the navigation leads out of. */
+export const OptionalFrame = observer(function OptionalFrame({
+  titleText,
+  input,
+  helpLink,
+  resendButton,
+  biometricButton,
+  appVersion = "",
+}: OtpFrameProps) {
+  return (
+    <CenteredCardLayout appVersion={appVersion}>
+      <SafeAreaScrollView
+        insets={SafeAreaInset.BOTTOM}
+        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+        contentContainerStyle={{ gap: 25, paddingTop: 25, paddingHorizontal: 15 }}
+      >
+        <OtpTitle text={titleText} />
+        {input}
+        {helpLink}
+        {resendButton}
+        {biometricButton}
+      </SafeAreaScrollView>
+    </CenteredCardLayout>
+  );
+});

@@ -1,0 +1,3 @@
+export { CODE_LENGTH } from "./OneTimeCodeState";
+export * from "./otpLayout";
+export * from "./SubmitOtpScreen";

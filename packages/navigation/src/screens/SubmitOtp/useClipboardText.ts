@@ -1,0 +1,26 @@
+import { device } from "common";
+import { useMemo } from "react";
+
+/** The text that the user copied. What the device refuses stands in the console alone. */
+export function useClipboardText() {
+  return useMemo(
+    () => ({
+      async readClipboard(): Promise<string | null> {
+        try {
+          return (await device.clipboard.read()) || null;
+        } catch (error) {
+          console.error(error);
+          return null;
+        }
+      },
+      async clearClipboard(): Promise<void> {
+        try {
+          await device.clipboard.write("");
+        } catch (error) {
+          console.error(error);
+        }
+      },
+    }),
+    [],
+  );
+}

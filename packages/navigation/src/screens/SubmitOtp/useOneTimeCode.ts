@@ -1,0 +1,73 @@
+import { APP_WINDOW_ACTIVE, batchDisposers } from "common";
+import { useKeyboardDismiss, useRoot } from "core";
+import { reaction } from "mobx";
+import { useCallback, useEffect, useRef, useState } from "react";
+import type { TextInput } from "react-native";
+import { useNavigationGetIsFocused } from "ui";
+import { CODE_LENGTH, OneTimeCodeState } from "./OneTimeCodeState";
+import { useClipboardText } from "./useClipboardText";
+
+const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
+
+/** Submits the code with its last digit. With `isCopied` the user need not even paste what he copied elsewhere. */
+export function useOneTimeCode({
+  onSubmit,
+  isCopied,
+}: {
+  onSubmit: (code: string) => unknown;
+  isCopied: boolean;
+}) {
+  const { appWindow } = useRoot();
+  const getIsFocused = useNavigationGetIsFocused();
+  const { readClipboard, clearClipboard } = useClipboardText();
+  const [code] = useState(() => new OneTimeCodeState());
+  const inputRef = useRef<TextInput>(null);
+
+  const submit = useKeyboardDismiss(onSubmit);
+  const latestSubmit = useRef(submit);
+  latestSubmit.current = submit;
+  useEffect(
+    () =>
+      reaction(
+        () => code.completeCode,
+        (completeCode) => {
+          if (completeCode !== undefined) {
+            latestSubmit.current(completeCode);
+          }
+        },
+      ),
+    [code],
+  );
+
+  const fillFromClipboard = useCallback(async () => {
+    if (!isCopied) {
+      return;
+    }
+    const text = await readClipboard();
+    if (text !== null && COPIED_CODE.test(text)) {
+      code.type(text);
+    } else {
+      await clearClipboard();
+    }
+  }, [isCopied, readClipboard, clearClipboard, code]);
+
+  useEffect(() => {
+    let focusTimer: ReturnType<typeof setTimeout>;
+    return batchDisposers(
+      reaction(
+        getIsFocused,
+        (isFocused) => {
+          if (isFocused) {
+            void fillFromClipboard();
+            focusTimer = setTimeout(() => inputRef.current?.focus());
+          }
+        },
+        { fireImmediately: true },
+      ),
+      appWindow.updates.listen(APP_WINDOW_ACTIVE, () => void fillFromClipboard()),
+      () => clearTimeout(focusTimer),
+    );
+  }, [appWindow, getIsFocused, fillFromClipboard]);
+
+  return { code, inputRef };
+}
