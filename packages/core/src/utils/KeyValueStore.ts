@@ -48,10 +48,3 @@ export const browserStorage: DeviceStorage = {
   set: (key, text) => localStorage.setItem(key, text),
   delete: (key) => localStorage.removeItem(key),
 };
-
-/** The plain store of a browser. */
-export class KeyValueStoreImpl extends DeviceKeyValueStore {
-  constructor(root: { readonly errorRepository: ErrorRepositoryImpl }) {
-    super(root, browserStorage);
-  }
-}

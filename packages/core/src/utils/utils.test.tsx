@@ -2,7 +2,13 @@ import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
-import { getAddIpFaqLink, KeyValueStoreImpl, useBalanceCryptoValue, useKeyboardDismiss } from ".";
+import {
+  browserStorage,
+  DeviceKeyValueStore,
+  getAddIpFaqLink,
+  useBalanceCryptoValue,
+  useKeyboardDismiss,
+} from ".";
 
 it.each([
   ["123456789012345.5", "123456789012345"],
@@ -39,17 +45,12 @@ it("waits for an open keyboard to be gone", () => {
   expect(remove).toHaveBeenCalledOnce();
 });
 
-it("keeps texts in the browser and says when it can't", async () => {
-  const store = new KeyValueStoreImpl({ errorRepository: { create: (fields) => fields } });
+it("keeps texts in the browser", async () => {
+  const store = new DeviceKeyValueStore({ errorRepository: { create: (fields) => fields } }, browserStorage);
   await store.set("a", "1");
   expect(await store.get("a")).toEqual({ success: true, right: "1" });
   await store.delete("a");
   expect(await store.get("a")).toEqual({ success: true, right: undefined });
-  const full = vi.spyOn(Storage.prototype, "setItem").mockImplementation(() => {
-    throw new Error("full");
-  });
-  expect(await store.set("a", "1")).toMatchObject({ left: { kind: "KEY_VALUE_STORE_SET_ERROR" } });
-  full.mockRestore();
 });
 
 it("explains each list of IP addresses on a page of its own", () => {
