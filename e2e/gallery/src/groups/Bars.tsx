@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
+import { useTheme } from "common/views";
+import { useRoot } from "core";
 import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import {
@@ -42,6 +44,7 @@ const PERIODS = [
 ] as const;
 
 export function Bars() {
+  const { navigationContainerTheme } = useRoot();
   const [pressed, setPressed] = useState("nothing");
   const [period, setPeriod] = useState<string>("week");
   return (
@@ -85,7 +88,7 @@ export function Bars() {
         <Screen height={300}>
           <TabBarProvider>
             <NavigationIndependentTree>
-              <NavigationContainer documentTitle={{ enabled: false }}>
+              <NavigationContainer documentTitle={{ enabled: false }} theme={navigationContainerTheme.theme}>
                 <Tabs.Navigator
                   screenOptions={{ headerShown: false }}
                   tabBar={(props) => <AnimatedBottomTabBar {...props} />}
@@ -112,11 +115,14 @@ export function Bars() {
 }
 
 function TabScreen({ route }: { route: { name: string } }) {
+  const { palette } = useTheme();
   const { open, hide, visible } = useTabBarContext();
   useEffect(open, [open]);
   return (
     <View style={{ padding: 15, gap: 10 }}>
-      <Text testID="tab-screen">{route.name}</Text>
+      <Text testID="tab-screen" style={{ color: palette.textMain }}>
+        {route.name}
+      </Text>
       <Button title="Hide or show the bar" testID="toggle-bar" onPress={visible ? hide : open} />
     </View>
   );

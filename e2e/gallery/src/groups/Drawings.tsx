@@ -9,16 +9,8 @@ function Drawings({ drawings }: { drawings: Record<string, ComponentType> }) {
   return (
     <View style={{ flexDirection: "row", flexWrap: "wrap", gap: 10 }}>
       {Object.entries(drawings).map(([name, Drawing]) => (
-        <View key={name} style={{ width: 110, alignItems: "center", gap: 5, padding: 5 }}>
-          <View
-            style={{
-              minWidth: 40,
-              maxWidth: "100%",
-              minHeight: 40,
-              justifyContent: "center",
-              overflow: "hidden",
-            }}
-          >
+        <View key={name} style={{ width: 150, alignItems: "center", gap: 5, padding: 10 }}>
+          <View style={{ width: "100%", minHeight: 40, alignItems: "center", justifyContent: "center" }}>
             <Drawing />
           </View>
           <Text style={{ fontSize: 9, textAlign: "center", color: palette.textAdditional2 }}>{name}</Text>

@@ -1,3 +1,4 @@
+import { useTheme } from "common/views";
 import { useRef, useState } from "react";
 import { Text, View } from "react-native";
 import {
@@ -15,6 +16,7 @@ import { Screen } from "../Screen";
 const NETWORKS = ["Bitcoin", "Ethereum", "Tron"];
 
 export function Sheets() {
+  const { palette } = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const [log, setLog] = useState<string[]>([]);
   const [isSpinning, setSpinning] = useState(false);
@@ -28,7 +30,9 @@ export function Sheets() {
             testID="open-sheet"
             onPress={() => sheet.current?.snapToIndex(0)}
           />
-          <Text testID="sheet-log">{log.join()}</Text>
+          <Text testID="sheet-log" style={{ color: palette.textMain }}>
+            {log.join()}
+          </Text>
           <BottomSheet ref={sheet} index={-1} title="Network" onClose={() => note("closed")}>
             <View style={{ paddingBottom: 20 }}>
               {NETWORKS.map((name) => (
@@ -49,7 +53,7 @@ export function Sheets() {
       <Sample title="With a handle, of a fixed height">
         <Screen>
           <BottomSheet height={300} onClose={() => {}}>
-            <Text style={{ padding: 15 }}>Draw me down</Text>
+            <Text style={{ padding: 15, color: palette.textMain }}>Draw me down</Text>
           </BottomSheet>
         </Screen>
       </Sample>

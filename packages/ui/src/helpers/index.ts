@@ -5,3 +5,4 @@ export * from "./screenFocus";
 export * from "./useBaseErrorDescription";
 export * from "./useCryptoCurrencies";
 export * from "./useGlobalWebNumberInput";
+export * from "./useSetTwoFaGenerateSecret";

@@ -3,10 +3,10 @@ import type { TransactionFilterKind } from "core";
 import { StyleSheet, View } from "react-native";
 import { transactionIcons } from "./transactionIcons";
 
-/** What kind of transaction a row of the history is. */
-export function TransactionIcon({ kind, size }: { kind: TransactionFilterKind; size?: number }) {
+/** What kind of transaction a row of the history is: a dot for one that this app doesn't know. */
+export function TransactionIcon({ kind, size }: { kind?: TransactionFilterKind; size?: number }) {
   const { palette } = useTheme();
-  const Icon = transactionIcons[kind]?.flat;
+  const Icon = kind && transactionIcons[kind]?.flat;
   const iconSize = size || 20;
   return (
     <View style={{ width: size, height: size }}>

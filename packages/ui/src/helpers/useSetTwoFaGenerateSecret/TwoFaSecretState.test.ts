@@ -1,0 +1,84 @@
+import { type ErrorObject, error, provideDevice, UNKNOWN_ERROR } from "common";
+import { createTestRoot } from "core/testing";
+import { observable, runInAction } from "mobx";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { TwoFaSecretState } from "./TwoFaSecretState";
+
+async function openScreen({ stored, initial }: { stored?: string; initial?: string } = {}) {
+  const test = await createTestRoot();
+  if (stored !== undefined) {
+    await test.root.jsonSecureKeyValueStore.set("twoFaSecret", stored);
+  }
+  const isFocused = observable.box(true);
+  const setError = vi.fn<(error: ErrorObject) => void>();
+  const onSecretGenerated = vi.fn<(secret: string) => void>();
+  const state = new TwoFaSecretState(
+    test.root,
+    { getIsFocused: () => isFocused.get(), setError, onSecretGenerated },
+    initial,
+  );
+  const setFocused = (value: boolean) => runInAction(() => isFocused.set(value));
+  onTestFinished(state.subscribe());
+  return { ...test, state, setFocused, setError, onSecretGenerated };
+}
+
+it("makes a secret where none is stored, and only one for a screen that is left and entered again", async () => {
+  const { state, setFocused, onSecretGenerated, until } = await openScreen();
+  setFocused(false);
+  setFocused(true);
+  await until(() => state.getSecret() !== undefined);
+  await until(() => true);
+  expect(onSecretGenerated.mock.calls).toEqual([[state.getSecret()]]);
+});
+
+it.each([
+  [{ stored: "STORED" }, "STORED"],
+  [{ stored: "STORED", initial: "GIVEN" }, "GIVEN"],
+])("uses the secret that is there: %j", async (options, secret) => {
+  const { state, onSecretGenerated, until } = await openScreen(options);
+  await until(() => state.getSecret() !== undefined);
+  expect(state.getSecret()).toBe(secret);
+  expect(onSecretGenerated).not.toHaveBeenCalled();
+});
+
+it("names the account in the link, and notices an authenticator that was installed meanwhile", async () => {
+  const { state, device, signIn, leave, comeBack, until } = await openScreen({ initial: "ABC" });
+  expect(state.getHasAuthenticator()).toBeUndefined();
+  await until(() => state.getHasAuthenticator() === false);
+  await signIn("demo");
+  expect(state.getOtpAuthUri()).toMatch(/^otpauth:\/\/totp\/TovrinWallet:[^?]*demo.*[?&]secret=ABC&/);
+  leave();
+  device.linksOfOtherApps.add("otpauth:");
+  comeBack();
+  await until(() => state.getHasAuthenticator() === true);
+});
+
+it("copies the secret as a sensitive text and opens the authenticator once, or its store page", async () => {
+  const { root, state, device, tick } = await openScreen({ initial: "ABC" });
+  const write = vi.fn(async () => true);
+  provideDevice({ clipboard: { read: async () => "", write } });
+  void state.onDirectlyOpenAuthenticator();
+  await tick(1000);
+  void state.onDirectlyOpenAuthenticator();
+  await tick(1999);
+  expect(write).toHaveBeenCalledWith("ABC", { sensitive: true });
+  expect(root.flashMessage.getMessages()).toHaveLength(2);
+  expect(device.openedUrls).toEqual([]);
+  await tick(5000);
+  expect(device.openedUrls).toEqual(["googleauthenticator://"]);
+
+  const open = vi.spyOn(root.externalLocation, "open");
+  open.mockResolvedValueOnce(error({ kind: UNKNOWN_ERROR }));
+  root.flashMessage.getMessages()[0]?.onPress?.();
+  await tick(0);
+  expect(device.openedUrls.at(-1)).toBe("market://details?id=com.google.android.apps.authenticator2");
+});
+
+it("keeps the secret out of what it says about a link that nothing opens", async () => {
+  const { root, state, setError } = await openScreen({ initial: "ABC" });
+  const refuse = async (link: string) => error({ kind: UNKNOWN_ERROR, description: `Can't open ${link}` });
+  vi.spyOn(root.externalLocation, "open").mockImplementation(refuse);
+  await state.onOpenAuthenticator();
+  expect(setError).toHaveBeenCalledOnce();
+  expect(JSON.stringify(setError.mock.calls)).not.toContain("ABC");
+});

@@ -1,0 +1,210 @@
+import {
+  APP_WINDOW_ACTIVE,
+  batchDisposers,
+  type Disposer,
+  delayResolve,
+  device,
+  type ErrorObject,
+  FULFILLED,
+  SHA1,
+  TOTP,
+  UNKNOWN_ERROR,
+  wrap,
+} from "common";
+import { getOSKind, OSKind, type Root } from "core";
+import { observable, reaction, runInAction } from "mobx";
+import { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
+
+const STORAGE_KEY = "twoFaSecret";
+const AUTHENTICATOR_APP = "googleauthenticator://";
+/** How long the user can read that the secret is copied, before the authenticator covers the app. */
+const OPENING_DELAY = 3000;
+
+/** What the screen gives. */
+interface Screen {
+  getIsFocused(): boolean;
+  setError(error: ErrorObject): void;
+  onSecretGenerated(secret: string): void;
+}
+
+type TwoFaRoot = Pick<
+  Root,
+  | "accountStore"
+  | "appWindowState"
+  | "flashMessage"
+  | "jsonSecureKeyValueStore"
+  | "location"
+  | "locationQuery"
+  | "otp"
+  | "translation"
+  | "userPreferenceState"
+>;
+
+/** The secret that the server and an authenticator app are about to share, and the ways to hand it over. */
+export class TwoFaSecretState {
+  readonly secretBox = observable.box<string | undefined>(undefined);
+  private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
+  private _isOpeningPending = false;
+
+  constructor(
+    private readonly root: TwoFaRoot,
+    private readonly _screen: Screen,
+    initialSecret?: string,
+  ) {
+    this.secretBox.set(initialSecret);
+  }
+
+  readonly getSecret = (): string | undefined => this.secretBox.get();
+
+  readonly getHasAuthenticator = (): boolean | undefined => this._hasAuthenticator.get();
+
+  /** What authenticator apps read, from a QR code or as a link. */
+  readonly getOtpAuthUri = (): string => {
+    const { state } = this.root.accountStore;
+    return this.root.otp.formAuthenticatorLink(TOTP, {
+      accountName: state?.status === FULFILLED ? state.result.email || state.result.id : "",
+      issuer: "TovrinWallet",
+      algorithm: SHA1,
+      secret: this.getSecret() ?? "",
+      digits: 6,
+    });
+  };
+
+  readonly getAuthenticatorStoreLinks = () =>
+    getAuthenticatorStoreLinks(this.root.userPreferenceState.languageCode);
+
+  readonly onCopySecret = async (options: { title?: string; onPress?: () => void } = {}): Promise<void> => {
+    const secret = this.getSecret();
+    if (!secret) {
+      return;
+    }
+    const copied = await wrap(() => device.clipboard.write(secret, { sensitive: true }));
+    if (copied.success && copied.right) {
+      this.root.flashMessage.showMessage({
+        variant: "success",
+        timeout: OPENING_DELAY,
+        title: options.title || this.root.translation.strings.TwoFaCodeCopied,
+        onPress: options.onPress,
+      });
+    }
+  };
+
+  readonly onDirectlyOpenAuthenticator = async (): Promise<void> => {
+    void this.onCopySecret({
+      title: this.root.translation.strings.CodeCopied,
+      onPress: this._openAuthenticatorApp,
+    });
+    if (!this._isOpeningPending) {
+      this._isOpeningPending = true;
+      await delayResolve(OPENING_DELAY);
+      await this._openAuthenticatorApp();
+    }
+  };
+
+  readonly onOpenAuthenticator = async (): Promise<void> => {
+    const opened = await wrap(() => this.root.location.open(this.getOtpAuthUri()));
+    if (!opened.success) {
+      this._reportWithoutLink();
+    }
+  };
+
+  readonly onInstallAuthenticator = async (): Promise<void> => {
+    const opened = await wrap(() => this.root.location.open(this._getStorePage()));
+    if (!opened.success) {
+      this._screen.setError(opened.left);
+    }
+  };
+
+  subscribe(): Disposer {
+    const { appWindowState } = this.root;
+    return batchDisposers(
+      reaction(
+        () => this._screen.getIsFocused() && this.getSecret() === undefined,
+        (isMissing) => {
+          if (isMissing) {
+            void this._prepareSecret();
+          }
+        },
+        { fireImmediately: true },
+      ),
+      // The user may have installed one in the meantime.
+      reaction(
+        () =>
+          this._screen.getIsFocused() &&
+          appWindowState.status === APP_WINDOW_ACTIVE &&
+          appWindowState.isFocused,
+        (isInFront) => {
+          if (isInFront) {
+            void this._lookForAuthenticator();
+          }
+        },
+        { fireImmediately: true },
+      ),
+    );
+  }
+
+  private async _prepareSecret(): Promise<void> {
+    const stored = await this.root.jsonSecureKeyValueStore.get(STORAGE_KEY);
+    if (!stored.success) {
+      this._screen.setError(stored.left);
+      return;
+    }
+    if (typeof stored.right === "string" && stored.right !== "") {
+      this._setMissingSecret(stored.right);
+      return;
+    }
+    const generated = await this.root.otp.generateSecret();
+    if (!generated.success) {
+      this._screen.setError(generated.left);
+    } else if (this._setMissingSecret(generated.right)) {
+      this._screen.onSecretGenerated(generated.right);
+    }
+  }
+
+  /** A screen that was left and entered again asks twice. The user may have the first secret already. */
+  private _setMissingSecret(secret: string): boolean {
+    const isMissing = this.getSecret() === undefined;
+    if (isMissing) {
+      runInAction(() => this.secretBox.set(secret));
+    }
+    return isMissing;
+  }
+
+  private async _lookForAuthenticator(): Promise<void> {
+    const answer = await wrap(() => this.root.locationQuery.canOpen(this.getOtpAuthUri()));
+    if (answer.success) {
+      runInAction(() => this._hasAuthenticator.set(answer.right));
+    } else {
+      this._reportWithoutLink();
+    }
+  }
+
+  private readonly _openAuthenticatorApp = async (): Promise<void> => {
+    const opened = await wrap(() => this.root.location.open(AUTHENTICATOR_APP));
+    if (!opened.success) {
+      await this.onInstallAuthenticator();
+    }
+    this._isOpeningPending = false;
+  };
+
+  /** Systems name the link that they could not open, and this one holds the secret. */
+  private _reportWithoutLink(): void {
+    this._screen.setError({ kind: UNKNOWN_ERROR });
+  }
+
+  private _getStorePage(): string {
+    const links = this.getAuthenticatorStoreLinks();
+    switch (getOSKind()) {
+      case OSKind.Android:
+        return links.googleMobLink;
+      case OSKind.IOs:
+      case OSKind.MacOS:
+        return links.iosMobLink;
+      case OSKind.Windows:
+      case OSKind.Linux:
+        return links.extensionLink;
+      default:
+        return links.googleWebLink;
+    }
+  }
+}
