@@ -1,0 +1,136 @@
+import { createTestRoot } from "core/testing";
+import { observable, runInAction } from "mobx";
+import { act, useState } from "react";
+import { expect, it, vi } from "vitest";
+import { drawOnRoot } from "../testing";
+import { Button, ButtonColor, ButtonVariant, DecimalInput, ListItemWithUnderline, Markdown, Switch } from ".";
+
+it("has a button that loads do nothing, keep its name and tell that it is busy", async () => {
+  const { root } = await createTestRoot();
+  const onPress = vi.fn();
+  const draw = (isLoading: boolean) => (
+    <Button
+      testID="send"
+      title="Send"
+      variant={ButtonVariant.Primary}
+      color={ButtonColor.Error}
+      isLoading={isLoading}
+      onPress={onPress}
+    />
+  );
+  const { find, redraw } = drawOnRoot(root, draw(true));
+  find("send").click();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(find("send").getAttribute("aria-busy")).toBe("true");
+  expect(find("send").getAttribute("aria-label")).toBe("Send");
+  expect(find("send").dataset.appButton).toBe("button-Primary-color-Error");
+  redraw(draw(false));
+  find("send").click();
+  expect(onPress).toHaveBeenCalledOnce();
+});
+
+it("moves a switch only when its owner stores the opposite of what it hands over", async () => {
+  const { root } = await createTestRoot();
+  const isOn = observable.box(false);
+  const onChange = vi.fn();
+  const { find, redraw } = drawOnRoot(
+    root,
+    <Switch testID="it" accessibilityLabel="It" getIsActive={() => isOn.get()} onChange={onChange} />,
+  );
+  find("it").click();
+  expect(onChange).toHaveBeenLastCalledWith(false);
+  expect(find("it").getAttribute("aria-checked")).toBe("false");
+  act(() => runInAction(() => isOn.set(true)));
+  expect(find("it").getAttribute("aria-checked")).toBe("true");
+
+  redraw(<Switch testID="it" accessibilityLabel="It" onPress={onChange} />);
+  find("it").click();
+  expect(onChange).toHaveBeenLastCalledWith(true);
+});
+
+it("shows at the end of a settings row a chevron, a check mark or a switch of its own", async () => {
+  const { root } = await createTestRoot();
+  const onPress = vi.fn();
+  const onToggle = vi.fn();
+  const { page, find } = drawOnRoot(
+    root,
+    <>
+      <ListItemWithUnderline testID="telegram" title="Telegram" selected onPress={onPress} />
+      <ListItemWithUnderline
+        title="Push"
+        selected
+        switched
+        getIsActive={() => true}
+        {...{ onToggle, onPress }}
+      />
+      <ListItemWithUnderline testID="off" title="Off" disabled onPress={onPress} />
+    </>,
+  );
+  expect(find("telegram_enabled")).toBeTruthy();
+  expect(page.querySelector('[data-testid="_enabled"]')).toBeNull();
+  page.querySelector<HTMLElement>('[role="switch"][aria-label="Push"]')?.click();
+  find("off").click();
+  expect(onToggle).toHaveBeenCalledExactlyOnceWith(true);
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+it("leaves an amount as it was typed while it is worth the form's value", async () => {
+  const { root } = await createTestRoot();
+  const reported: (string | undefined)[] = [];
+  let setValue = (_value: string | undefined) => {};
+  function Form() {
+    const [value, set] = useState<string | undefined>("5");
+    setValue = set;
+    return (
+      <DecimalInput
+        testID="amount"
+        value={value}
+        fractionDigits={2}
+        onChangeDecimal={(next) => {
+          reported.push(next);
+          set(next);
+        }}
+      />
+    );
+  }
+  const { find } = drawOnRoot(root, <Form />);
+  const field = find("amount") as HTMLInputElement;
+  const type = (text: string) => {
+    act(() => {
+      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
+      field.dispatchEvent(new Event("input", { bubbles: true }));
+    });
+    return field.value;
+  };
+  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "."].map(type)).toEqual([
+    "5.0",
+    "12,",
+    "12.34",
+    "1234.5",
+    "1234.5",
+    ".",
+  ]);
+  expect(reported).toEqual([undefined, "12.34", "1234.5", undefined]);
+  act(() => setValue("0.129"));
+  expect(field.value).toBe("0.12");
+  act(() => setValue(undefined));
+  expect(field.value).toBe("");
+});
+
+it("draws Markdown with pressable links and with what the caller puts in the place of a token", async () => {
+  const { root } = await createTestRoot();
+  const onLinkPress = vi.fn();
+  const warn = vi.spyOn(console, "warn").mockReturnValue();
+  const { page } = drawOnRoot(
+    root,
+    <Markdown
+      text={"Fees &amp; limits: [read **more**](X)\n\n- a list\n\n# Title"}
+      onLinkPress={onLinkPress}
+      overridden={{ rules: { heading: (position) => <b>{position}</b> } }}
+    />,
+  );
+  expect(page.textContent).toMatch(/^Fees & limits: read more\s*4$/);
+  expect(warn).toHaveBeenCalledExactlyOnceWith("list type is not supported yet");
+  page.querySelector<HTMLElement>('[role="link"]')?.click();
+  expect(onLinkPress).toHaveBeenCalledExactlyOnceWith("X");
+});

@@ -1,0 +1,125 @@
+import { NavigationContext } from "@react-navigation/native";
+import { createTestRoot } from "core/testing";
+import { autorun } from "mobx";
+import { observer } from "mobx-react-lite";
+import { act, type ComponentProps } from "react";
+import { Keyboard } from "react-native";
+import { expect, it, vi } from "vitest";
+import { drawOnRoot } from "../testing";
+import {
+  filterCurrencySelectionItems,
+  useCryptoCurrencies,
+  useFocusInputOnNavigationFocus,
+  useIsExchangeAllowed,
+  useIsSuspended,
+  useIsSuspendedOrBanned,
+  useNavigationGetIsFocused,
+  useStateErrorColor,
+  useStateErrorIcon,
+  useStateErrorText,
+} from ".";
+
+const items = ["Bitcoin BTC", "Bitcoin Cash BCH", "Tether USDT"].map((text) => {
+  const code = text.split(" ").at(-1) ?? "";
+  return { cryptoCurrency: { code, name: text.slice(0, -code.length - 1) } };
+});
+
+it.each([
+  [" bitCOIN ", ["BTC", "BCH"]],
+  ["usd", ["USDT"]],
+  ["  ", ["BTC", "BCH", "USDT"]],
+  [undefined, ["BTC", "BCH", "USDT"]],
+])("finds currencies by %j", (query, codes) => {
+  expect(filterCurrencySelectionItems(items, query).map((item) => item.cryptoCurrency.code)).toEqual(codes);
+  expect(filterCurrencySelectionItems(undefined, query)).toBeUndefined();
+});
+
+it("follows the screen's focus, and puts the caret into its field once the screen stands still", async () => {
+  const { root, tick } = await createTestRoot();
+  const listeners = new Map<string, Set<() => void>>();
+  const navigation = {
+    isFocused: () => false,
+    addListener(event: string, listener: () => void) {
+      const ofEvent = listeners.get(event) ?? new Set();
+      listeners.set(event, ofEvent.add(listener));
+      return () => ofEvent.delete(listener);
+    },
+  };
+  const send = (event: string) => act(() => listeners.get(event)?.forEach((listener) => void listener()));
+  const focus = vi.fn();
+  const field = { current: { focus } };
+  const seen: boolean[] = [];
+  function Screen() {
+    const getIsFocused = useNavigationGetIsFocused();
+    autorun(() => seen.push(getIsFocused()));
+    useFocusInputOnNavigationFocus(field);
+    return null;
+  }
+  const { redraw } = drawOnRoot(
+    root,
+    <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>["value"]}>
+      <Screen />
+    </NavigationContext>,
+  );
+  send("focus");
+  await tick(499);
+  send("blur");
+  expect(focus).not.toHaveBeenCalled();
+  await tick(1);
+  expect(focus).toHaveBeenCalledOnce();
+  expect(seen).toEqual([false, true, false]);
+
+  const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
+  send("beforeRemove");
+  expect(dismiss).toHaveBeenCalledOnce();
+  redraw(null);
+  expect([...listeners.values()].every((ofEvent) => ofEvent.size === 0)).toBe(true);
+});
+
+it("keeps the last good list of currencies and tells of a failed load", async () => {
+  const { root, signIn, server } = await createTestRoot();
+  await signIn();
+  let currencies: ReturnType<typeof useCryptoCurrencies> | undefined;
+  function Screen() {
+    currencies = useCryptoCurrencies();
+    return null;
+  }
+  drawOnRoot(root, <Screen />);
+  const loading = currencies?.loadCryptoCurrencies();
+  expect(currencies?.areCryptoCurrenciesLoading()).toBe(true);
+  await loading;
+  server.failNext("currencies.crypto.list");
+  await currencies?.loadCryptoCurrencies();
+  expect(currencies?.timeoutErrorBox.get()).toBe(true);
+  expect(currencies?.areCryptoCurrenciesLoading()).toBe(false);
+  expect(currencies?.getCryptoCurrency("BTC")?.name).toBe("Bitcoin");
+});
+
+it("marks an account by what is wrong with it", async () => {
+  const { root, signIn, server, until } = await createTestRoot();
+  const Banner = observer(function Banner() {
+    const flags = [useIsExchangeAllowed().isExchangeAllowed, useIsSuspended(), useIsSuspendedOrBanned()];
+    return (
+      <>
+        {[useStateErrorText(), useStateErrorColor(), ...flags].join()}
+        {useStateErrorIcon()}
+      </>
+    );
+  });
+  const { page } = drawOnRoot(root, <Banner />);
+  const { strings } = root.translation;
+  const { palette } = root.appearance.theme;
+  const isMarkedWith = (...marks: unknown[]) => until(() => page.textContent === marks.join());
+  await isMarkedWith("", "", false, false, false);
+  await act(() => signIn("demo"));
+  await isMarkedWith("", "", true, false, false);
+  expect(page.querySelector("svg")).toBeNull();
+
+  const change = (settings: object) =>
+    act(async () => server.account({ account: "demo", patch: { settings } }));
+  await change({ verification_required: true, is_verified: false });
+  await isMarkedWith(strings.Status_KYC_Required, palette.info, true, false, false);
+  expect(page.querySelector("svg")?.outerHTML).toContain(palette.whitey);
+  await change({ is_suspended: true });
+  await isMarkedWith(strings.Status_Suspended, palette.blackout, true, true, true);
+});
