@@ -1,11 +1,13 @@
 import { PortalProvider } from "common/views";
 import { RootProvider } from "core";
+import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { FlashMessageInstance, Launcher } from "ui";
+import { PhoneColumn } from "./PhoneColumn";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
-import { StartPage } from "./StartPage";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
@@ -16,10 +18,17 @@ export function App() {
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider>
           <RootProvider rootServiceFactory={rootServiceFactory}>
-            <PortalProvider>
-              <SystemBars />
-              <StartPage />
-            </PortalProvider>
+            <PhoneColumn>
+              <RenderErrorsBoundary>
+                <PortalProvider>
+                  <Launcher>
+                    <SystemBars />
+                    <NavigationRoot />
+                  </Launcher>
+                  <FlashMessageInstance />
+                </PortalProvider>
+              </RenderErrorsBoundary>
+            </PhoneColumn>
           </RootProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>
