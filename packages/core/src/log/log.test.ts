@@ -1,7 +1,7 @@
-import { REQUEST, RESPONSE } from "common";
+import { BusImpl, REQUEST, RESPONSE } from "common";
 import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../testing";
-import { LocationSourceLogBridgeService } from ".";
+import { LocationSourceLogBridgeService, MessagingLogBridgeService } from ".";
 
 async function openLog() {
   const app = await createTestRoot();
@@ -51,6 +51,9 @@ it("writes each record in its own form", async () => {
   new LocationSourceLogBridgeService(root, root.locationSource).subscribe();
   await tick(0);
   root.locationSource.updates.send("");
+  const income = new BusImpl<[{ id: string; message: { title: string } }]>();
+  new MessagingLogBridgeService({ log: root.log, messaging: { income } }).subscribe();
+  income.send({ id: "7", message: { title: "Deposit" } });
   expect(getBodies()).toEqual([
     "#1 GET https://a.example/?token=***&x=1",
     "#2 POST /b",
@@ -58,6 +61,7 @@ it("writes each record in its own form", async () => {
     'Signed in with {"idToken":"***","name":"Ann"}',
     "Initial Dynamic Link:\ncom.tovrinwallet://wallets",
     "Dynamic Link:",
+    '{\n  "id": "7",\n  "message": {\n    "title": "Deposit"\n  }\n}',
   ]);
 
   root.log.reset();

@@ -1,10 +1,10 @@
-import type { BusImpl, Disposer, MessageContext } from "common";
+import type { Disposer } from "common";
 import type { LogProviderService } from "../LogProviderService";
 import type { LogContent } from "../LogService";
 import { formatJson } from "./formatJson";
 
 export class MessageContextLogContent implements LogContent {
-  constructor(private readonly _context: MessageContext) {}
+  constructor(private readonly _context: object) {}
 
   get body(): string {
     return formatJson(this._context);
@@ -15,7 +15,7 @@ export class MessageContextLogContent implements LogContent {
 export class MessagingLogBridgeService {
   constructor(
     private readonly root: {
-      readonly messaging: { readonly income: BusImpl<[context: MessageContext]> };
+      readonly messaging: { readonly income: { listen(handler: (context: object) => void): Disposer } };
       readonly log: Pick<LogProviderService, "write">;
     },
   ) {}
