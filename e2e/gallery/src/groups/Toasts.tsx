@@ -1,4 +1,5 @@
 import { useRoot } from "core";
+import { View } from "react-native";
 import { Button } from "ui";
 import { Sample } from "../Sample";
 
@@ -22,6 +23,7 @@ export function Toasts() {
   const { flashMessage } = useRoot();
   return (
     <Sample title="FlashMessageInstance">
+      <View style={{ height: 350 }} />
       {MESSAGES.map((message) => (
         <Button
           key={message.title}

@@ -7,6 +7,8 @@ import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts
 import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
 
 const FADE = { duration: 120 };
+/** Some fingers are slow. What moves on is no tap. */
+const TAP = { duration: 10_000, distance: 10 };
 
 /** A pressable row. It flashes when it is tapped, also while the app is busy, and not when the list is scrolled. */
 export function TouchableListItem({
@@ -21,6 +23,8 @@ export function TouchableListItem({
   iconColor,
   accessibilityRole = onPress && "button",
   accessibilityState,
+  accessibilityActions = [],
+  onAccessibilityAction,
   ...others
 }: TouchableListItemProps) {
   const { palette, chroma } = useTheme();
@@ -38,6 +42,8 @@ export function TouchableListItem({
     () =>
       Gesture.Tap()
         .enabled(isPressable)
+        .maxDuration(TAP.duration)
+        .maxDistance(TAP.distance)
         .onStart(() => {
           highlight.value = 1;
         })
@@ -64,10 +70,17 @@ export function TouchableListItem({
     <GestureDetector gesture={tap}>
       <Animated.View
         {...others}
-        accessible={onPress !== undefined}
+        accessible={onPress !== undefined || accessibilityActions.length > 0}
         accessibilityRole={accessibilityRole}
         accessibilityState={{ ...accessibilityState, disabled }}
-        {...(isPressable && withoutTouch(press))}
+        // Screen readers and keyboards don't tap.
+        accessibilityActions={
+          isPressable ? [{ name: "activate" }, ...accessibilityActions] : accessibilityActions
+        }
+        onAccessibilityAction={(event) =>
+          event.nativeEvent.actionName === "activate" ? press() : onAccessibilityAction?.(event)
+        }
+        {...(isPressable && { focusable: true, onClick: press })}
         style={[disabled && rowStyles.disabled, disabled && disabledStyle, tinting]}
       >
         <Animated.View style={[rowStyles.body, style, bodyStyle, dimming]}>
@@ -78,14 +91,4 @@ export function TouchableListItem({
       </Animated.View>
     </GestureDetector>
   );
-}
-
-/** Screen readers and keyboards don't tap. */
-function withoutTouch(press: () => void) {
-  return {
-    accessibilityActions: [{ name: "activate" }],
-    onAccessibilityAction: press,
-    focusable: true,
-    onClick: press,
-  };
 }

@@ -14,7 +14,15 @@ export type TouchableListItemVariant =
   (typeof TouchableListItemVariant)[keyof typeof TouchableListItemVariant];
 
 export interface TouchableListItemProps
-  extends Pick<PressableProps, "accessibilityLabel" | "accessibilityRole" | "accessibilityState" | "testID"> {
+  extends Pick<
+    PressableProps,
+    | "accessibilityActions"
+    | "accessibilityLabel"
+    | "accessibilityRole"
+    | "accessibilityState"
+    | "onAccessibilityAction"
+    | "testID"
+  > {
   children?: ReactNode;
   /** The colour that tints the row when it is pressed. */
   variant?: PaletteToken;

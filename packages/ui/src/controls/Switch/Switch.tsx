@@ -24,6 +24,9 @@ export interface SwitchProps extends Pick<PressableProps, "disabled" | "style" |
   variant?: SwitchVariant;
 }
 
+/** Fingers need more room than the track has. */
+const HIT_SLOP = { top: 7, bottom: 7 };
+
 export const Switch = observer(function Switch({
   getIsActive,
   active,
@@ -42,6 +45,7 @@ export const Switch = observer(function Switch({
       accessibilityRole="switch"
       accessibilityState={{ checked: isOn, disabled }}
       disabled={disabled}
+      hitSlop={HIT_SLOP}
       activeOpacity={0}
       rippleColor="transparent"
       onPress={() => (onChange ?? onPress)(getState() ?? true)}
