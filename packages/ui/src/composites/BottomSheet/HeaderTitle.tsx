@@ -1,0 +1,41 @@
+import { variance } from "common/views";
+import { Text, View } from "react-native";
+
+/** The title of a sheet, or the handle by which it is drawn down. */
+export function HeaderTitle({ title, center = false }: { title?: string; center?: boolean }) {
+  return title ? (
+    <TitleRow center={center}>
+      <Title accessibilityRole="header">{title}</Title>
+    </TitleRow>
+  ) : (
+    <Handle />
+  );
+}
+
+const TitleRow = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: 53,
+    padding: 15,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+  },
+  center: { justifyContent: "center" },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+}));
+
+const Handle = variance(View)(({ palette }) => ({
+  root: {
+    alignSelf: "center",
+    width: 25,
+    height: 5,
+    marginVertical: 10,
+    borderRadius: 5,
+    backgroundColor: palette.uiSecondary,
+  },
+}));

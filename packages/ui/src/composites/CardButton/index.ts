@@ -1,0 +1,3 @@
+export * from "./AnimatedCardButtonContainer";
+export * from "./CardButton";
+export * from "./WebHoverWrap";

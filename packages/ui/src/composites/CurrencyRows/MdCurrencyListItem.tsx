@@ -1,0 +1,94 @@
+import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { CurrencyCircleLogo, TouchableListItem } from "../../controls";
+import { ArrowRightSvg } from "../../icons";
+import { type ChartPoint, LineChart } from "../LineChart";
+import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
+import { PriceDiff } from "./PriceDiff";
+import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./wideRow";
+
+interface Props {
+  data: CurrencySelectionListItemData;
+  onPress: () => void;
+  testID?: string;
+  valueShown?: boolean;
+}
+
+/** A currency in a list of the wide layout, with the latest month of its price. */
+export const MdCurrencyListItem = observer(function MdCurrencyListItem({
+  data,
+  onPress,
+  testID,
+  valueShown = false,
+}: Props) {
+  const { cryptoCurrency, valueCurrency, disabled } = data;
+  const chartData = data.getChartData?.();
+  return (
+    <Underlined>
+      <Row Icon={ArrowRightSvg} disabled={disabled} testID={testID} onPress={onPress}>
+        <CurrencyRow>
+          <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
+          <CurrencyTexts>
+            <CurrencyName>{cryptoCurrency.name}</CurrencyName>
+            {valueShown && (
+              <CurrencyValue>
+                {formatCryptoValue(data.value, cryptoCurrency.fractionDigits)} {valueCurrency.code}
+              </CurrencyValue>
+            )}
+          </CurrencyTexts>
+          {chartData && <Price data={data} chartData={chartData} />}
+        </CurrencyRow>
+      </Row>
+    </Underlined>
+  );
+});
+
+const Price = observer(function Price({
+  data,
+  chartData,
+}: {
+  data: CurrencySelectionListItemData;
+  chartData: readonly ChartPoint[];
+}) {
+  const rate = data.getRate?.();
+  const diff = data.getDiff?.();
+  return (
+    <>
+      <Chart>
+        <LineChart data={chartData} width={100} height={24} />
+      </Chart>
+      <Figures>
+        {rate !== undefined && (
+          <Rate>
+            {keepMeaningfulDigitsInFiat(rate)} {data.getFiatCurrency?.()?.code}
+          </Rate>
+        )}
+        {diff !== undefined && <PriceDiff firstPrice={String(chartData[0]?.value ?? 0)} diff={diff} />}
+      </Figures>
+    </>
+  );
+});
+
+const Underlined = variance(View)(({ palette }) => ({
+  root: { borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+}));
+
+const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
+
+const Chart = variance(View)(() => ({ root: { marginLeft: "auto", marginRight: 20 } }));
+
+const Figures = variance(View)(() => ({
+  root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
+}));
+
+const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("600"),
+    marginTop: 2,
+    textAlign: "right",
+    fontVariant: ["tabular-nums"],
+    color: palette.textMain,
+  },
+}));

@@ -1,0 +1,86 @@
+import { type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { XL_CONTAINER_WIDTH } from "../../theme";
+import { GestureMessage } from "./GestureMessage";
+import { addMessageHeight, type MessageHeight } from "./messageHeights";
+
+const LINGERING = 500;
+const WIDE_LAYOUT_OFFSET = 72;
+
+interface Props {
+  getMessages: () => readonly FlashMessage[];
+  onRemoveMessage: (id: number) => void;
+}
+
+/** The newest message stands on top. */
+export const FlashMessageListView = observer(function FlashMessageListView({
+  getMessages,
+  onRemoveMessage,
+}: Props) {
+  const messages = getMessages();
+  const isDrawn = useLingering(messages.length > 0);
+  const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
+  const setHeight = useCallback(
+    (measured: MessageHeight) => setHeights((latest) => addMessageHeight(latest, measured)),
+    [],
+  );
+  const onDismiss = useCallback(
+    (id: number) => {
+      onRemoveMessage(id);
+      setHeights((latest) => latest.filter((entry) => entry.id !== id));
+    },
+    [onRemoveMessage],
+  );
+
+  const { top } = useSafeAreaInsets();
+  const { width } = useRoot().windowDimensionsState.window;
+  const isWide = width >= LG_BREAKPOINT;
+  return (
+    isDrawn && (
+      <Column
+        pointerEvents="box-none"
+        isWide={isWide}
+        style={{
+          top: isWide ? top + WIDE_LAYOUT_OFFSET : top,
+          ...(width >= XL_BREAKPOINT && { right: (width - XL_CONTAINER_WIDTH) / 2 }),
+        }}
+      >
+        <View pointerEvents="box-none">
+          {messages.map((message) => (
+            <GestureMessage
+              key={message.id}
+              message={message}
+              onDismiss={onDismiss}
+              setHeight={setHeight}
+              messageHeights={heights}
+            />
+          ))}
+        </View>
+      </Column>
+    )
+  );
+});
+
+/** True while `isShown`, and a while longer. */
+function useLingering(isShown: boolean): boolean {
+  const [isLingering, setIsLingering] = useState(false);
+  useEffect(() => {
+    if (isShown) {
+      setIsLingering(true);
+      return;
+    }
+    const timer = setTimeout(() => setIsLingering(false), LINGERING);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+  return isShown || isLingering;
+}
+
+const Column = variance(View)(() => ({
+  root: { position: "absolute", left: 0, right: 0, paddingHorizontal: 15, paddingTop: 15 } as ViewStyle,
+  isWide: { left: "auto", width: 400 },
+}));

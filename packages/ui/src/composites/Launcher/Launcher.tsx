@@ -1,0 +1,87 @@
+import { APP_WINDOW_ACTIVE } from "common";
+import { useRoot } from "core";
+import { autorun } from "mobx";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect } from "react";
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { Loader } from "../Loader";
+import { AnimatedLogoMask } from "./AnimatedLogoMask";
+import {
+  LAUNCHER_ANIMATION_DELAY,
+  LAUNCHER_ANIMATION_DURATION,
+  LauncherRoot,
+  launcherStyles,
+  SHRINK,
+} from "./launcherStyles";
+
+/** Covers the app until it is ready and then lets it through the logo. */
+export const Launcher = observer(function Launcher({ children }: { children: ReactNode }) {
+  const root = useRoot();
+  const { animationFinished } = root.splashScreenState;
+  const { screen } = root.windowDimensionsState;
+  const progress = useSharedValue(0);
+
+  useEffect(() => {
+    const finish = () => root.splashScreenBinding.onAnimationFinished();
+    return autorun(() => {
+      const isReady = root.appStateHelper.isReadyToHideSplashScreen && root.bootSplash.completed;
+      if (isReady && !root.splashScreenState.animationFinished) {
+        progress.value = withDelay(
+          LAUNCHER_ANIMATION_DELAY,
+          withTiming(100, { duration: LAUNCHER_ANIMATION_DURATION }, () => {
+            scheduleOnRN(finish);
+          }),
+        );
+      }
+    });
+  }, [root, progress]);
+
+  // Nobody sees a reveal in the background, and a device may not draw it there.
+  useEffect(
+    () =>
+      autorun(() => {
+        if (root.appWindowState.status !== APP_WINDOW_ACTIVE || !root.appWindowState.isFocused) {
+          root.splashScreenBinding.onAnimationFinished();
+        }
+      }),
+    [root],
+  );
+
+  const contentStyle = useAnimatedStyle(
+    () => ({
+      opacity: interpolate(progress.value, [0, 15, 30, 100], [0, 0, 1, 1]),
+      transform: [{ scale: interpolate(progress.value, [0, 100], [1.1, 1]) }],
+    }),
+    [progress],
+  );
+  const logoStyle = useAnimatedStyle(
+    () => ({ transform: [{ scale: interpolate(progress.value, [0, 10, 100], [1, SHRINK, 70]) }] }),
+    [progress],
+  );
+
+  return (
+    <LauncherRoot>
+      <Animated.View style={[launcherStyles.content, !animationFinished && contentStyle]}>
+        {children}
+        {animationFinished && <Loader loadingStatus={root.loadingIndicator.loadingStatus} />}
+      </Animated.View>
+      {!animationFinished && (
+        <Animated.View
+          style={[launcherStyles.logo, logoStyle]}
+          renderToHardwareTextureAndroid
+          needsOffscreenAlphaCompositing
+          shouldRasterizeIOS
+        >
+          <AnimatedLogoMask width={screen.width / SHRINK} height={screen.height / SHRINK} />
+        </Animated.View>
+      )}
+    </LauncherRoot>
+  );
+});

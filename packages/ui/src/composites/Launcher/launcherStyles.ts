@@ -1,0 +1,27 @@
+import { variance } from "common/views";
+import { StyleSheet, View } from "react-native";
+
+/** Milliseconds until the reveal begins, and how long it takes. */
+export const LAUNCHER_ANIMATION_DELAY = 300;
+export const LAUNCHER_ANIMATION_DURATION = 600;
+/** The scale at which the logo layer covers exactly the window. */
+export const SHRINK = 0.8;
+
+const OVERHANG = `${((1 / SHRINK - 1) / 2) * -100}%` as const;
+
+export const launcherStyles = StyleSheet.create({
+  content: { flex: 1 },
+  logo: {
+    position: "absolute",
+    top: OVERHANG,
+    right: OVERHANG,
+    bottom: OVERHANG,
+    left: OVERHANG,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
+
+export const LauncherRoot = variance(View)(({ palette }) => ({
+  root: { flex: 1, overflow: "hidden", backgroundColor: palette.background },
+}));

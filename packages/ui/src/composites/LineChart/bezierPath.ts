@@ -1,0 +1,33 @@
+/** The lowest and the highest value, and where each value lies between them: 0 for the lowest, 1 for the highest. */
+export function normalize(
+  values: readonly number[],
+): [lowest: number, highest: number, fractions: readonly number[]] {
+  if (values.length < 2) {
+    return [Number.NaN, Number.NaN, values];
+  }
+  const lowest = values.reduce((a, b) => Math.min(a, b));
+  const highest = values.reduce((a, b) => Math.max(a, b));
+  const range = highest - lowest;
+  return [lowest, highest, values.map((value) => (value - lowest) / range)];
+}
+
+/** A smooth line through points at equal distances, as the commands of a drawn path. */
+export function bezierPath(width: number, height: number, fractions: readonly number[]): string {
+  if (fractions.length < 2) {
+    return "";
+  }
+  const step = width === 0 ? 1 : width / (fractions.length - 1);
+  const commands = fractions.map((fraction, index) => {
+    const y = (1 - fraction) * height;
+    if (index === 0) {
+      return `M0 ${y}`;
+    }
+    const x = index * step;
+    const previous = fractions[index - 1] ?? fraction;
+    const next = fractions[index + 1];
+    const slope = next === undefined ? (previous - fraction) / step : (previous - next) / (2 * step);
+    const controlX = x - step / 2;
+    return `S${controlX} ${slope * controlX + (y - slope * x)}, ${x} ${y}`;
+  });
+  return commands.join(" ");
+}

@@ -1,0 +1,1 @@
+export { type ChartPoint, LineChart } from "./LineChart";

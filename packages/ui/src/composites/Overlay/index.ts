@@ -1,0 +1,4 @@
+export * from "./Overlay";
+export { swallowClick } from "./swallowClick";
+export { useBackPress } from "./useBackPress";
+export { useModalFocus } from "./useModalFocus";

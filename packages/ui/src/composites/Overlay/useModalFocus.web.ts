@@ -1,0 +1,35 @@
+import { type RefObject, useEffect } from "react";
+import type { View } from "react-native";
+
+const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
+
+/** Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end. */
+export function useModalFocus(view: RefObject<View | null>, isShown: boolean): void {
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement | null;
+    if (!isShown || !element) {
+      return;
+    }
+    const previous = document.activeElement;
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (event.key === "Tab") {
+        const controls = [...element.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
+          (control) => control.tabIndex >= 0 && control.offsetParent !== null,
+        );
+        const [edge, next] = event.shiftKey ? [controls[0], controls.at(-1)] : [controls.at(-1), controls[0]];
+        if (document.activeElement === edge || (event.shiftKey && document.activeElement === element)) {
+          event.preventDefault();
+          next?.focus();
+        }
+      }
+    };
+    element.focus({ preventScroll: true });
+    element.addEventListener("keydown", onKeyDown);
+    return () => {
+      element.removeEventListener("keydown", onKeyDown);
+      if (previous instanceof HTMLElement) {
+        previous.focus({ preventScroll: true });
+      }
+    };
+  }, [view, isShown]);
+}

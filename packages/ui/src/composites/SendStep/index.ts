@@ -1,0 +1,3 @@
+export * from "./ErrorText";
+export * from "./SendCryptoModal";
+export * from "./SendTwoFaSpinner";

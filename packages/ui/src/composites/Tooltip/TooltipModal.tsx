@@ -1,0 +1,100 @@
+import { createStylesHook, useSize, useTheme } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useIsDimensions } from "../../theme";
+import { useModalFocus } from "../Overlay";
+
+/** Each names the colour of its bubble. */
+export const TooltipVariant = {
+  Primary: "primary",
+  Success: "success",
+  Info: "info",
+  Error: "error",
+} as const;
+export type TooltipVariant = (typeof TooltipVariant)[keyof typeof TooltipVariant];
+
+/** In the window. */
+export interface TooltipPosition {
+  x: number;
+  y: number;
+}
+
+interface Props {
+  visible: boolean;
+  position: TooltipPosition;
+  variant?: TooltipVariant;
+  maxWidth?: number;
+  /** For screen readers. */
+  title?: string;
+  /** Called by the content alone: a press beside the bubble does nothing. */
+  onClose?: () => void;
+  children: ReactNode;
+}
+
+const ARROW_SIZE = 20;
+const ARROW_RISE = 8;
+
+/** A bubble that points at a place on the screen. Belongs into an `Overlay`. */
+export const TooltipModal = observer(function TooltipModal({ visible, ...props }: Props) {
+  return visible ? <Bubble {...props} /> : null;
+});
+
+const Bubble = observer(function Bubble({
+  position: { x, y },
+  variant = TooltipVariant.Primary,
+  maxWidth = 370,
+  title,
+  children,
+}: Omit<Props, "visible">) {
+  const { palette } = useTheme();
+  const styles = useTooltipStyles();
+  const isWide = useIsDimensions("lg");
+  const { window } = useRoot().windowDimensionsState;
+  const { bottom } = useSafeAreaInsets();
+  const [{ height }, onLayout] = useSize();
+  const dialog = useRef<View>(null);
+  useModalFocus(dialog, true);
+
+  const width = Math.min(window.width * 0.9, maxWidth);
+  const margin = window.width * 0.05;
+  const left = isWide ? Math.min(x - 20, window.width - width - margin) : margin;
+  const wantedTop = y + (isWide ? 30 : 15);
+  // Only the text at the end of the bubble closes it, so it must never lie below the window.
+  const top = Math.min(wantedTop, window.height - bottom - height - 15);
+  const backgroundColor = palette[variant];
+  return (
+    <View ref={dialog} style={styles.layer} role="dialog" aria-modal aria-label={title} tabIndex={-1}>
+      <View
+        style={[styles.bubble, { top, left, width, backgroundColor }, height === 0 && styles.unmeasured]}
+        onLayout={onLayout}
+      >
+        {top === wantedTop && <View style={[styles.arrow, { left: x - left, backgroundColor }]} />}
+        {children}
+      </View>
+    </View>
+  );
+});
+
+const useTooltipStyles = createStylesHook(() =>
+  StyleSheet.create({
+    layer: {
+      ...StyleSheet.absoluteFill,
+      backgroundColor: "rgba(0,0,0,0.5)",
+      outlineStyle: "solid",
+      outlineWidth: 0,
+    },
+    bubble: { position: "absolute", padding: 2, borderRadius: 6 },
+    unmeasured: { opacity: 0 },
+    arrow: {
+      position: "absolute",
+      top: -ARROW_RISE,
+      width: ARROW_SIZE,
+      height: ARROW_SIZE,
+      borderRadius: 4,
+      transform: [{ rotate: "45deg" }],
+    },
+  }),
+);

@@ -1,0 +1,110 @@
+import { formatFiatValue, LG_BREAKPOINT } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { type CurrencyDescription, useBalanceCryptoValue } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { BaseSkeleton, CurrencyCircleLogo, SkeletonColor } from "../../controls";
+import type { Icon as IconType } from "../../icons";
+
+interface Props {
+  /** Absent while it loads. */
+  cryptoCurrency?: CurrencyDescription;
+  cryptoValue?: string;
+  walletName?: string;
+  fiatCurrency?: CurrencyDescription;
+  fiatValue?: string;
+  Icon?: IconType;
+  onCurrencyPress: () => void;
+  /** Takes the free room of its parent in the wide layout. */
+  forceExpand?: boolean;
+}
+
+/** The wallet that a form is about. A press leads to another one. */
+export const WalletHeader = observer(function WalletHeader({
+  cryptoCurrency,
+  cryptoValue,
+  walletName,
+  fiatCurrency,
+  fiatValue,
+  Icon,
+  onCurrencyPress,
+  forceExpand = true,
+}: Props) {
+  const { palette } = useTheme();
+  const balance = useBalanceCryptoValue(cryptoValue || "0", cryptoCurrency?.fractionDigits);
+  return (
+    <Strip forceExpand={forceExpand} onPress={onCurrencyPress}>
+      <Logo>
+        {cryptoCurrency ? (
+          <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
+        ) : (
+          <BaseSkeleton width={40} height={40} isRounded />
+        )}
+      </Logo>
+      {cryptoCurrency ? (
+        <Lines>
+          <Line>
+            <Name numberOfLines={1}>{cryptoCurrency.name} </Name>
+            <Balance>
+              {balance} {cryptoCurrency.code}
+            </Balance>
+          </Line>
+          <Line>
+            <Details numberOfLines={1}>{walletName}</Details>
+            {fiatCurrency && fiatValue !== undefined ? (
+              <Details isFigure>
+                {formatFiatValue(fiatValue)} {fiatCurrency.code}
+              </Details>
+            ) : (
+              <BaseSkeleton width={105} height={20} gap={5} />
+            )}
+          </Line>
+        </Lines>
+      ) : (
+        <Lines>
+          <BaseSkeleton width={55} height={20} gap={5} />
+          <BaseSkeleton width={85} height={15} color={SkeletonColor.Light} />
+        </Lines>
+      )}
+      {Icon && <Icon color={palette.uiAdditional1} style={{ marginLeft: 15 }} />}
+    </Strip>
+  );
+});
+
+const Strip = variance(TouchableOpacity)(({ palette, mediaQuery }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 72,
+    padding: 15,
+    borderColor: palette.uiSecondary,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    backgroundColor: palette.uiPrimary,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 8 } }),
+  },
+  forceExpand: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1 } }),
+}));
+
+const Logo = variance(View)(() => ({ root: { marginRight: 5 } }));
+
+const Lines = variance(View)(() => ({ root: { flex: 1, justifyContent: "space-between" } }));
+
+const Line = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+}));
+
+const FIGURE: TextStyle = { marginLeft: "auto", textAlign: "right", fontVariant: ["tabular-nums"] };
+
+const Name = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 16, color: palette.textPrimary },
+}));
+
+const Balance = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), ...FIGURE, fontSize: 14, color: palette.textSecondary },
+}));
+
+const Details = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), flexShrink: 1, fontSize: 13, color: palette.textAdditional2 },
+  isFigure: { ...FIGURE, flexShrink: 0 },
+}));

@@ -1,0 +1,4 @@
+export * from "./WalletActionItem";
+export * from "./WalletActionKind";
+export * from "./WalletActionList";
+export * from "./WalletHeader";

@@ -1,0 +1,45 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from "react-native-keyboard-controller";
+
+export interface KeyboardProps {
+  /** Ends the page above the open keyboard. */
+  keyboardAvoiding?: boolean;
+  /** Height of what stands above the page, such as the navigation bar. */
+  keyboardVerticalOffset?: number;
+  behavior?: KeyboardAvoidingViewProps["behavior"];
+  /** Accepted for pages that also run in a browser, which moves its pages by itself. */
+  enabledWebBottomOffset?: boolean;
+}
+
+/** Takes the keyboard properties out of those of a page. */
+export function splitKeyboardProps<P extends KeyboardProps>({
+  keyboardAvoiding,
+  keyboardVerticalOffset,
+  behavior,
+  enabledWebBottomOffset: _,
+  ...others
+}: P) {
+  return { keyboard: { keyboardAvoiding, keyboardVerticalOffset, behavior }, others };
+}
+
+export function KeyboardWrapper({
+  keyboardAvoiding = false,
+  keyboardVerticalOffset = 0,
+  behavior = "height",
+  children,
+}: KeyboardProps & { children: ReactNode }) {
+  return keyboardAvoiding ? (
+    <KeyboardAvoidingView
+      behavior={behavior}
+      keyboardVerticalOffset={keyboardVerticalOffset}
+      style={styles.filling}
+    >
+      {children}
+    </KeyboardAvoidingView>
+  ) : (
+    <View style={styles.filling}>{children}</View>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });

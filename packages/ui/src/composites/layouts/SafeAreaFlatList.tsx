@@ -1,0 +1,42 @@
+import { observer } from "mobx-react-lite";
+import type { ComponentProps, ReactElement, Ref } from "react";
+import { type FlatListProps, type FlatList as NativeFlatList, StyleSheet } from "react-native";
+import { FlatList } from "react-native-gesture-handler";
+import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
+import type { ExtraSpace, Insets } from "./SafeAreaInset";
+import { useExtraStyle } from "./useExtraStyle";
+import { useListGutters } from "./useListGutters";
+
+export interface SafeAreaFlatListProps<Item>
+  extends Omit<FlatListProps<Item>, "renderScrollComponent">,
+    KeyboardProps {
+  ref?: Ref<NativeFlatList<Item>>;
+  insets?: Insets;
+  extra?: ExtraSpace;
+}
+
+/** A list that scrolls. */
+export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
+  insets,
+  extra,
+  contentContainerStyle,
+  ListHeaderComponent,
+  ListFooterComponent,
+  ...props
+}: SafeAreaFlatListProps<Item>) {
+  const { keyboard, others } = splitKeyboardProps(props);
+  const extraStyle = useExtraStyle(insets, extra);
+  const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
+  return (
+    <KeyboardWrapper {...keyboard}>
+      <FlatList
+        overScrollMode="never"
+        contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
+        {...gutters}
+        {...(others as ComponentProps<typeof FlatList<Item>>)}
+      />
+    </KeyboardWrapper>
+  );
+}) as <Item>(props: SafeAreaFlatListProps<Item>) => ReactElement;
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

@@ -1,0 +1,30 @@
+/** The edges of a page that keep clear of the device's bars and cut-outs. */
+export enum SafeAreaInset {
+  NONE = 0,
+  BOTTOM = 1,
+  TOP = 2,
+  ALL = 3,
+}
+
+export type Insets = SafeAreaInset | readonly SafeAreaInset[];
+
+/** Space beyond the safe area, on the edges that a page keeps clear. */
+export interface ExtraSpace {
+  top?: number;
+  bottom?: number;
+}
+
+const EDGES: Record<SafeAreaInset, ("top" | "bottom")[]> = {
+  [SafeAreaInset.NONE]: [],
+  [SafeAreaInset.BOTTOM]: ["bottom"],
+  [SafeAreaInset.TOP]: ["top"],
+  [SafeAreaInset.ALL]: ["top", "bottom"],
+};
+
+export function sumInsets(insets: Insets): SafeAreaInset {
+  return typeof insets === "number" ? insets : insets.reduce((sum, inset) => sum | inset, SafeAreaInset.NONE);
+}
+
+export function translateEdges(insets: Insets = SafeAreaInset.NONE) {
+  return EDGES[sumInsets(insets)];
+}

@@ -1,0 +1,46 @@
+import { SafeAreaView } from "common/views";
+import { observer } from "mobx-react-lite";
+import { type ComponentPropsWithRef, useMemo } from "react";
+import { StyleSheet } from "react-native";
+import { ScrollView } from "react-native-gesture-handler";
+import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
+import { type ExtraSpace, type Insets, translateEdges } from "./SafeAreaInset";
+import { splitViewStyle } from "./splitViewStyle";
+import { useExtraStyle } from "./useExtraStyle";
+
+export interface SafeAreaScrollViewProps extends ComponentPropsWithRef<typeof ScrollView>, KeyboardProps {
+  insets?: Insets;
+  extra?: ExtraSpace;
+}
+
+/** A page that scrolls. */
+export const SafeAreaScrollView = observer(function SafeAreaScrollView({
+  insets,
+  extra,
+  contentContainerStyle,
+  children,
+  ...props
+}: SafeAreaScrollViewProps) {
+  const { keyboard, others } = splitKeyboardProps(props);
+  const extraStyle = useExtraStyle(insets, extra);
+  const { inner, outer, other } = useMemo(
+    () => splitViewStyle(StyleSheet.flatten(contentContainerStyle) ?? {}),
+    [contentContainerStyle],
+  );
+  return (
+    <KeyboardWrapper {...keyboard}>
+      <ScrollView
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.growing, outer, other]}
+        {...others}
+      >
+        <SafeAreaView edges={translateEdges(insets)} style={[styles.growing, extraStyle, inner, other]}>
+          {children}
+        </SafeAreaView>
+      </ScrollView>
+    </KeyboardWrapper>
+  );
+});
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

@@ -1,0 +1,56 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useRef, useState } from "react";
+import type { TextInput } from "react-native";
+import { SafeAreaScrollView, type SafeAreaScrollViewProps } from "../../composites/layouts";
+import { Button, ButtonColor, ButtonVariant, Input, InputType } from "../../controls";
+import { useFocusInputOnNavigationFocus } from "../../helpers";
+
+interface Props extends SafeAreaScrollViewProps {
+  value: string;
+  label?: string;
+  placeholder?: string;
+  /** Of the text field. */
+  testID?: string;
+  onSubmit: (value: string) => void;
+}
+
+/** A page on which one text of the profile is changed. */
+export const InputScreen = observer(function InputScreen({
+  value,
+  label,
+  placeholder,
+  testID,
+  onSubmit,
+  ...others
+}: Props) {
+  const strings = useStrings();
+  const [text, setText] = useState(value);
+  const [latestValue, setLatestValue] = useState(value);
+  if (value !== latestValue) {
+    setLatestValue(value);
+    setText(value);
+  }
+  const input = useRef<TextInput>(null);
+  useFocusInputOnNavigationFocus(input);
+  return (
+    <SafeAreaScrollView contentContainerStyle={{ paddingTop: 20, paddingHorizontal: 10 }} {...others}>
+      <Input
+        ref={input}
+        type={InputType.Email}
+        label={label}
+        placeholder={placeholder}
+        testID={testID}
+        value={text}
+        onChangeText={setText}
+      />
+      <Button
+        variant={ButtonVariant.Highlighted}
+        color={ButtonColor.Secondary}
+        title={strings["profileSettingsScreen.updateBtn"]}
+        style={{ marginTop: "auto" }}
+        onPress={() => onSubmit(text.trim())}
+      />
+    </SafeAreaScrollView>
+  );
+});

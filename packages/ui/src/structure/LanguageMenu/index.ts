@@ -1,0 +1,2 @@
+export * from "./LanguageSettingsList";
+export * from "./languages";

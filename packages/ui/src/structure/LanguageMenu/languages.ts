@@ -1,0 +1,20 @@
+import type { Language } from "api";
+import type { Icon } from "../../icons";
+import { DeFlagSvg, EnFlagSvg, EsFlagSvg, FrFlagSvg, ItFlagSvg, PtBRFlagSvg, RuFlagSvg } from "../../images";
+
+export interface LanguageEntry {
+  /** The same in every language of the app. */
+  text: string;
+  Icon: Icon;
+}
+
+/** The languages of the app in the order of their list. */
+export const LANGUAGES: Readonly<Record<Language, LanguageEntry>> = {
+  en: { text: "English", Icon: EnFlagSvg },
+  fr: { text: "French", Icon: FrFlagSvg },
+  de: { text: "German", Icon: DeFlagSvg },
+  it: { text: "Italian", Icon: ItFlagSvg },
+  ru: { text: "Russian", Icon: RuFlagSvg },
+  es: { text: "Spanish", Icon: EsFlagSvg },
+  pt: { text: "Portuguese (Brazil)", Icon: PtBRFlagSvg },
+};

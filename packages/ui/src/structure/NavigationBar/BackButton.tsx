@@ -1,0 +1,35 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ArrowLeftSvg, type Icon } from "../../icons";
+
+interface BaseProps {
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** Another icon than the arrow means something else, so it needs a label of its own. */
+type Props = BaseProps &
+  ({ Icon?: undefined; accessibilityLabel?: string } | { Icon: Icon; accessibilityLabel: string });
+
+/** The icon stands at the edge of its end of the bar, and around it the finger has room. */
+const HIT_SLOP = { left: 15, right: 18 };
+
+/** A button at an end of the navigation bar. */
+export const BackButton = observer(function BackButton({
+  Icon = ArrowLeftSvg,
+  accessibilityLabel,
+  ...others
+}: Props) {
+  const { palette } = useTheme();
+  const strings = useStrings();
+  return (
+    <Surface hitSlop={HIT_SLOP} accessibilityLabel={accessibilityLabel ?? strings["GoBack.text"]} {...others}>
+      <Icon color={palette.uiMain} />
+    </Surface>
+  );
+});
+
+const Surface = variance(TouchableOpacity)(() => ({
+  root: { height: 40, justifyContent: "center" },
+}));

@@ -1,0 +1,89 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/layouts";
+
+export interface NavigationBarProps {
+  title?: string;
+  titleIcon?: ReactNode;
+  leftButton?: ReactNode;
+  rightButton?: ReactNode;
+  withoutBorder?: boolean;
+  /** The title begins at the left and may take all the room. */
+  withLargeTitle?: boolean;
+  insets?: Insets;
+}
+
+/** The bar over a screen of the phone. */
+export const NavigationBar = observer(function NavigationBar({
+  title,
+  titleIcon,
+  leftButton,
+  rightButton,
+  withoutBorder = false,
+  withLargeTitle = false,
+  insets = SafeAreaInset.TOP,
+}: NavigationBarProps) {
+  return (
+    <Surface insets={insets}>
+      <Bar withoutBorder={withoutBorder}>
+        <Slot>{leftButton}</Slot>
+        {title ? (
+          <TitleArea withLargeTitle={withLargeTitle}>
+            {titleIcon}
+            <Title
+              accessibilityRole="header"
+              numberOfLines={1}
+              besideIcon={Boolean(titleIcon)}
+              withLargeTitle={withLargeTitle}
+            >
+              {title}
+            </Title>
+          </TitleArea>
+        ) : null}
+        <Slot isRight>{rightButton}</Slot>
+      </Bar>
+    </Surface>
+  );
+});
+
+const Surface = variance(SafeAreaLayout)(({ palette }) => ({
+  root: { backgroundColor: palette.background },
+}));
+
+const Bar = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 50,
+    maxWidth: "100%",
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+  withoutBorder: { borderBottomWidth: 0 },
+}));
+
+const Slot = variance(View)(() => ({
+  root: { width: 40 },
+  isRight: { alignItems: "flex-end" },
+}));
+
+const TitleArea = variance(View)(() => ({
+  root: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 10,
+  },
+  withLargeTitle: { justifyContent: "flex-start" },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+  besideIcon: { marginLeft: 10 },
+  withLargeTitle: { flex: 1 },
+}));

@@ -1,0 +1,5 @@
+/** The title of a screen that has none. */
+export const DEFAULT_ROUTE_NAME = "Tovrin Wallet";
+
+/** Whether screens slide in. */
+export const ANIMATION_ENABLED = true;

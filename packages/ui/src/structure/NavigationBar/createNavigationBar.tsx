@@ -1,0 +1,90 @@
+import { getHeaderTitle } from "@react-navigation/elements";
+import type { NavigationProp, ParamListBase, StackActionHelpers } from "@react-navigation/native";
+import { useKeyboardDismiss } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentType, type ReactElement, useCallback, useRef } from "react";
+import { BackButton as ArrowButton } from "./BackButton";
+import { DEFAULT_ROUTE_NAME } from "./constants";
+import { NavigationBar, type NavigationBarProps } from "./NavigationBar";
+
+type StackNavigation = NavigationProp<ParamListBase> & StackActionHelpers<ParamListBase>;
+
+interface HeaderProps {
+  options: Parameters<typeof getHeaderTitle>[0];
+  navigation: StackNavigation;
+}
+
+export interface NavigationBarConfiguration extends NavigationBarProps {
+  /** Stands in the place of the screen's own title. */
+  screenTitle?: string;
+  headerTitleVisible?: boolean;
+  withBackButton?: boolean;
+  BackButton?: ComponentType<{ testID: string; onPress: () => void }>;
+  /** Where the back button leads from the first screen of a stack. */
+  onEmptyHistoryBack?: (navigation: StackNavigation) => void;
+}
+
+/** Makes the `header` option of a stack's screen. */
+export function createNavigationBar(
+  configuration: NavigationBarConfiguration = {},
+): (props: HeaderProps) => ReactElement {
+  return ({ options, navigation }) => (
+    <ConfiguredNavigationBar configuration={configuration} options={options} navigation={navigation} />
+  );
+}
+
+const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
+  configuration,
+  options,
+  navigation,
+}: HeaderProps & { configuration: NavigationBarConfiguration }) {
+  const {
+    screenTitle,
+    headerTitleVisible = true,
+    withBackButton = false,
+    BackButton = ArrowButton,
+    onEmptyHistoryBack,
+    ...barProps
+  } = configuration;
+  const onBackPress = useBackAction(navigation, onEmptyHistoryBack);
+  const title = screenTitle || getHeaderTitle(options, DEFAULT_ROUTE_NAME);
+  return (
+    <NavigationBar
+      title={headerTitleVisible ? title : undefined}
+      leftButton={withBackButton && <BackButton testID="back_scrn_btn" onPress={onBackPress} />}
+      {...barProps}
+    />
+  );
+});
+
+/** Long enough for a screen to slide away, its button still under the finger. */
+const PRESS_PAUSE = 400;
+
+/** Goes back once, however often the button is pressed until the keyboard and the screen are gone. */
+function useBackAction(
+  navigation: StackNavigation,
+  onEmptyHistoryBack: NavigationBarConfiguration["onEmptyHistoryBack"],
+): () => void {
+  const isPending = useRef(false);
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  const goBack = useCallback(() => {
+    if (!isPending.current) {
+      return;
+    }
+    isPending.current = false;
+    if (navigation.canGoBack()) {
+      navigation.goBack();
+    } else {
+      onEmptyHistoryBack?.(navigation);
+    }
+  }, [navigation, onEmptyHistoryBack]);
+  const goBackWithoutKeyboard = useKeyboardDismiss(goBack);
+  return useCallback(() => {
+    const now = performance.now();
+    if (now - pressedAt.current >= PRESS_PAUSE) {
+      pressedAt.current = now;
+      isPending.current = true;
+      goBackWithoutKeyboard();
+    }
+  }, [goBackWithoutKeyboard]);
+}

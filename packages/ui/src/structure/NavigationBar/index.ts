@@ -1,0 +1,4 @@
+export * from "./BackButton";
+export * from "./constants";
+export * from "./createNavigationBar";
+export * from "./NavigationBar";

@@ -1,0 +1,46 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { useIsDimensions } from "../../theme";
+import { MenuIcon, useMenuIconColor } from "./MenuIcon";
+import { MenuScrollView } from "./MenuScrollView";
+import { MENU_GROUPS, type MenuActions } from "./menuEntries";
+import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
+import { usePressGuard } from "./usePressGuard";
+
+/** The settings menu as a screen of the phone. */
+export const UserSettingsList = observer(function UserSettingsList(actions: MenuActions) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const getIconColor = useMenuIconColor(isWide, "primary");
+  const press = usePressGuard();
+  return (
+    <Page contentContainerStyle={{ gap: 20, paddingBottom: 50 }}>
+      {MENU_GROUPS.map((entries) => (
+        <Group key={entries[0]?.testID}>
+          {entries.map(({ text, Icon, testID, action, isDanger = false }, index) => (
+            <UserSettingsScreenItem
+              key={testID}
+              testID={testID}
+              icon={<MenuIcon Icon={Icon} color={getIconColor(isDanger)} framed={isWide} />}
+              text={strings[text]}
+              withArrow={!isWide}
+              danger={isWide && isDanger}
+              last={index === entries.length - 1}
+              onPress={() => press(actions[action])}
+            />
+          ))}
+        </Group>
+      ))}
+    </Page>
+  );
+});
+
+const Page = variance(MenuScrollView)(({ palette }) => ({
+  root: { padding: 16, backgroundColor: palette.uiPrimary },
+}));
+
+const Group = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));

@@ -1,0 +1,4 @@
+export * from "./LgUserSettingsList";
+export { SettingsClickableTag as SettingsCopy } from "./SettingsClickableTag";
+export * from "./SettingsGroupTitle";
+export * from "./UserSettingsList";

@@ -1,0 +1,19 @@
+const TEST_IDS = new Map([
+  ["ListHistory", "history_btn"],
+  ["PromptCryptoToReceive", "receive_btn"],
+  ["PromptSourceCryptoToExchange", "exchange_btn"],
+  ["PromptCryptoToSend", "send_btn"],
+  ["ListWallets", "list_wallets_btn"],
+  ["Debug", "debug_btn"],
+]);
+
+/** Names the button that leads to a main screen, for tests and for the statistics. */
+export function getNavigationTestId(routeName: string): string {
+  return TEST_IDS.get(routeName) ?? routeName;
+}
+
+export const cardButtonTestIds = {
+  buyCryptoTestId: "Buy_Crypto",
+  receiveCryptoTestId: "Receive_Crypto",
+  createCryptoTestId: "Create_Crypto",
+} as const;

@@ -1,0 +1,5 @@
+export * from "./InputScreen";
+export * from "./LanguageMenu";
+export * from "./NavigationBar";
+export * from "./SettingsMenu";
+export * from "./TabBar";
