@@ -1,6 +1,5 @@
 import { type Either, unwrap } from "../basics";
-import { CRYPTO, EXTERNAL, INTERNAL, type Locator, type LocatorParserImpl, WRAPPED } from "./Locator";
-import { PathImpl } from "./Path";
+import { getInternalPath, type Locator, type LocatorParserImpl, LocatorStringifierImpl } from "./Locator";
 import { MOBILE_PREFIX, PREFIXES } from "./prefixes";
 
 interface LocationRoot {
@@ -36,16 +35,10 @@ function open(
   openPath: (path: string) => Promise<void>,
 ): Promise<void> {
   const openLocator = async (locator: Locator): Promise<void> => {
-    switch (locator.kind) {
-      case INTERNAL:
-        return openPath(locator.path);
-      case CRYPTO:
-        return openPath(new PathImpl([], { uri: locator.uri }).toString());
-      case WRAPPED:
-        return openLocator(locator.payload);
-      case EXTERNAL:
-        return unwrap(root.externalLocation.open(locator.url));
-    }
+    const path = getInternalPath(locator);
+    return path === undefined
+      ? unwrap(root.externalLocation.open(new LocatorStringifierImpl().stringify(locator)))
+      : openPath(path);
   };
   const opening = openLocator(typeof target === "string" ? root.locatorParser.parse(target) : target);
   // Many callers don't wait for the outcome.

@@ -52,6 +52,20 @@ function readWrappedLink(text: string): string | undefined {
   return link && /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(link) ? link : undefined;
 }
 
+/** The path of the place in the app that a link leads to, if it leads into the app. */
+export function getInternalPath(locator: Locator): string | undefined {
+  switch (locator.kind) {
+    case INTERNAL:
+      return locator.path;
+    case CRYPTO:
+      return new PathImpl([], { uri: locator.uri }).toString();
+    case WRAPPED:
+      return getInternalPath(locator.payload);
+    case EXTERNAL:
+      return undefined;
+  }
+}
+
 /** Writes the link that leads to the same place. */
 export class LocatorStringifierImpl {
   stringify(locator: Locator): string {

@@ -42,21 +42,42 @@ it("reads links as an outsider's and writes addresses without secrets", async ()
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
+/** What React Navigation takes from a link on the phone: nothing without a prefix, and a row of slashes is one. */
+function extractPath(link?: string | null): string {
+  const [, place, query = ""] = /^com\.tovrinwallet:\/*([^?]*)(.*)$/.exec(link ?? "") ?? [];
+  return place === undefined ? "404" : `${place.replace(/\/+/g, "/")}${query}`;
+}
+
 it("follows the link that opened the app once, and later ones that are not for the sign-in", async () => {
   const { root, device, openLink } = await createTestRoot();
   device.initialLink = "com.tovrinwallet://profile";
-  const { filter, getInitialURL, subscribe } = root.smallNavigationContainerBinding.linking;
-  expect([await getInitialURL?.(), await getInitialURL?.()]).toEqual([device.initialLink, undefined]);
+  const { filter, getInitialURL, subscribe, getStateFromPath } = root.smallNavigationContainerBinding.linking;
+  const read = (link?: string | null) => getStateFromPath?.(extractPath(link), undefined);
+  expect(read(await getInitialURL?.())).toEqual(
+    commonToSmall([{ ...PROFILE, path: new LazyPathImpl("profile") }]),
+  );
+  expect(await getInitialURL?.()).toBeUndefined();
   const links: string[] = [];
   const stop = subscribe?.((link) => links.push(link));
+  openLink("com.tovrinwallet:/oauthredirect?code=1");
   openLink("com.tovrinwallet://");
   stop?.();
   openLink("com.tovrinwallet://profile");
-  expect(links).toEqual(["com.tovrinwallet://"]);
-  expect([filter?.("com.tovrinwallet:/oauthredirect?code=1"), filter?.("com.tovrinwallet://")]).toEqual([
-    false,
-    true,
-  ]);
+  expect(links.map((link) => filter?.(link))).toEqual([false, true]);
+});
+
+it.each([
+  ["bitcoin:1Abc?amount=0.5", { crypto: "BTC", address: "1Abc", amount: "0.5" }],
+  ["web+tether://0xAbc", { crypto: "USDT", address: "0xAbc", addressNetwork: "ethereum:main" }],
+  ["com.tovrinwallet://o/1Abc//0.5/ton:main", { address: "1Abc", amount: "0.5", addressNetwork: "ton:main" }],
+])("leads from %s to the send form with all that it says", async (link, params) => {
+  const { root, openLink } = await createTestRoot();
+  const { linking } = root.smallNavigationContainerBinding;
+  const links: string[] = [];
+  linking.subscribe?.((packed) => links.push(packed));
+  openLink(link);
+  const state = linking.getStateFromPath?.(extractPath(links[0]), undefined);
+  expect(state?.routes).toMatchObject([{ name: "RedirectToSend", params }]);
 });
 
 it("opens a path from anywhere, before there is a container and in the one on show", async () => {

@@ -19,6 +19,7 @@ import {
   smallToCommon,
   stateToAddress,
 } from "../routeModel";
+import { unpackPath } from "./LinkingOptionsProviderImpl";
 
 /** What lies below a screen that a link opens. */
 const HOME = {
@@ -34,7 +35,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
   private readonly _conversions = {
     getPathFromState: (state: NavigatorState) => stateToAddress(this._toList(state)),
     getStateFromPath: (path: string) =>
-      this._toState(readOutsideLink(path, { debugEnabled: this._root.debug.debugEnabled })),
+      this._toState(readOutsideLink(unpackPath(path), { debugEnabled: this._root.debug.debugEnabled })),
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
   };
 
