@@ -25,7 +25,13 @@ export function openSignInPage(root: SignInPageRoot, provider: "google" | "apple
       }
     };
     window.addEventListener("message", onMessage);
-    // A window tells nobody that it was closed.
-    const timer = setInterval(() => page.closed && finish({ type: "dismiss" }), CHECK_INTERVAL);
+    // A window tells nobody that it was closed. Its message may arrive a little later.
+    let wasClosed = false;
+    const timer = setInterval(() => {
+      if (wasClosed) {
+        finish({ type: "dismiss" });
+      }
+      wasClosed = page.closed;
+    }, CHECK_INTERVAL);
   });
 }

@@ -1,0 +1,41 @@
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { openSignInPage } from "./index.web";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+function open() {
+  const page = { closed: false } as Window;
+  const openWindow = vi.spyOn(window, "open").mockReturnValue(page);
+  const root = { configuration: { values: { tovrinWalletRestApiUrl: "https://server.example/" } } };
+  const answer = openSignInPage(root, "google");
+  const state = new URL(String(openWindow.mock.lastCall?.[0])).searchParams.get("state");
+  return {
+    answer,
+    close: () => Object.assign(page, { closed: true }),
+    send: (data: object) => {
+      const message = new MessageEvent("message", { data: { state, ...data } });
+      Object.defineProperty(message, "source", { value: page });
+      window.dispatchEvent(message);
+    },
+  };
+}
+
+it("takes the answer of a page that is closed before its message arrives", async () => {
+  const { answer, close, send } = open();
+  close();
+  vi.advanceTimersByTime(300);
+  send({ id_token: "forged", state: "other" });
+  send({ id_token: "abc" });
+  expect(await answer).toEqual({ type: "success", idToken: "abc" });
+});
+
+it("notices a page that was closed without an answer", async () => {
+  const { answer, close } = open();
+  close();
+  vi.advanceTimersByTime(600);
+  expect(await answer).toEqual({ type: "dismiss" });
+});
