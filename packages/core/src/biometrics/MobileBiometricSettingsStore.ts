@@ -1,5 +1,5 @@
 import { type AuthStateService, batchDisposers, type Disposer, FULFILLED, isRecord } from "common";
-import { makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { action, makeObservable, observableRef, reaction } from "mobx";
 import type { AccountStoreService } from "../account";
 import {
   type AuthResult,
@@ -16,7 +16,8 @@ const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBi
 
 /** What the user has switched biometrics on for, as far as this device knows. */
 export class MobileBiometricSettingsStoreService {
-  private _settings = SWITCHED_OFF;
+  /** Nothing until the storage is read or the server has said something. */
+  private _settings?: BiometricSettings;
 
   constructor(
     private readonly root: {
@@ -25,18 +26,16 @@ export class MobileBiometricSettingsStoreService {
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {
-    makeObservable<this, "_settings">(this, { _settings: observableRef });
+    makeObservable<this, "_settings" | "_hold">(this, { _settings: observableRef, _hold: action });
   }
 
   getSettings(): BiometricSettings {
-    return this._settings;
+    return this._settings ?? SWITCHED_OFF;
   }
 
   setSettings(settings: BiometricSettings): void {
     void this.root.jsonSecureKeyValueStore.set(STORE_KEY, settings);
-    runInAction(() => {
-      this._settings = settings;
-    });
+    this._hold(settings);
   }
 
   subscribe(): Disposer {
@@ -45,15 +44,19 @@ export class MobileBiometricSettingsStoreService {
   }
 
   private async _restore(): Promise<void> {
-    const initial = this._settings;
     const stored = await this.root.jsonSecureKeyValueStore.get(STORE_KEY);
     // What the server said meanwhile is newer.
-    if (stored.success && isRecord(stored.right) && this._settings === initial) {
-      this.setSettings({
-        hasSignInBiometrics: stored.right.hasSignInBiometrics === true,
-        hasTwoFaBiometrics: stored.right.hasTwoFaBiometrics === true,
+    if (this._settings === undefined) {
+      const settings = stored.success && isRecord(stored.right) ? stored.right : SWITCHED_OFF;
+      this._hold({
+        hasSignInBiometrics: settings.hasSignInBiometrics === true,
+        hasTwoFaBiometrics: settings.hasTwoFaBiometrics === true,
       });
     }
+  }
+
+  private _hold(settings: BiometricSettings): void {
+    this._settings = settings;
   }
 
   private _followSignIn(): Disposer {
@@ -75,16 +78,18 @@ export class MobileBiometricSettingsStoreService {
   /** The server may have dropped the key. It never adds one by itself. */
   private _followAccount(): Disposer {
     return reaction(
-      () => this.root.accountStore.state,
+      // Not before the stored settings are read: those of the account would be taken from nothing.
+      () => this._settings && this.root.accountStore.state,
       (state) => {
         if (state?.status !== FULFILLED) {
           return;
         }
         const account = getBiometricSettingsFromAccount(state.result);
         if (!account.hasSignInBiometrics || !account.hasTwoFaBiometrics) {
+          const current = this.getSettings();
           this.setSettings({
-            hasSignInBiometrics: this._settings.hasSignInBiometrics && account.hasSignInBiometrics,
-            hasTwoFaBiometrics: this._settings.hasTwoFaBiometrics && account.hasTwoFaBiometrics,
+            hasSignInBiometrics: current.hasSignInBiometrics && account.hasSignInBiometrics,
+            hasTwoFaBiometrics: current.hasTwoFaBiometrics && account.hasTwoFaBiometrics,
           });
         }
       },

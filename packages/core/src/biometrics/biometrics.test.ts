@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { FULFILLED } from "common";
 import { expect, it } from "vitest";
-import { ASK_PIN, AUTHORIZED } from "../auth";
+import { ASK_PIN, AUTHORIZED, WELCOME } from "../auth";
 import { createTestRoot, type TestRoot } from "../testing";
 
 const OFF = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
@@ -120,4 +120,30 @@ it("believes the latest word on what is switched on, not the one from storage", 
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
   // The first was switched off while the storage was read, the second is not known to the server.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
+});
+
+it.each([
+  ["keeps what is switched on", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
+  ["offers nothing of a user who is gone", OFF, (secrets: Map<string, string>) => secrets.delete("auth2")],
+])("%s, however slow the storage is", async (_case, expected, change) => {
+  const { root, device, signIn, restart } = await createTestRoot();
+  await signIn("demo");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  const { secrets } = device;
+  change(secrets.texts);
+  const read = secrets.get.bind(secrets);
+  let answer = () => {};
+  secrets.get = async (key) => {
+    const text = await read(key);
+    return key === "biometricSettings" ? new Promise((resolve) => (answer = () => resolve(text))) : text;
+  };
+
+  const next = await restart();
+  const { appStateHelper, authNavigationHelper, biometricStore } = next.root;
+  await next.until(
+    () => appStateHelper.isReadyToMakeRequests || authNavigationHelper.route?.kind === WELCOME,
+  );
+  answer();
+  await next.tick(1);
+  expect(biometricStore.getSettings()).toEqual(expected);
 });
