@@ -1,35 +1,31 @@
-import { NavigationContainer } from "@react-navigation/native";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider } from "ui";
-import { AuthStack } from "./auth";
+import { AuthNavigationRoot } from "./auth";
 import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { SmallNavigationRoot } from "./small";
 
-/** All that the user sees: the screens, and over them what may cover them, topmost last. */
+/** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
-  const { appStateHelper, authStackNavigation, navigationContainerTheme } = useRoot();
+  const isCovered = !useRoot().appStateHelper.isReadyToShowUserInterface;
   return (
     <TabBarProvider>
-      <Column>
-        <SmallNavigationRoot />
+      <Ground>
+        {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
+        <View style={StyleSheet.absoluteFill} aria-hidden={isCovered} {...{ inert: isCovered }}>
+          <SmallNavigationRoot />
+          <Layer>
+            <RPCTimeoutErrorModalStack />
+          </Layer>
+        </View>
         <Layer>
-          <RPCTimeoutErrorModalStack />
-        </Layer>
-        <Layer>
-          <NavigationContainer
-            theme={navigationContainerTheme.theme}
-            documentTitle={{ enabled: !appStateHelper.isReadyToShowUserInterface }}
-            onStateChange={authStackNavigation.setAuthStackRoute}
-          >
-            <AuthStack />
-          </NavigationContainer>
+          <AuthNavigationRoot />
         </Layer>
         <OverlayHost />
-      </Column>
+      </Ground>
     </TabBarProvider>
   );
 });
@@ -43,6 +39,6 @@ function Layer({ children }: { children: ReactNode }) {
   );
 }
 
-const Column = variance(View)(({ palette }) => ({
+const Ground = variance(View)(({ palette }) => ({
   root: { flex: 1, backgroundColor: palette.background },
 }));

@@ -31,7 +31,7 @@ export function useStackNavigateBack(
     (name, params) =>
       navigation.dispatch((state) =>
         hasRouteInHistory(state, name)
-          ? CommonActions.navigate({ name, params, merge: true, pop: true })
+          ? CommonActions.navigate(name, params, { merge: true, pop: true })
           : StackActions.replace(name, params),
       ),
     [navigation],

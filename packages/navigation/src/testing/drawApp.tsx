@@ -1,20 +1,57 @@
+import { provideDevice } from "common";
 import { PortalProvider } from "common/views";
 import type { Root } from "core";
-import type { ReactNode } from "react";
+import { act, type ReactNode } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { drawOnRoot } from "ui/testing";
+import { vi } from "vitest";
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 400, height: 800 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Draws screens into the page of a test, with all that the app gives them. */
+/** Animations take the time that the test lets pass. */
+function animateByTestClock(): void {
+  vi.stubGlobal("requestAnimationFrame", (draw: FrameRequestCallback) =>
+    setTimeout(() => draw(performance.now()), 16),
+  );
+  vi.stubGlobal("cancelAnimationFrame", (frame: number) => clearTimeout(frame));
+  vi.spyOn(performance, "now").mockImplementation(() => Date.now());
+}
+
+/** Draws screens into the page of a test, with all that the app gives them, and does what a user does there. */
 export function drawApp(root: Root, element: ReactNode) {
-  return drawOnRoot(
+  animateByTestClock();
+  // The navigation starts from the address of the page.
+  window.history.replaceState(null, "", "/");
+  const backHandlers: (() => boolean)[] = [];
+  provideDevice({
+    onHardwareBack(handler) {
+      backHandlers.push(handler);
+      return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
+    },
+  });
+  const drawn = drawOnRoot(
     root,
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>{element}</PortalProvider>
     </SafeAreaProvider>,
   );
+  return {
+    ...drawn,
+    /** Presses what has that text or label. */
+    press(text: string) {
+      const button = [...drawn.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(
+        (candidate) => candidate.textContent === text || candidate.ariaLabel === text,
+      );
+      if (!button) {
+        throw new Error(`Nothing to press says "${text}"`);
+      }
+      act(() => button.click());
+    },
+    pressBack() {
+      act(() => void backHandlers.toReversed().some((handler) => handler()));
+    },
+  };
 }

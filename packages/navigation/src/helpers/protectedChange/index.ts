@@ -1,2 +1,3 @@
 export * from "./useCanPassTwoFaWithBiometrics";
+export * from "./useConfirmedChange";
 export * from "./useProtectedChange";

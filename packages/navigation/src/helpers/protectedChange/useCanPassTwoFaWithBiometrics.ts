@@ -1,15 +1,12 @@
-import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady } from "../useLoadWhenReady";
+import { useIsOpenedByLink } from "./useIsOpenedByLink";
 
-/**
- * Whether the user may confirm with his finger or face in place of a code. He is asked for it at once, unless a link
- * opened the screen: nobody else may start a confirmation.
- */
+/** Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once. */
 export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
   const { biometricStateHelper } = useRoot();
-  const isOpenedByLink = useRoute().path !== undefined;
+  const isOpenedByLink = useIsOpenedByLink();
   const [canPass, setCanPass] = useState(false);
   useLoadWhenReady(
     useCallback(
@@ -22,6 +19,7 @@ export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
             }
           }
         };
+        // A device that does not answer leaves the user the code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
       [biometricStateHelper, confirm, isOpenedByLink],

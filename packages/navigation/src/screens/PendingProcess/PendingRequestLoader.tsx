@@ -51,7 +51,7 @@ export function PendingRequestLoader({ isReadyToShown }: { isReadyToShown: boole
           </Defs>
           <Rect width={70} height={50} rx={10} fill="url(#pendingWallet)" />
         </Svg>
-        <Logo width={34} height={34} />
+        <Logo style={styles.mark} />
       </View>
     </View>
   );
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   coin: { marginBottom: -44 },
   slot: { width: 58, height: 6, borderRadius: 3 },
   wallet: { width: 70, height: 50, alignItems: "center", justifyContent: "center" },
+  mark: { position: "relative", width: 34, height: 34 },
 });

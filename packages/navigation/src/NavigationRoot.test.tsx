@@ -1,0 +1,68 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { NavigationRoot } from ".";
+import { drawApp } from "./testing/drawApp";
+
+async function openApp() {
+  const app = await createTestRoot();
+  const drawn = drawApp(app.root, <NavigationRoot />);
+  return {
+    ...app,
+    ...drawn,
+    isCovered: () => drawn.find("list_wallets_btn").closest("[inert]") !== null,
+    settle: (ms = 1000) => act(() => app.tick(ms)),
+  };
+}
+
+it("covers the app until the user may enter, and tells the statistics what he sees", async () => {
+  const { root, page, signIn, settle, isCovered } = await openApp();
+  const seen = [root.authStackNavigation.getAuthStackRoute()];
+  root.authStackNavigation.updates.listen((route) => seen.push(route));
+  expect(page.textContent).toContain("Authorization in progress");
+  await settle();
+  expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
+
+  await act(() => signIn("empty"));
+  expect([isCovered(), page.textContent]).toEqual([false, expect.stringContaining("Connecting...")]);
+  await settle();
+  expect(page.textContent).not.toContain("Connecting...");
+  expect(document.title).toBe("Wallets | Tovrin Wallet");
+  expect(seen).toEqual([
+    "PendingAuth",
+    "Welcome",
+    "PendingAuth",
+    "CheckPin",
+    "PendingAuth",
+    "PendingConnection",
+    undefined,
+  ]);
+
+  await act(() => root.authClient.signOut());
+  await settle();
+  expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
+});
+
+it("leaves the covered screens alone when the user goes back", async () => {
+  const { root, signIn, settle, pressBack } = await openApp();
+  await act(() => signIn("empty"));
+  act(() => root.smallNavigationContainerBinding.ref?.navigate("FallBack"));
+  await act(() => root.authClient.signOut());
+  await settle();
+  pressBack();
+  expect(root.smallNavigationContainerBinding.ref?.getCurrentRoute()?.name).toBe("FallBack");
+});
+
+it("asks to load again what came too late", async () => {
+  const { root, signIn, settle, find, press } = await openApp();
+  await act(() => signIn("empty"));
+  await settle();
+  const reload = vi.fn();
+  const offer = () => act(() => root.rpcTimeoutErrorVisibility.registerAction(reload));
+  offer();
+  act(() => find("close").click());
+  expect(() => find("close")).toThrow();
+  offer();
+  press("Refresh");
+  expect(reload).toHaveBeenCalledTimes(2);
+});

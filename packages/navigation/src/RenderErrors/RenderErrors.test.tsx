@@ -1,0 +1,42 @@
+import { RouteKind } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../testing/drawApp";
+import { RenderErrorsBoundary } from ".";
+
+it.each([
+  ["an error", new Error("Broken"), "Broken", expect.stringContaining("Error: Broken")],
+  ["a text", "Broken text", "Broken text", "No stack trace available"],
+])(
+  "shows and reports %s that a view throws, and begins again at the wallets",
+  async (_, thrown, text, stack) => {
+    // React writes every error that it catches to the console.
+    vi.spyOn(console, "error").mockImplementation(() => {});
+    const { root, tick } = await createTestRoot();
+    const addEvent = vi.spyOn(root.analyticsNotificationService, "addEvent");
+    root.navigationContainerState.setState([{ route: { kind: RouteKind.SHOW_PROFILE_ROUTE } }]);
+    let isBroken = true;
+    function View() {
+      if (isBroken) {
+        throw thrown;
+      }
+      return <p>{root.navigationContainerState.latestState?.map(({ route }) => route.kind)}</p>;
+    }
+    const { page, press } = drawApp(
+      root,
+      <RenderErrorsBoundary>
+        <View />
+      </RenderErrorsBoundary>,
+    );
+    await act(() => tick(0));
+    expect(page.textContent).toContain(`A critical error interrupted rendering (REND01).\n${text}`);
+    expect(addEvent).toHaveBeenLastCalledWith({
+      name: "frontend_error",
+      meta: { domain: "unexpected_error", stack, url: "profile" },
+    });
+    isBroken = false;
+    press("Try again");
+    expect(page.textContent).toBe(RouteKind.LIST_WALLETS_ROUTE);
+  },
+);

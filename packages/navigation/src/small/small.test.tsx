@@ -1,0 +1,107 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { ROOT } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { BackHandler } from "react-native";
+import { TabBarProvider } from "ui";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../testing/drawApp";
+import { SmallNavigationRoot } from ".";
+import { createScreenOptions } from "./createScreenOptions";
+
+async function openPhone() {
+  const app = await createTestRoot();
+  await app.signIn("empty");
+  const drawn = drawApp(
+    app.root,
+    <TabBarProvider>
+      <SmallNavigationRoot />
+    </TabBarProvider>,
+  );
+  const settle = () => act(() => app.tick(1000));
+  await settle();
+  const { ref } = app.root.smallNavigationContainerBinding;
+  return {
+    ...app,
+    ...drawn,
+    settle,
+    reset: (...names: string[]) =>
+      act(() => ref?.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
+    getStack: () => ref?.getRootState()?.routes.map(({ name }) => name),
+  };
+}
+
+it("goes back to the wallets, and from there out of the app if the user says so", async () => {
+  const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
+  const { root, reset, getStack, settle, press, pressBack } = await openPhone();
+  reset("Root", "FallBack");
+  pressBack();
+  expect(getStack()).toEqual(["Root"]);
+  reset("FallBack");
+  pressBack();
+  expect(getStack()).toEqual(["Root"]);
+  expect(root.smallNavigationContainerBinding.ref?.getCurrentRoute()?.name).toBe("ListWallets");
+
+  pressBack();
+  expect(getStack()).toEqual(["Root", "PromptCloseApp"]);
+  press("No");
+  pressBack();
+  pressBack();
+  await settle();
+  expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 0]);
+  pressBack();
+  press("Yes");
+  expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 1]);
+});
+
+it("shows what restricts the account over the wallets, and buttons only for screens that exist", async () => {
+  const { server, page, find, settle, device } = await openPhone();
+  expect(page.querySelector("h1")?.textContent).toBe("Wallets");
+  expect(page.querySelector("[data-testid=main-burger-btn]")).toBeNull();
+  act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
+  await settle();
+  expect(find("main_KYC_status").textContent).toBe("KYC required");
+  act(() => find("main_kyc_faq_icon").click());
+  await settle();
+  expect(device.openedUrls).toHaveLength(1);
+});
+
+it("leads from a place that does not exist to the wallets", async () => {
+  const { reset, getStack, press, page } = await openPhone();
+  reset("FallBack");
+  expect(page.textContent).toContain("1.2.3 (45)");
+  press("Go back");
+  expect(getStack()).toEqual(["Root"]);
+});
+
+it("gives a screen its bar, whose back button always leads somewhere", async () => {
+  const { Navigator, Screen } = createStackNavigator();
+  const { root, tick } = await createTestRoot();
+  const Page = () => <p>Page</p>;
+  const Tabs = () => <p>Tabs</p>;
+  const options = createScreenOptions(
+    {
+      component: Page,
+      title: "screenTitle.limitsSettings",
+      header: {
+        title: (strings, { name }: { name: string }) => `${strings["screenTitle.limitsSettings"]} ${name}`,
+      },
+    },
+    root.translation.strings,
+  );
+  const { page, press } = drawApp(
+    root,
+    <NavigationContainer initialState={{ routes: [{ name: "ListLimits", params: { name: "BTC" } }] }}>
+      <Navigator screenOptions={{ headerShown: false }}>
+        <Screen name={ROOT} component={Tabs} />
+        <Screen name="ListLimits" component={Page} options={options} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => tick(1000));
+  expect([page.querySelector("h1")?.textContent, document.title]).toEqual(["Limits BTC", "Limits"]);
+  press("Go back");
+  await act(() => tick(1000));
+  expect(page.textContent).toBe("Tabs");
+});
