@@ -1,5 +1,5 @@
+export * from "./composites";
 export * from "./controls";
 export * from "./helpers";
-export * from "./theme";
-export * from "./composites";
 export * from "./structure";
+export * from "./theme";

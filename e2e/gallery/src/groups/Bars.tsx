@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer, NavigationIndependentTree } from "@react-navigation/native";
 import { useTheme } from "common/views";
 import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import {
@@ -43,7 +44,7 @@ const PERIODS = [
   { key: "year", text: "currencyScreen.tab.year" },
 ] as const;
 
-export function Bars() {
+export const Bars = observer(function Bars() {
   const { navigationContainerTheme } = useRoot();
   const [pressed, setPressed] = useState("nothing");
   const [period, setPeriod] = useState<string>("week");
@@ -112,7 +113,7 @@ export function Bars() {
       </Sample>
     </>
   );
-}
+});
 
 function TabScreen({ route }: { route: { name: string } }) {
   const { palette } = useTheme();

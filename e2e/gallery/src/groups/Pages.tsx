@@ -1,14 +1,11 @@
 import { useTheme } from "common/views";
-import { useState } from "react";
 import { Text, View } from "react-native";
 import {
   ActionButton,
   AnimatedCardButtonContainer,
-  Button,
   CardButton,
   CenteredCardLayout,
   Divider,
-  InputScreen,
   SafeAreaInset,
   SendCryptoModal,
   WalletAddressAction,
@@ -28,27 +25,13 @@ const ADDRESS = "bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh";
 
 export function Pages() {
   const { palette } = useTheme();
-  const [submitted, setSubmitted] = useState("nothing");
   return (
     <>
       <Sample title="CenteredCardLayout">
         <Screen>
-          <CenteredCardLayout appVersion="1.0.0" onBackPress={() => setSubmitted("back")}>
+          <CenteredCardLayout appVersion="1.0.0" onBackPress={() => {}}>
             <Text style={{ padding: 30, color: palette.textMain }}>Enter your PIN</Text>
           </CenteredCardLayout>
-        </Screen>
-      </Sample>
-      <Sample title={`InputScreen, submitted: ${submitted}`}>
-        <Screen height={300}>
-          <InputScreen
-            value="me@example.com"
-            label="E-mail"
-            placeholder="name@example.com"
-            testID="input-screen"
-            insets={SafeAreaInset.BOTTOM}
-            extra={{ bottom: 15 }}
-            onSubmit={setSubmitted}
-          />
         </Screen>
       </Sample>
       <Sample title="SendCryptoModal">
@@ -113,7 +96,6 @@ export function Pages() {
           <ActionButton title="Copy" offsetRight />
           <ActionButton title="Share" />
         </View>
-        <Button title="Plain" />
       </Sample>
     </>
   );

@@ -23,6 +23,19 @@ export function Sheets() {
   const note = (event: string) => setLog((latest) => [...latest, event]);
   return (
     <>
+      <Sample title="Tooltip">
+        <View style={{ flexDirection: "row", justifyContent: "space-between" }}>
+          {Object.values(TooltipVariant).map((variant) => (
+            <Tooltip
+              key={variant}
+              title="No commission"
+              text="Transactions without a commission may take three hours or more to complete."
+              closeText="Close"
+              variant={variant}
+            />
+          ))}
+        </View>
+      </Sample>
       <Sample title="BottomSheet">
         <Screen>
           <Button
@@ -57,19 +70,6 @@ export function Sheets() {
           </BottomSheet>
         </Screen>
       </Sample>
-      <Sample title="Tooltip">
-        <View style={{ flexDirection: "row", justifyContent: "space-between" }}>
-          {Object.values(TooltipVariant).map((variant) => (
-            <Tooltip
-              key={variant}
-              title="No commission"
-              text="Transactions without a commission may take three hours or more to complete."
-              closeText="Close"
-              variant={variant}
-            />
-          ))}
-        </View>
-      </Sample>
       <Sample title="SendTwoFaSpinner">
         <Button
           title="Confirm"
@@ -80,6 +80,7 @@ export function Sheets() {
           }}
         />
         <SendTwoFaSpinner visible={isSpinning} />
+        <Tooltip title="At the end of the page" text="Opens upwards." closeText="Close" />
       </Sample>
     </>
   );

@@ -10,6 +10,7 @@ import { Progress } from "./Progress";
 import { Rows } from "./Rows";
 import { Sheets } from "./Sheets";
 import { Splash } from "./Splash";
+import { Stack } from "./Stack";
 import { Toasts } from "./Toasts";
 
 /** By the name in the address. Each file holds views that are used together. */
@@ -28,4 +29,5 @@ export const groups = {
   sheets: Sheets,
   splash: Splash,
   toasts: Toasts,
+  stack: Stack,
 };

@@ -31,9 +31,9 @@ export const MdCurrencyListItem = observer(function MdCurrencyListItem({
         <CurrencyRow>
           <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
           <CurrencyTexts>
-            <CurrencyName>{cryptoCurrency.name}</CurrencyName>
+            <CurrencyName numberOfLines={1}>{cryptoCurrency.name}</CurrencyName>
             {valueShown && (
-              <CurrencyValue>
+              <CurrencyValue numberOfLines={1}>
                 {formatCryptoValue(data.value, cryptoCurrency.fractionDigits)} {valueCurrency.code}
               </CurrencyValue>
             )}

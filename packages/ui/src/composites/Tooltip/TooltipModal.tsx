@@ -1,7 +1,7 @@
 import { createStylesHook, useSize, useTheme } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsDimensions } from "../../theme";
@@ -34,8 +34,11 @@ interface Props {
   children: ReactNode;
 }
 
+const ICON_SIZE = 22;
 const ARROW_SIZE = 20;
 const ARROW_RISE = 8;
+/** The least distance from the end of the window. */
+const EDGE = 15;
 
 /** A bubble that points at a place on the screen. Belongs into an `Overlay`. */
 export const TooltipModal = observer(function TooltipModal({ visible, ...props }: Props) {
@@ -43,7 +46,7 @@ export const TooltipModal = observer(function TooltipModal({ visible, ...props }
 });
 
 const Bubble = observer(function Bubble({
-  position: { x, y },
+  position,
   variant = TooltipVariant.Primary,
   maxWidth = 370,
   title,
@@ -57,21 +60,46 @@ const Bubble = observer(function Bubble({
   const [{ height }, onLayout] = useSize();
   const dialog = useRef<View>(null);
   useModalFocus(dialog, true);
+  // The layer need not begin at the corner of the window.
+  const [origin, setOrigin] = useState<TooltipPosition>();
+  const findOrigin = () =>
+    dialog.current?.measure((_x, _y, _width, _height, pageX, pageY) => setOrigin({ x: pageX, y: pageY }));
 
+  const x = position.x - (origin?.x ?? 0);
+  const y = position.y - (origin?.y ?? 0);
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
-  const left = isWide ? Math.min(x - 20, window.width - width - margin) : margin;
-  const wantedTop = y + (isWide ? 30 : 15);
+  const left = isWide ? Math.min(x - 20, window.width - width - EDGE) : margin;
+  const topBelow = y + (isWide ? 30 : 15);
   // Only the text at the end of the bubble closes it, so it must never lie below the window.
-  const top = Math.min(wantedTop, window.height - bottom - height - 15);
+  const isBelow = topBelow + height + EDGE <= window.height - bottom;
+  const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];
   return (
-    <View ref={dialog} style={styles.layer} role="dialog" aria-modal aria-label={title} tabIndex={-1}>
+    <View
+      ref={dialog}
+      style={styles.layer}
+      role="dialog"
+      aria-modal
+      aria-label={title}
+      tabIndex={-1}
+      onLayout={findOrigin}
+    >
       <View
-        style={[styles.bubble, { top, left, width, backgroundColor }, height === 0 && styles.unmeasured]}
+        style={[
+          styles.bubble,
+          { top, left, width, backgroundColor },
+          (height === 0 || !origin) && styles.unmeasured,
+        ]}
         onLayout={onLayout}
       >
-        {top === wantedTop && <View style={[styles.arrow, { left: x - left, backgroundColor }]} />}
+        <View
+          style={[
+            styles.arrow,
+            isBelow ? styles.arrowUp : styles.arrowDown,
+            { left: Math.min(x - left, width - 30), backgroundColor },
+          ]}
+        />
         {children}
       </View>
     </View>
@@ -90,11 +118,12 @@ const useTooltipStyles = createStylesHook(() =>
     unmeasured: { opacity: 0 },
     arrow: {
       position: "absolute",
-      top: -ARROW_RISE,
       width: ARROW_SIZE,
       height: ARROW_SIZE,
       borderRadius: 4,
       transform: [{ rotate: "45deg" }],
     },
+    arrowUp: { top: -ARROW_RISE },
+    arrowDown: { bottom: -ARROW_RISE },
   }),
 );

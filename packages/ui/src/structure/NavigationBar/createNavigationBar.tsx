@@ -1,5 +1,6 @@
 import { getHeaderTitle } from "@react-navigation/elements";
 import type { NavigationProp, ParamListBase, StackActionHelpers } from "@react-navigation/native";
+import { throttleLeading } from "common";
 import { useKeyboardDismiss } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, type ReactElement, useCallback, useRef } from "react";
@@ -57,17 +58,20 @@ const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
   );
 });
 
-/** Long enough for a screen to slide away, its button still under the finger. */
+/**
+ * While one screen leaves, its button or that of the screen below is still under the finger: the second half of a
+ * double press would go back once more.
+ */
 const PRESS_PAUSE = 400;
+const pressOnce = throttleLeading((goBack: () => void) => goBack(), PRESS_PAUSE);
 
-/** Goes back once, however often the button is pressed until the keyboard and the screen are gone. */
 function useBackAction(
   navigation: StackNavigation,
   onEmptyHistoryBack: NavigationBarConfiguration["onEmptyHistoryBack"],
 ): () => void {
   const isPending = useRef(false);
-  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   const goBack = useCallback(() => {
+    // Every press waits for the keyboard by itself.
     if (!isPending.current) {
       return;
     }
@@ -79,12 +83,12 @@ function useBackAction(
     }
   }, [navigation, onEmptyHistoryBack]);
   const goBackWithoutKeyboard = useKeyboardDismiss(goBack);
-  return useCallback(() => {
-    const now = performance.now();
-    if (now - pressedAt.current >= PRESS_PAUSE) {
-      pressedAt.current = now;
-      isPending.current = true;
-      goBackWithoutKeyboard();
-    }
-  }, [goBackWithoutKeyboard]);
+  return useCallback(
+    () =>
+      pressOnce(() => {
+        isPending.current = true;
+        goBackWithoutKeyboard();
+      }),
+    [goBackWithoutKeyboard],
+  );
 }

@@ -34,7 +34,7 @@ export const BottomTabBar = observer(function BottomTabBar({
                   sendScreenTap(testID);
                   const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
                   if (!isFocused && !event.defaultPrevented) {
-                    navigation.navigate({ name, params: undefined, merge: false });
+                    navigation.navigate(name, undefined, { merge: false });
                   }
                 }}
                 onLongPress={() => {
