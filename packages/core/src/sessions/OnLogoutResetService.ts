@@ -1,13 +1,13 @@
 import type { Disposer } from "common";
 import { runInAction } from "mobx";
-import { type AccountIdStoreService, LOG_OUT } from "../auth/AccountIdStore";
+import { type AccountIdStoreService, SWITCH } from "../auth/AccountIdStore";
 import type { JsonKeyValueStoreImpl } from "../platform";
 
 interface Resettable {
   reset(): void;
 }
 
-/** Forgets what belongs to the user who signs out. */
+/** Forgets what belongs to a user who is no longer signed in. */
 export class OnLogoutResetServiceImpl {
   constructor(
     private readonly root: {
@@ -28,7 +28,12 @@ export class OnLogoutResetServiceImpl {
   ) {}
 
   subscribe(): Disposer {
-    return this.root.accountIdStore.events.listen(LOG_OUT, () => this._reset());
+    return this.root.accountIdStore.events.domain.listen(({ theme, args }) => {
+      // He may also have gone while the app was closed, or because another one took his place.
+      if (theme === SWITCH || args.at(0) === undefined) {
+        this._reset();
+      }
+    });
   }
 
   private _reset(): void {

@@ -71,3 +71,21 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
+
+it("forgets a user whose place another one takes, and one whose sign-in ended while the app was closed", async () => {
+  const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });
+  await first.signIn("demo");
+  await first.root.walletsState.refresh();
+  await first.signIn("empty");
+  await first.until(() => first.root.accountStore.state?.result?.id === "empty");
+  expect(first.root.walletStore.getWallets()).toBeUndefined();
+
+  await first.root.jsonSecureKeyValueStore.set("twoFaSecret", "JBSWY3DPEHPK3PXP");
+  const second = await first.restart();
+  await second.connect();
+  expect([...second.device.secrets.texts.keys()]).toContain("twoFaSecret");
+  await second.tick(61_000);
+  const third = await second.restart();
+  await third.until(() => third.root.appStateHelper.isReadyToHideSplashScreen);
+  expect([...third.device.secrets.texts.keys()]).not.toContain("twoFaSecret");
+});
