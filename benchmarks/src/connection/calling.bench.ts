@@ -5,6 +5,7 @@ import {
   increment,
   JsonImpl,
   success,
+  TimeImpl,
   WebSocketConnectionTunnelImpl,
   waitForEvent,
 } from "common";
@@ -64,7 +65,12 @@ async function connectApp(url: string): Promise<{ call: Call; close(): void }> {
     create: async () => success(new WebSocket(url) as unknown as globalThis.WebSocket),
   });
   const tunnel = new StringToJsonTunnelAdapter(root, connection);
-  const client = new JsonRpcClientService({ ...root, connection }, tunnel, increment(), 30_000);
+  const client = new JsonRpcClientService(
+    { ...root, connection, time: new TimeImpl() },
+    tunnel,
+    increment(),
+    30_000,
+  );
   tunnel.subscribe();
   client.subscribe();
   const opened = waitForEvent(connection.status, ConnectionStatus.Open);

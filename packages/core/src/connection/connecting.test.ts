@@ -53,6 +53,19 @@ it.each([
   expect(root.connection.getId()).toBe(connectionId);
 });
 
+it("replaces a connection that was lost with a file on its way", async () => {
+  const { root, network, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  const id = root.connection.getId();
+  network.stall();
+  const file = { filedata: "", document_type: "passport" } as const;
+  void root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", file);
+  await tick(5 * MINUTE);
+  void root.tovrinWalletJsonRpcClient.call("wallets.list", {});
+  await tick(MINUTE);
+  expect(root.connection.getId()).not.toBe(id);
+});
+
 it("gives up without a network and then leaves it to the user to try again", async () => {
   const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
   await signIn("empty");

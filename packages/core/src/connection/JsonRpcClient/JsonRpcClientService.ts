@@ -15,11 +15,15 @@ import {
   RouterImpl,
   success,
   TIMEOUT_ERROR,
+  type TimeImpl,
   TUNNEL_INCOMING_MESSAGE,
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
+
+/** A file that takes longer is lost. */
+const LONGEST_UPLOAD = 5 * 60_000;
 
 type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
 
@@ -37,13 +41,14 @@ export class JsonRpcClientService implements JsonRpcCaller {
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
   private _incomingCount = 0;
-  /** Files on their way to the server. They keep the line busy, so that silence proves nothing. */
-  private readonly _uploads = new Set<JsonRpcId>();
+  /** Files on their way to the server, and since when. They keep the line busy, so that silence proves nothing. */
+  private readonly _uploads = new Map<JsonRpcId, number>();
 
   constructor(
     private readonly root: {
       readonly connection: Pick<WebSocketConnectionTunnelImpl, "status" | "disconnect">;
       readonly errorRepository: ErrorRepositoryImpl;
+      readonly time: TimeImpl;
     },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io" | "getId" | "send">,
     private readonly _createId: () => number,
@@ -87,7 +92,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const cancel = () => settle(this._fail({ kind: CANCELLATION_ERROR, raw: signal?.reason }));
       const timer = setTimeout(() => {
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (incomingCount === this._incomingCount && this._uploads.size === 0) {
+        if (incomingCount === this._incomingCount && !this._isUploading()) {
           // Not a sound since the call was sent: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
@@ -95,7 +100,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
       signal?.addEventListener("abort", cancel);
       this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
       if (method === "accounts.documents.upload") {
-        this._uploads.add(id);
+        this._uploads.set(id, this.root.time.now());
       }
 
       const request = params === undefined ? { method } : { method, params };
@@ -106,6 +111,11 @@ export class JsonRpcClientService implements JsonRpcCaller {
         }
       });
     });
+  }
+
+  private _isUploading(): boolean {
+    const now = this.root.time.now();
+    return [...this._uploads.values()].some((startedAt) => now - startedAt < LONGEST_UPLOAD);
   }
 
   private _receive(message: JsonRpcMessage): void {
