@@ -86,3 +86,8 @@ it("copies cycles, shared parts and errors into something printable", () => {
     error: { name: "Error", message: "refused ?token=***", cause: { secret: "***" } },
   });
 });
+
+it("does not hang on a text that somebody made to hang it", () => {
+  const text = `${'{"a":'.repeat(100_000)}"token":"LEAK"`;
+  expect(maskSecrets(text)).toBe(text.replace("LEAK", "***"));
+});

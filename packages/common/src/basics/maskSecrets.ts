@@ -2,6 +2,8 @@ import { isRecord } from "./errors";
 import { decodeLoosely } from "./query";
 
 const MASK = "***";
+/** Each search for the end of an object reads the whole rest of the text. */
+const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|biometry_?signature|server_?signature|payload|file_?data|auth_?result";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
@@ -31,19 +33,27 @@ export function maskSecrets(value: unknown): unknown {
 
 /** Masks members of JSON and URL-encoded pairs wherever the text holds them. */
 export function maskSecretsInText(text: string): string {
+  const objectStart = /\{\s*["}]/g;
   let masked = "";
   let rest = 0;
-  for (let start = text.indexOf("{"); start !== -1; start = text.indexOf("{", start)) {
+  let broken = 0;
+  for (
+    let match = objectStart.exec(text);
+    match && broken < MOST_BROKEN_OBJECTS;
+    match = objectStart.exec(text)
+  ) {
+    const start = match.index;
     const end = findObjectEnd(text, start);
     const json = text.slice(start, end);
     const object = end === undefined ? undefined : parseObject(json);
     if (end === undefined || object === undefined) {
-      start += 1;
+      broken += 1;
+      objectStart.lastIndex = start + 1;
     } else {
       masked += maskLooseText(text.slice(rest, start));
       masked += JSON.stringify(maskSecrets(object), undefined, json.includes("\n") ? 2 : undefined);
       rest = end;
-      start = end;
+      objectStart.lastIndex = end;
     }
   }
   return masked + maskLooseText(text.slice(rest));
@@ -85,9 +95,6 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
 }
 
 function findObjectEnd(text: string, start: number): number | undefined {
-  if (!/^\{\s*["}]/.test(text.slice(start, start + 100))) {
-    return undefined;
-  }
   let depth = 0;
   let isInString = false;
   for (let index = start; index < text.length; index += 1) {
