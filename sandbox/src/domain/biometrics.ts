@@ -23,3 +23,13 @@ export function isSigned(
   const key = findKey(account, deviceId, use);
   return key !== undefined && isSignedByDevice(key.publicKey, signature, text);
 }
+
+/** On one device or on all. A key without a use is forgotten, so that its device is free for another account. */
+export function removeKeyUses(account: AccountState, removed: readonly KeyUse[], deviceId?: string): void {
+  for (const device of account.devices) {
+    if (deviceId === undefined || device.deviceId === deviceId) {
+      device.uses = device.uses.filter((use) => !removed.includes(use));
+    }
+  }
+  account.devices = account.devices.filter(({ uses }) => uses.length > 0);
+}

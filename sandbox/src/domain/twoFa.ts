@@ -2,6 +2,7 @@ import type { TwoFaProviderKind } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { stamp } from "./accounts";
+import { removeKeyUses } from "./biometrics";
 import { FIRST_PROTECTED_ACTIONS } from "./proofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
@@ -30,7 +31,5 @@ export function switchOnTwoFa(
 
 export function switchOffTwoFa(account: AccountState): void {
   account.twoFa = { secret: null, channels: [], pendingChannels: [], protectedActions: [], sentCodes: [] };
-  for (const device of account.devices) {
-    device.uses = device.uses.filter((use) => use !== "2fa");
-  }
+  removeKeyUses(account, ["2fa"]);
 }

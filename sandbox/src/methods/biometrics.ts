@@ -1,7 +1,7 @@
 import type { BiometricFlags } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { biometricFlags } from "../domain/biometrics";
+import { biometricFlags, removeKeyUses } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
 import { newPayload, requireCode } from "../domain/proofs";
 import type { KeyUse } from "../state";
@@ -62,12 +62,8 @@ export const biometricsMethods: Methods<
   "accounts.biometrics.delete": {
     params: v.object({ public_key_types: v.array(v.picklist(["sign_in", "2fa"])) }),
     handle({ server, account, session }, { public_key_types }) {
-      const device = account.devices.find(({ deviceId }) => deviceId === session.deviceId);
-      if (device) {
-        device.uses = device.uses.filter((use) => !public_key_types.includes(use));
-        account.devices = account.devices.filter(({ uses }) => uses.length > 0);
-        sendAccountInfo(server, account, ["settings"]);
-      }
+      removeKeyUses(account, public_key_types, session.deviceId);
+      sendAccountInfo(server, account, ["settings"]);
       return biometricFlags(account, session.deviceId);
     },
   },

@@ -61,6 +61,17 @@ it("switches on with a right code, guards the chosen actions and switches off", 
   await expect(client.call("accounts.totp.delete", {})).rejects.toMatchObject({ code: 2008 });
 });
 
+it("leaves a phone to its next user once nothing is confirmed with its key any more", async () => {
+  const { sandbox, client, code, proof } = await start();
+  await client.call("accounts.totp.set", { ...code(), secret: SECRET });
+  await client.call("accounts.biometrics.2fa.add", { ...proof(), public_key: "key" });
+  const next = await signIn(sandbox, "demo");
+  const add = () => next.call("accounts.biometrics.sign_in.add", { pin: "1234", public_key: "key" });
+  await expect(add()).rejects.toMatchObject({ code: 2011 });
+  await client.call("accounts.totp.delete", proof());
+  expect(await add()).toMatchObject({ has_sign_in_biometrics: true });
+});
+
 it("takes the codes of a neighbouring step only, by the time of a clock that is right", async () => {
   const { clock, client, code, proof } = await start();
   await client.call("accounts.totp.set", { ...code(), secret: SECRET });
