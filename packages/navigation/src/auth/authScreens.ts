@@ -23,9 +23,12 @@ import { CheckPinBinding } from "../screens/CheckPin";
 import { CommonErrorBinding } from "../screens/CommonError";
 import { CongratulationsBinding } from "../screens/Congratulations";
 import { CreatePinBinding } from "../screens/CreatePin";
+import { MdCreateWalletBinding } from "../screens/CreateWallet";
+import { WebLoginBinding } from "../screens/MdLogin";
 import { PendingProcessBinding } from "../screens/PendingProcess";
 import { PreCloseMessageBinding } from "../screens/PreCloseMessage";
 import { TokenExpiredErrorBinding } from "../screens/TokenExpiredError";
+import { WelcomeBinding } from "../screens/Welcome";
 
 interface AuthScreen {
   name: string;
@@ -47,7 +50,11 @@ export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>>
     { name: "TokenExpiredError", title: getAuthErrorTitle, component: TokenExpiredErrorBinding },
   ],
   [SHOW_AUTH_ERROR]: [{ name: "AuthError", title: getAuthErrorTitle, component: CommonErrorBinding }],
-  [WELCOME]: [{ name: "Welcome", title: "screenTitle.welcome", component: Missing }],
+  [WELCOME]: [
+    { name: "Welcome", title: "screenTitle.welcome", component: WelcomeBinding },
+    { name: "MdLogin", title: "screenTitle.mdLogin", component: WebLoginBinding },
+    { name: "CreateWallet", title: "screenTitle.createWallet", component: MdCreateWalletBinding },
+  ],
   [ASK_OTP]: [{ name: "AuthByOtp", title: "screenTitle.authByOtp", component: AuthByOtpBinding }],
   [CONGRATULATE]: [
     { name: "Congratulations", title: "screenTitle.congratulations", component: CongratulationsBinding },
@@ -66,8 +73,4 @@ export const authScreens: Readonly<Record<AuthRouteKind, readonly AuthScreen[]>>
 
 function getAuthErrorTitle(strings: TextTable): string {
   return `${strings["screenTitle.authError"]} | ${DEFAULT_ROUTE_NAME}`;
-}
-
-function Missing() {
-  return null;
 }

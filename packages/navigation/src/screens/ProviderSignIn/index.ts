@@ -1,0 +1,4 @@
+export * from "./MdAuthLayout";
+export * from "./OAuthVariant";
+export * from "./ProviderButtons";
+export * from "./useAuthVariantPress";

@@ -1,0 +1,64 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ScrollView } from "ui";
+
+interface Props {
+  Icon: ComponentType;
+  title: string;
+  description: string;
+  style: StyleProp<ViewStyle>;
+}
+
+export const Slide = observer(function Slide({ Icon, title, description, style }: Props) {
+  return (
+    <ScrollView
+      {...{ dataSet: { appList: "page" } }}
+      showsVerticalScrollIndicator={false}
+      overScrollMode="never"
+      style={style}
+      contentContainerStyle={{ flexGrow: 1 }}
+    >
+      <Content>
+        <Icon />
+        <Title accessibilityRole="header">{title}</Title>
+        <Description>{description}</Description>
+      </Content>
+    </ScrollView>
+  );
+});
+
+const Content = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0, paddingHorizontal: 50 } }),
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginTop: 30,
+    fontSize: 26,
+    lineHeight: 32,
+    textAlign: "center",
+    color: palette.textMain,
+    ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { fontSize: 36, lineHeight: 44 } }),
+  },
+}));
+
+const Description = variance(Text)(({ palette, mediaQuery }) => ({
+  root: {
+    marginTop: 15,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textMain,
+    ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { fontSize: 18, lineHeight: 25 } }),
+  },
+}));

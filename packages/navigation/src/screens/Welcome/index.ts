@@ -1,0 +1,2 @@
+export * from "./WelcomeBinding";
+export type * from "./WelcomeGroupProps";
