@@ -1,4 +1,21 @@
-/** A picture behind the sign-in screens of a wide window. */
-export function AuthBackground() {
-  return null;
-}
+import { useTheme } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Image, StyleSheet } from "react-native";
+import { useIsDimensions } from "ui";
+import picture from "ui/assets/md-background.jpg";
+
+/** Surrounds the card in which a wide window shows the sign-in. */
+export const AuthBackground = observer(function AuthBackground() {
+  const { palette } = useTheme();
+  return useIsDimensions("lg") ? (
+    <Image
+      source={picture}
+      resizeMode="cover"
+      style={[styles.picture, { backgroundColor: palette.primary }]}
+    />
+  ) : null;
+});
+
+const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, width: "100%", height: "100%" },
+});

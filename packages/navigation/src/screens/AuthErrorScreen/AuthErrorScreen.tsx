@@ -59,7 +59,7 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
           isMaintenance={isMaintenance}
         />
       </ScrollView>
-      <Buttons insets={SafeAreaInset.BOTTOM}>
+      <Buttons insets={SafeAreaInset.BOTTOM} extra={{ bottom: 15 }}>
         {LogButton && <LogButton />}
         <Button
           variant={ButtonVariant.PrimaryLight}

@@ -46,5 +46,5 @@ const Description = variance(Text)(({ palette }) => ({
 }));
 
 const Content = variance(Text)(({ palette }) => ({
-  root: { marginTop: 15, fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.textAdditional2 },
+  root: { marginTop: 15, fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.textAdditional1 },
 }));

@@ -15,7 +15,7 @@ export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   return (
-    <Page insets={SafeAreaInset.ALL}>
+    <Page insets={SafeAreaInset.ALL} extra={{ top: 15, bottom: 15 }}>
       {!isWide && version ? <Version>{version}</Version> : null}
       <ErrorNotice title={strings["notFound.title"]} description={strings["notFound.description"]} />
       <MainButton variant={ButtonVariant.Primary} title={strings["notFound.button"]} onPress={toMain} />
@@ -24,7 +24,7 @@ export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version
 });
 
 const Page = variance(SafeAreaLayout)(({ palette }) => ({
-  root: { flex: 1, padding: 15, backgroundColor: palette.background },
+  root: { flex: 1, paddingHorizontal: 15, backgroundColor: palette.background },
 }));
 
 const Version = variance(Text)(({ palette }) => ({

@@ -79,6 +79,8 @@ const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
 
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: {
+    // The button that comes later must not move the rest.
+    minHeight: 80,
     gap: 10,
     padding: 15,
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 345 } }),
