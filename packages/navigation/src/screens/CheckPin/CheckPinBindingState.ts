@@ -1,6 +1,6 @@
 import { REJECTED, wrap } from "common";
 import { ErrorRecognizerStatic, PinErrorKind, type Root } from "core";
-import { action, actionBound, makeObservable, observable, runInAction } from "mobx";
+import { action, actionBound, computed, makeObservable, observable, runInAction } from "mobx";
 import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "../PinScreen/pin";
 
 /** The PIN or the finger that opens the app again. What comes of it, the sign-in client tells the whole app. */
@@ -29,6 +29,7 @@ export class CheckPinBindingState {
       _pinCode: observable,
       _errorText: observable,
       _canSignInWithBiometrics: observable,
+      errorText: computed,
       setPinCode: actionBound,
       _recallAttempt: action,
     });

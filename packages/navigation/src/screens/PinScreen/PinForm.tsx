@@ -42,8 +42,13 @@ export const PinForm = observer(function PinForm({
       <ErrorBlock aria-live="polite">
         {hasError && errorText ? <ErrorText testID="pin_error_text">{errorText}</ErrorText> : null}
         {hasError && errorAction ? (
-          <TouchableOpacity accessibilityRole="link" hitSlop={10} onPress={onErrorActionPress}>
-            <ErrorAction testID="pin_forgot_code">{errorAction}</ErrorAction>
+          <TouchableOpacity
+            accessibilityRole="link"
+            hitSlop={10}
+            onPress={onErrorActionPress}
+            testID="pin_forgot_code"
+          >
+            <ErrorAction>{errorAction}</ErrorAction>
           </TouchableOpacity>
         ) : null}
       </ErrorBlock>
@@ -82,9 +87,12 @@ const ErrorBlock = variance(View)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));
 
-const ErrorText = variance(Text)(({ palette }) => ({
-  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
-}));
+const ErrorText = variance(Text)(
+  ({ palette }) => ({
+    root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
+  }),
+  () => ({ textBreakStrategy: "balanced" }),
+);
 
 const ErrorAction = variance(Text)(({ palette }) => ({
   root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },

@@ -17,7 +17,7 @@ export const PinMask = observer(function PinMask({ getFilledLength, fullPinLengt
   const isFull = filledLength === fullPinLength;
   return (
     <Row>
-      <Spoken aria-live="polite">{`${filledLength} / ${fullPinLength}`}</Spoken>
+      <Spoken accessibilityLiveRegion="polite">{`${filledLength} / ${fullPinLength}`}</Spoken>
       {Array.from({ length: fullPinLength }, (_, index) => (
         <Animated.View
           key={index}

@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ViewStyle } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import { CenteredCardLayout, SafeAreaInset, SafeAreaLayout, toBackgroundImage, useIsDimensions } from "ui";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 import { PinForm } from "./PinForm";
@@ -47,7 +47,9 @@ export const PinScreen = observer(function PinScreen({
     <CenteredCardLayout fullHeightOnSmallScreen appVersion={appVersion} onBackPress={onCancel}>
       <HeaderBand insets={SafeAreaInset.TOP}>
         {!isWide && <PinScreenHeader version={appVersion} onCancel={onCancel} backText={texts.backText} />}
-        <Logo width={80} height={80} />
+        <LogoBox>
+          <Logo width={80} height="100%" />
+        </LogoBox>
       </HeaderBand>
       <BodyBand insets={SafeAreaInset.BOTTOM}>
         <PinForm
@@ -67,6 +69,7 @@ export const PinScreen = observer(function PinScreen({
 
 const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) => ({
   root: {
+    flexShrink: 1,
     alignItems: "center",
     ...toBackgroundImage(
       `linear-gradient(${chroma(palette.primary).alpha(0.3).hex()}, ${palette.mainGradientStart})`,
@@ -77,9 +80,12 @@ const HeaderBand = variance(SafeAreaLayout)(({ palette, chroma, mediaQuery }) =>
   },
 }));
 
+// In a low window the keys matter more.
+const LogoBox = variance(View)(() => ({ root: { flexShrink: 1, height: 80 } }));
+
 const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   root: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: "space-between",
     ...toBackgroundImage(`linear-gradient(${palette.mainGradientStart}, ${palette.mainGradientEnd})`),
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: toBackgroundImage("none") }),

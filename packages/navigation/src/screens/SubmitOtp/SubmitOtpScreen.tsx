@@ -2,7 +2,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
-import { type StyleProp, Text, type ViewStyle } from "react-native";
+import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, VerificationCodeInput } from "ui";
 import { FingerprintSvg } from "ui/icons";
 import { getOtpFrame } from "./frames";
@@ -67,16 +67,18 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
     <Frame
       {...frameProps}
       input={
-        <VerificationCodeInput
-          inputRef={inputRef}
-          maxLength={CODE_LENGTH}
-          getPlaceholder={() => PLACEHOLDER}
-          getValue={code.getCode}
-          setValue={type}
-          getError={getError}
-          onFocus={code.clear}
-          onLinkPress={onLinkPress}
-        />
+        <View>
+          <VerificationCodeInput
+            inputRef={inputRef}
+            maxLength={CODE_LENGTH}
+            getPlaceholder={() => PLACEHOLDER}
+            getValue={code.getCode}
+            setValue={type}
+            getError={getError}
+            onFocus={code.clear}
+            onLinkPress={onLinkPress}
+          />
+        </View>
       }
       helpLink={
         <HelpLink
@@ -90,7 +92,10 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
       resendButton={
         onTwoFaResendCode && (
           <ResendButton
-            onPress={onTwoFaResendCode}
+            onPress={() => {
+              inputRef.current?.focus();
+              onTwoFaResendCode();
+            }}
             interval={resendCodeInterval}
             resetInterval={resetInterval}
             isNarrow={layout === SWITCH_SCREEN}

@@ -2,7 +2,13 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CenteredCardLayout, SafeAreaInset, SafeAreaScrollView, useIsDimensions } from "ui";
+import {
+  CenteredCardLayout,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useIsDimensions,
+} from "ui";
 import { PadlockSvg } from "ui/images";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
@@ -29,18 +35,21 @@ export const ForcedFrame = observer(function ForcedFrame({
           <Version>v{appVersion}</Version>
         </TopRow>
       )}
-      <Page insets={SafeAreaInset.BOTTOM} keyboardAvoiding>
+      <SafeAreaScrollView
+        insets={SafeAreaInset.BOTTOM}
+        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+        keyboardAvoiding
+        contentContainerStyle={{ gap: 25, paddingTop: 15, paddingHorizontal: 15 }}
+      >
         <PadlockSvg style={{ alignSelf: "center" }} />
-        <Column>
-          <OtpTitle text={titleText} />
-          {input}
-          <Group>
-            {resendButton}
-            {helpLink}
-            {biometricButton}
-          </Group>
-        </Column>
-      </Page>
+        <OtpTitle text={titleText} />
+        {input}
+        <Group>
+          {resendButton}
+          {helpLink}
+          {biometricButton}
+        </Group>
+      </SafeAreaScrollView>
     </CenteredCardLayout>
   );
 });
@@ -63,13 +72,4 @@ const Version = variance(Text)(({ palette }) => ({
   root: { fontSize: 13, lineHeight: 16, color: palette.uiMain },
 }));
 
-const Page = variance(SafeAreaScrollView)(
-  () => ({ root: {} }),
-  () => ({ contentContainerStyle: { padding: 15 } }),
-);
-
-const Column = variance(View)(() => ({
-  root: { flex: 1, gap: 20, justifyContent: "space-evenly" },
-}));
-
-const Group = variance(View)(() => ({ root: { gap: 15 } }));
+const Group = variance(View)(() => ({ root: { gap: 15, marginTop: "auto" } }));
