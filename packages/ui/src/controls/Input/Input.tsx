@@ -170,6 +170,7 @@ const useInputStyles = createStylesHook(({ palette, fontByWeight }) =>
       minWidth: 0,
       paddingHorizontal: 10,
       paddingVertical: 8,
+      outlineStyle: "solid",
       outlineWidth: 0,
       fontSize: 15,
       lineHeight: 17,

@@ -47,6 +47,7 @@ export const VerificationCodeInput = observer(function VerificationCodeInput({
           accessibilityLabel={strings.enter2FaCode}
           keyboardType="numeric"
           inputMode="decimal"
+          autoComplete="one-time-code"
           maxLength={maxLength}
           value={value}
           onChangeText={setValue}
@@ -95,6 +96,7 @@ const useCodeStyles = createStylesHook(({ palette, fontByWeight, mediaQuery }) =
       ...fontByWeight("700"),
       minHeight: 46,
       paddingHorizontal: 10,
+      outlineStyle: "solid",
       outlineWidth: 0,
       fontSize: 16,
       letterSpacing: 20,
