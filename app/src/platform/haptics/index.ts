@@ -1,15 +1,17 @@
+import { wrap } from "common";
 import type { Haptics } from "core";
 import { ImpactFeedbackStyle, impactAsync, NotificationFeedbackType, notificationAsync } from "expo-haptics";
 
 const STYLES = { light: ImpactFeedbackStyle.Light, medium: ImpactFeedbackStyle.Medium };
 const TYPES = { success: NotificationFeedbackType.Success, error: NotificationFeedbackType.Error };
 
+/** Nobody waits for these, and nobody misses them on a phone that can't vibrate. */
 export class HapticsImpl implements Haptics {
-  impact(style: keyof typeof STYLES): Promise<void> {
-    return impactAsync(STYLES[style]);
+  async impact(style: keyof typeof STYLES): Promise<void> {
+    await wrap(() => impactAsync(STYLES[style]));
   }
 
-  notification(type: keyof typeof TYPES): Promise<void> {
-    return notificationAsync(TYPES[type]);
+  async notification(type: keyof typeof TYPES): Promise<void> {
+    await wrap(() => notificationAsync(TYPES[type]));
   }
 }
