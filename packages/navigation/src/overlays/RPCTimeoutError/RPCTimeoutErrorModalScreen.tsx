@@ -17,7 +17,7 @@ export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModal
   useModalFocus(dialog, true);
   useBackPress(true, onClose);
   return (
-    <ModalContainer ref={dialog} role="alertdialog" aria-modal tabIndex={-1}>
+    <Backdrop ref={dialog} role="alertdialog" aria-modal tabIndex={-1}>
       <Panel>
         <Close testID="close" accessibilityLabel={strings["preCloseWindow.button"]} onPress={onClose}>
           <CloseIcon />
@@ -34,9 +34,12 @@ export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModal
           onPress={onClose}
         />
       </Panel>
-    </ModalContainer>
+    </Backdrop>
   );
 });
+
+/** Takes the focus, which needs no mark on something of the window's size. */
+const Backdrop = variance(ModalContainer)(() => ({ root: { outlineStyle: "solid", outlineWidth: 0 } }));
 
 const Panel = variance(View)(({ palette, mediaQuery }) => ({
   root: {

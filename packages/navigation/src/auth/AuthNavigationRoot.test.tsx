@@ -1,0 +1,44 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../testing/drawApp";
+import { AuthNavigationRoot } from ".";
+
+it("lets a user begin again who took too long to sign in", async () => {
+  const { root, tick } = await createTestRoot();
+  const { page, press } = drawApp(root, <AuthNavigationRoot />);
+  await act(() => tick(1000));
+  await act(() => root.authClient.preSignIn({ provider: "google", token: "empty" }));
+  await act(() => tick(3_600_000));
+  expect(page.textContent).toContain("Time for sign-in expired");
+  press("OK, got it");
+  await act(() => tick(1000));
+  expect(root.authStackNavigation.getAuthStackRoute()).toBe("Welcome");
+});
+
+it("asks to close a second copy of the app", async () => {
+  const { root, tick } = await createTestRoot();
+  Object.assign(root.telegramMiniApp, { appShouldBeClosed: true });
+  const close = vi.spyOn(root.telegramMiniApp, "closeThisInstance");
+  const { page, press } = drawApp(root, <AuthNavigationRoot />);
+  await act(() => tick(1000));
+  expect(page.textContent).toContain("Another copy of Tovrin Wallet is already open");
+  press("Close");
+  expect(close).toHaveBeenCalled();
+});
+
+it("tells of the latest error when a second one follows", async () => {
+  const { root, network, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  const { page } = drawApp(root, <AuthNavigationRoot />);
+  for (const [code, text] of [
+    [-32603, "InternalError"],
+    [9999, "UnknownServerError"],
+  ]) {
+    await act(() => {
+      network.deliver(JSON.stringify({ jsonrpc: "2.0", id: null, error: { code, message: "" } }));
+      return tick(1000);
+    });
+    expect(page.textContent).toContain(`${code} ${text}`);
+  }
+});
