@@ -1,1 +1,2 @@
 export * from "./drawOnRoot";
+export * from "./PhoneFrame";

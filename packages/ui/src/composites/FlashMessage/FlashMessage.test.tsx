@@ -1,0 +1,69 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { Linking } from "react-native";
+import { expect, it, vi } from "vitest";
+import { drawOnRoot, PhoneFrame } from "../../testing";
+import { FlashMessageInstance } from ".";
+import { addMessageHeight, getMessageOffset, type MessageHeight } from "./messageHeights";
+
+async function drawMessages() {
+  const test = await createTestRoot();
+  const { page } = drawOnRoot(
+    test.root,
+    <PhoneFrame>
+      <FlashMessageInstance />
+    </PhoneFrame>,
+  );
+  return {
+    ...test,
+    show: (...[message]: Parameters<typeof test.root.flashMessage.showMessage>) =>
+      act(() => test.root.flashMessage.showMessage(message)),
+    getMessages: () => [...page.querySelectorAll<HTMLElement>('[data-testid="toast-message"]')],
+  };
+}
+
+it("puts the newest message on top and lets the others keep their first height", () => {
+  let heights: readonly MessageHeight[] = [];
+  for (const measured of [
+    { id: 1, height: 50 },
+    { id: 2, height: 70.4 },
+    { id: 1, height: 90 },
+    { id: 3, height: 30 },
+  ]) {
+    heights = addMessageHeight(heights, measured);
+  }
+  expect([3, 2, 1, 4].map((id) => getMessageOffset(id, heights))).toEqual([0, 40, 120, 180]);
+});
+
+it("takes a message away after its time, however often the others change", async () => {
+  const { show, getMessages, tick } = await drawMessages();
+  show({ title: "error.cantFindNetwork", timeout: 2000 });
+  await act(() => tick(1500));
+  show({ title: "Copied" });
+  expect(getMessages().map((message) => message.textContent?.trim())).toEqual([
+    "Add the coins on this network to your wallet.",
+    "Copied",
+  ]);
+  await act(() => tick(500));
+  expect(getMessages().map((message) => message.textContent?.trim())).toEqual(["Copied"]);
+  act(() => getMessages()[0]?.querySelector<HTMLElement>("[aria-label=Close]")?.click());
+  expect(getMessages()).toEqual([]);
+});
+
+it.each([
+  ["https://news.example", 1],
+  ["com.tovrinwallet://docs", 1],
+  ["javascript:alert(1)", 0],
+  ["http://news.example", 0],
+  ["intent://scan", 0],
+])("opens %s %i times", async (link, times) => {
+  const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No browser"));
+  const onPress = vi.fn();
+  const { show, getMessages } = await drawMessages();
+  show({ title: "News", link, onPress });
+  act(() => getMessages()[0]?.querySelector<HTMLElement>("[data-press]")?.click());
+  expect(openURL).toHaveBeenCalledTimes(times);
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(getMessages()).toHaveLength(1);
+  openURL.mockRestore();
+});

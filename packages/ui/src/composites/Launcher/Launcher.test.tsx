@@ -1,0 +1,26 @@
+import { APP_WINDOW_BLUR, APP_WINDOW_FOCUS, LoadingIndicatorStatus } from "common";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { Text } from "react-native";
+import { expect, it } from "vitest";
+import { drawOnRoot } from "../../testing";
+import { Launcher } from ".";
+
+it("covers the app until it is ready, and lets it through at once where nobody looks", async () => {
+  const { root } = await createTestRoot();
+  root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
+  const { page, find } = drawOnRoot(
+    root,
+    <Launcher>
+      <Text testID="app" />
+    </Launcher>,
+  );
+  const isCovered = () => page.querySelector("mask") !== null;
+  const isLoading = () => find("app").parentElement?.childElementCount === 2;
+  expect([isCovered(), isLoading()]).toEqual([true, false]);
+  act(() => root.appWindow.updates.send(APP_WINDOW_BLUR));
+  expect([isCovered(), isLoading()]).toEqual([false, true]);
+  act(() => root.appWindow.updates.send(APP_WINDOW_FOCUS));
+  act(() => root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Inactive));
+  expect([isCovered(), isLoading()]).toEqual([false, false]);
+});

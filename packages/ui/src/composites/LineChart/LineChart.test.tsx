@@ -1,0 +1,17 @@
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { drawOnRoot } from "../../testing";
+import { LineChart } from ".";
+
+it.each([
+  [[1, 3, 2], "M0 22 S25 0.125, 50 0 S75 10.75, 100 11"],
+  [[5, 5], "M0 11 S50 11, 100 11"],
+  [[0, 0], "M0 22 S50 22, 100 22"],
+  [[5], undefined],
+  [undefined, undefined],
+])("draws %j as %j", async (values, line) => {
+  const { root } = await createTestRoot();
+  const data = values?.map((value) => ({ value }));
+  const { page } = drawOnRoot(root, <LineChart data={data} width={100} height={24} />);
+  expect(page.querySelector("path")?.getAttribute("d")).toBe(line);
+});
