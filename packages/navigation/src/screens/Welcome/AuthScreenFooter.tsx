@@ -3,7 +3,7 @@ import { sized, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
-import type { ViewStyle } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import {
   BottomSheet,
   type BottomSheetHandle,
@@ -119,7 +119,4 @@ const Buttons = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   },
 }));
 
-const SheetContent = variance(SafeAreaLayout)(
-  () => ({ root: { flex: 1, justifyContent: "space-evenly", paddingHorizontal: 15 } }),
-  () => ({ insets: SafeAreaInset.BOTTOM }),
-);
+const SheetContent = variance(View)(() => ({ root: { gap: 15, paddingTop: 5, paddingHorizontal: 15 } }));
