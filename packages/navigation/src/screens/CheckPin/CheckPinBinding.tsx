@@ -1,7 +1,7 @@
 import { urlLinks, useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { PinScreen, useCheckPinTexts } from "../PinScreen";
 import { CheckPinBindingState } from "./CheckPinBindingState";
@@ -13,7 +13,8 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   const [state] = useState(() => new CheckPinBindingState(root));
   const texts = useCheckPinTexts();
 
-  useEffect(() => {
+  // The first thing on show is already what was wrong with the last attempt.
+  useLayoutEffect(() => {
     void state.refresh();
     return () => state.onUnmount();
   }, [state]);
