@@ -45,12 +45,16 @@ it("covers the app until the user may enter, and tells the statistics what he se
 
 it("leaves the covered screens alone when the user goes back", async () => {
   const { root, signIn, settle, pressBack } = await openApp();
+  const getScreen = () => root.smallNavigationContainerBinding.ref?.getCurrentRoute()?.name;
+  await settle();
+  pressBack();
+  expect(getScreen()).toBe("ListWallets");
   await act(() => signIn("empty"));
   act(() => root.smallNavigationContainerBinding.ref?.navigate("FallBack"));
   await act(() => root.authClient.signOut());
   await settle();
   pressBack();
-  expect(root.smallNavigationContainerBinding.ref?.getCurrentRoute()?.name).toBe("FallBack");
+  expect(getScreen()).toBe("FallBack");
 });
 
 it("asks to load again what came too late", async () => {

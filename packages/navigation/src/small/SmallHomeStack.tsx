@@ -1,7 +1,7 @@
 import { createStackNavigator } from "@react-navigation/stack";
 import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentType } from "react";
+import { type ComponentType, useDeferredValue } from "react";
 import { ANIMATION_ENABLED } from "ui";
 import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
@@ -14,7 +14,9 @@ const { Navigator, Screen } = createStackNavigator();
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
   useHandleBack();
-  return (
+  // React draws the screens bit by bit, after the sign-in or the splash for which the user waits.
+  const areScreensDue = useDeferredValue(true, false);
+  return areScreensDue ? (
     <Navigator
       initialRouteName={ROOT}
       screenOptions={{
@@ -33,5 +35,5 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
         />
       ))}
     </Navigator>
-  );
+  ) : null;
 });
