@@ -1,3 +1,6 @@
+import { createElement, Fragment, type ReactNode } from "react";
+import { vi } from "vitest";
+
 // React Native and its libraries ask for this name before any module runs.
 (globalThis as { __DEV__?: boolean }).__DEV__ = true;
 
@@ -11,3 +14,20 @@ globalThis.ResizeObserver ??= class {
 // Nor does it answer media queries, by which views ask for the user's theme and for less motion.
 globalThis.matchMedia ??= (media) =>
   ({ media, matches: false, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;
+
+// Only the bundler can prepare the animations of this one. In tests its rows stand open.
+vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
+  default: ({ children, renderRightActions }: SwipeableProps) => [
+    createElement(Fragment, { key: "row" }, children),
+    createElement(
+      Fragment,
+      { key: "actions" },
+      renderRightActions?.({ value: 1 }, { value: 0 }, { openRight() {}, close() {} }),
+    ),
+  ],
+}));
+
+interface SwipeableProps {
+  children: ReactNode;
+  renderRightActions?(progress: object, translation: object, methods: object): ReactNode;
+}

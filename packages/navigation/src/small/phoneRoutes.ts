@@ -2,6 +2,8 @@ import type { ScreenName } from "core";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import { WalletsTabSvg } from "ui/icons";
 import { FallBackBinding } from "../screens/FallBack";
+import { ListWalletFilterOptionsBinding } from "../screens/ListWalletOptions";
+import { ListWalletsBinding } from "../screens/ListWallets";
 import { PromptCloseAppBinding } from "../screens/PromptCloseApp";
 import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
 
@@ -11,13 +13,14 @@ import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
  */
 export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
+  ListWalletOptions: { component: ListWalletFilterOptionsBinding, isModal: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
 
 /** The main screens, from left to right. */
 export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
   ListWallets: {
-    component: () => null,
+    component: ListWalletsBinding,
     Icon: WalletsTabSvg,
     label: "bottomTab.wallets",
     title: (strings) => `${strings["bottomTab.wallets"]} | ${DEFAULT_ROUTE_NAME}`,

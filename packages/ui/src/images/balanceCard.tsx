@@ -2,15 +2,15 @@ import { lightPalette } from "common/views";
 import { Circle, G, Svg } from "react-native-svg";
 import { icon } from "../icons/Icon";
 
-/** Coins that look in at two corners of the balance card. The figures in its middle stay on the dark ground. */
+/** Coins that look in from both sides of the balance card. The figures in its middle stay on the dark ground. */
 export const OrangeShapeBackgroundSvg = icon(
   (props) => (
     <Svg viewBox="0 0 375 187" preserveAspectRatio="xMidYMid slice" fill="none" {...props}>
       <G fill={lightPalette.primary}>
         <Circle cx={352} cy={6} r={92} fillOpacity={0.16} />
         <Circle cx={366} cy={-8} r={62} />
-        <Circle cx={14} cy={196} r={70} fillOpacity={0.16} />
-        <Circle cx={2} cy={206} r={44} />
+        <Circle cx={2} cy={116} r={70} fillOpacity={0.16} />
+        <Circle cx={-12} cy={126} r={44} />
       </G>
     </Svg>
   ),

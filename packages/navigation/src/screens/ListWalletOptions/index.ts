@@ -1,0 +1,1 @@
+export { ListWalletFilterOptionsBinding } from "./ListWalletFilterOptionsBinding";

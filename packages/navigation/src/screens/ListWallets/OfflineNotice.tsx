@@ -1,0 +1,51 @@
+import { createStylesHook } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
+import { FADE_DURATION } from "ui";
+
+interface Props {
+  getIsReady: () => boolean;
+  /** Height of what it stands on. */
+  bottom?: number;
+}
+
+/** Says that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
+export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom }: Props) {
+  const strings = useStrings();
+  const styles = useNoticeStyles();
+  return getIsReady() ? null : (
+    <Animated.View style={[styles.bar, { bottom }]} role="status">
+      <Text style={styles.title}>{strings["Error.no.internet.title"]}</Text>
+      <Text style={styles.description}>{strings["Error.no.internet.description"]}</Text>
+    </Animated.View>
+  );
+});
+
+const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
+
+const useNoticeStyles = createStylesHook(({ palette, fontByWeight }) =>
+  css.create({
+    bar: {
+      position: "absolute",
+      left: 0,
+      right: 0,
+      paddingVertical: 10,
+      paddingHorizontal: 15,
+      backgroundColor: palette.uiSystem,
+      animationName: APPEAR,
+      animationDelay: 2000,
+      animationDuration: FADE_DURATION,
+      animationFillMode: "both",
+    },
+    title: {
+      ...fontByWeight("700"),
+      fontSize: 14,
+      lineHeight: 18,
+      textAlign: "center",
+      color: palette.background,
+    },
+    description: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.background },
+  }),
+);

@@ -1,0 +1,1 @@
+export { ListWalletsBinding } from "./ListWalletsBinding";

@@ -1,0 +1,68 @@
+import { variance } from "common/views";
+import { type CurrencyListItemData, useBalanceCryptoValue } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import { CurrencyCircleLogo, TouchableListItem, type TouchableListItemProps } from "ui";
+import { ArrowRightSvg } from "ui/icons";
+import { CryptoRateText } from "./CryptoRateText";
+import { FiatValueText } from "./FiatValueText";
+import { PriceDiffView } from "./PriceDiffView";
+import { RowLine, RowLines, rowPadding } from "./rowLayout";
+import { WalletListItemLineChart } from "./WalletListItemLineChart";
+
+interface Props extends Pick<TouchableListItemProps, "accessibilityActions" | "onAccessibilityAction"> {
+  data: CurrencyListItemData;
+  onPress?: (wallet: CurrencyListItemData) => void;
+}
+
+/** What a wallet holds and how its currency went over the month. Each figure redraws by itself. */
+export const BaseWalletListItem = observer(function BaseWalletListItem({ data, onPress, ...others }: Props) {
+  const currency = data.getCryptoCurrency();
+  const balance = useBalanceCryptoValue(data.cryptoValue, currency?.fractionDigits);
+  return (
+    <Row
+      {...others}
+      testID={`coin-wallet-${currency?.code ?? "unknown"}`}
+      hasArrow={onPress !== undefined}
+      Icon={onPress && ArrowRightSvg}
+      onPress={onPress && (() => onPress(data))}
+    >
+      {currency && <CurrencyCircleLogo code={currency.code} size={40} />}
+      <RowLines>
+        <RowLine first>
+          <Name>{currency?.name}</Name>
+          <WalletListItemLineChart getRateHistory={data.getRateHistory} />
+        </RowLine>
+        <RowLine>
+          <Balance>
+            {balance} {data.cryptoCurrencyCode}
+          </Balance>
+          <CryptoRateText getCryptoRate={data.getCryptoRate} getFiatCurrency={data.getFiatCurrency} />
+        </RowLine>
+        <RowLine>
+          <FiatValueText getFiatValue={data.getFiatValue} getFiatCurrency={data.getFiatCurrency} />
+          <PriceDiffView getRateHistory={data.getRateHistory} />
+        </RowLine>
+      </RowLines>
+    </Row>
+  );
+});
+
+const Row = variance(TouchableListItem)(({ palette }) => ({
+  root: { ...rowPadding, backgroundColor: palette.background },
+  hasArrow: { paddingRight: 5 },
+}));
+
+const Name = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
+}));
+
+const Balance = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    fontSize: 14,
+    lineHeight: 20,
+    fontVariant: ["tabular-nums"],
+    color: palette.textPrimary,
+  },
+}));

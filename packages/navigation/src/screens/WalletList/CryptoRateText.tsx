@@ -1,0 +1,30 @@
+import { keepMeaningfulDigitsInFiat } from "common";
+import { variance } from "common/views";
+import type { CurrencyListItemData } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+
+/** What one coin costs. */
+export const CryptoRateText = observer(function CryptoRateText({
+  getCryptoRate,
+  getFiatCurrency,
+}: Pick<CurrencyListItemData, "getCryptoRate" | "getFiatCurrency">) {
+  const rate = getCryptoRate();
+  return rate === undefined ? null : (
+    <Rate>
+      {keepMeaningfulDigitsInFiat(rate)} {getFiatCurrency()?.code}
+    </Rate>
+  );
+});
+
+const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    marginLeft: "auto",
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "right",
+    fontVariant: ["tabular-nums"],
+    color: palette.textAdditional1,
+  },
+}));

@@ -1,0 +1,28 @@
+import { keepMeaningfulDigitsInFiat } from "common";
+import { variance } from "common/views";
+import type { CurrencyListItemData } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+
+/** What the wallet is worth. */
+export const FiatValueText = observer(function FiatValueText({
+  getFiatValue,
+  getFiatCurrency,
+}: Pick<CurrencyListItemData, "getFiatValue" | "getFiatCurrency">) {
+  const value = getFiatValue();
+  return value === undefined ? null : (
+    <Value>
+      {keepMeaningfulDigitsInFiat(value)} {getFiatCurrency()?.code}
+    </Value>
+  );
+});
+
+const Value = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    fontSize: 12,
+    lineHeight: 20,
+    fontVariant: ["tabular-nums"],
+    color: palette.textAdditional2,
+  },
+}));

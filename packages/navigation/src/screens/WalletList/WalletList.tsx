@@ -1,0 +1,81 @@
+import { LG_BREAKPOINT } from "common";
+import { createStylesHook, variance } from "common/views";
+import type { CurrencyListItemData } from "core";
+import { observer } from "mobx-react-lite";
+import type { ViewStyle } from "react-native";
+import { SafeAreaFlatList, type SafeAreaFlatListProps, Separator } from "ui";
+import { ButtonsEmptyWalletList } from "./ButtonsEmptyWalletList";
+import { NoWallets } from "./NoWallets";
+import { WalletListItem } from "./WalletListItem";
+import { WalletListSkeleton } from "./WalletListSkeleton";
+
+interface Props
+  extends Omit<
+    SafeAreaFlatListProps<CurrencyListItemData>,
+    "data" | "keyExtractor" | "renderItem" | "ItemSeparatorComponent" | "ListEmptyComponent"
+  > {
+  /** Nothing while the wallets are loading. */
+  getWallets: () => CurrencyListItemData[] | undefined;
+  hideWallet: (id: string) => void;
+  // What is missing can't be pressed: the row stays plain, the card stays away.
+  onWalletPress?: (wallet: CurrencyListItemData) => void;
+  onCurrencyAddPress?: () => void;
+  onBuyCryptoPress?: () => void;
+  onReceivePress?: () => void;
+}
+
+export const WalletList = observer(function WalletList({
+  getWallets,
+  hideWallet,
+  onWalletPress,
+  onCurrencyAddPress,
+  onBuyCryptoPress,
+  onReceivePress,
+  style,
+  ...others
+}: Props) {
+  const wallets = getWallets();
+  const { content } = useContentStyles();
+  const EmptyList =
+    onBuyCryptoPress || onReceivePress || onCurrencyAddPress ? ButtonsEmptyWalletList : NoWallets;
+  return (
+    <SafeAreaFlatList
+      data={wallets}
+      keyExtractor={getId}
+      // The callbacks go on as they came: a row that gets the same ones as before is not drawn again.
+      renderItem={({ item }) => (
+        <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />
+      )}
+      // Small portions: a fast scroll stays smooth with a thousand wallets.
+      maxToRenderPerBatch={4}
+      windowSize={7}
+      ItemSeparatorComponent={RowSeparator}
+      ListEmptyComponent={
+        wallets ? (
+          <EmptyList
+            onBuyCryptoPress={onBuyCryptoPress}
+            onReceivePress={onReceivePress}
+            onAddWallet={onCurrencyAddPress}
+          />
+        ) : (
+          <WalletListSkeleton itemCount={4} />
+        )
+      }
+      style={[content, style]}
+      {...others}
+    />
+  );
+});
+
+const RowSeparator = variance(Separator)(() => ({ root: { marginRight: 15 } }));
+
+function getId({ id }: CurrencyListItemData): string {
+  return id;
+}
+
+/** In the wide layout the list closes the card that it lies in. */
+export const useContentStyles = createStylesHook(({ mediaQuery }) => ({
+  content: mediaQuery<ViewStyle>({
+    [LG_BREAKPOINT]: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  }),
+}));

@@ -1,0 +1,50 @@
+import { type CurrencyListItemData, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { BaseWalletListItem } from "./BaseWalletListItem";
+import { CurrencyListItemSwipeContainer, canBeHidden } from "./CurrencyListItemSwipeContainer";
+import { hideLabels } from "./hideLabels";
+import { NativeHideAction } from "./NativeHideAction";
+
+interface Props {
+  data: CurrencyListItemData;
+  hideWallet: (id: string) => void;
+  onPress?: (wallet: CurrencyListItemData) => void;
+}
+
+/** A wallet. An empty one can be swiped to the left and hidden. */
+export const WalletListItem = observer(function WalletListItem({ data, hideWallet, onPress }: Props) {
+  const { languageCode } = useRoot().userPreferenceState;
+  const { canChange = false, name = data.cryptoCurrencyCode } = data.getCryptoCurrency() ?? {};
+  const label = hideLabels[languageCode](name);
+  const hide = () => hideWallet(data.id);
+  const isMoved = useRef(false);
+  // A mouse that lets go of a row clicks it, and a tap on an open row only closes it.
+  const press = (wallet: CurrencyListItemData) => {
+    if (!isMoved.current) {
+      onPress?.(wallet);
+    }
+  };
+  return (
+    <CurrencyListItemSwipeContainer
+      value={data.cryptoValue}
+      canChange={canChange}
+      renderRight={(progress) => (
+        <NativeHideAction progress={progress} accessibilityLabel={label} onPress={hide} />
+      )}
+      onMove={(moved) => {
+        isMoved.current = moved;
+      }}
+    >
+      <BaseWalletListItem
+        data={data}
+        onPress={onPress && press}
+        // Screen readers don't swipe.
+        accessibilityActions={
+          canBeHidden(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined
+        }
+        onAccessibilityAction={hide}
+      />
+    </CurrencyListItemSwipeContainer>
+  );
+});

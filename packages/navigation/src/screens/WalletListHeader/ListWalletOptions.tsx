@@ -1,0 +1,43 @@
+import { variance } from "common/views";
+import { useStrings, type WalletsFilterOption } from "core";
+import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
+import { View } from "react-native";
+import { Separator } from "ui";
+import { ListWalletOptionsItem } from "./ListWalletOptionsItem";
+
+interface Props {
+  selectedFilterOption: WalletsFilterOption;
+  onFilterOptionPress?: (option: WalletsFilterOption) => void;
+}
+
+const OPTIONS = [
+  { kind: "all", label: "coinFilter.All", testID: "all_coins_btn" },
+  { kind: "positive_funds", label: "coinFilter.withFunds", testID: "with_funds_btn" },
+] as const;
+
+/** Which wallets the list shows. */
+export const ListWalletOptions = observer(function ListWalletOptions({
+  selectedFilterOption,
+  onFilterOptionPress,
+}: Props) {
+  const strings = useStrings();
+  return (
+    <View accessibilityRole="radiogroup">
+      {OPTIONS.map(({ kind, label, testID }) => (
+        <Fragment key={kind}>
+          <ListWalletOptionsItem
+            kind={kind}
+            label={strings[label]}
+            testID={testID}
+            isActive={kind === selectedFilterOption}
+            onPress={() => onFilterOptionPress?.(kind)}
+          />
+          <EdgeToEdgeSeparator />
+        </Fragment>
+      ))}
+    </View>
+  );
+});
+
+const EdgeToEdgeSeparator = variance(Separator)(() => ({ root: { marginLeft: 0, marginRight: 0 } }));

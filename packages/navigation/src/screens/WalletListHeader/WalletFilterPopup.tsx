@@ -1,0 +1,58 @@
+import { TouchableWithoutFeedback, variance } from "common/views";
+import type { WalletsFilterOption } from "core";
+import { observer } from "mobx-react-lite";
+import { type RefObject, useLayoutEffect, useState } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+import { useIsDimensions } from "ui";
+import { ListWalletOptions } from "./ListWalletOptions";
+
+interface Props {
+  /** What the choice hangs from. */
+  anchor: RefObject<View | null>;
+  isOpened: boolean;
+  selectedFilterOption: WalletsFilterOption;
+  onFilterOptionPress?: (option: WalletsFilterOption) => void;
+  onClose?: () => void;
+}
+
+/** The choice of filters in the wide layout. The phone has a sheet for it. */
+export const WalletFilterPopup = observer(function WalletFilterPopup({
+  anchor,
+  isOpened,
+  selectedFilterOption,
+  onFilterOptionPress,
+  onClose,
+}: Props) {
+  const isWide = useIsDimensions("lg");
+  const [position, setPosition] = useState<{ left: number; top: number }>();
+  useLayoutEffect(() => {
+    if (isOpened) {
+      anchor.current?.measure((_x, _y, _width, _height, pageX, pageY) =>
+        setPosition({ left: pageX + 15, top: pageY + 50 }),
+      );
+    }
+  }, [isOpened, anchor]);
+
+  return isWide && isOpened && position ? (
+    <Modal transparent statusBarTranslucent onRequestClose={onClose}>
+      <TouchableWithoutFeedback style={StyleSheet.absoluteFill} accessibilityRole="none" onPress={onClose} />
+      <Panel style={position}>
+        <ListWalletOptions
+          selectedFilterOption={selectedFilterOption}
+          onFilterOptionPress={onFilterOptionPress}
+        />
+      </Panel>
+    </Modal>
+  ) : null;
+});
+
+const Panel = variance(View)(({ palette }) => ({
+  root: {
+    position: "absolute",
+    width: 350,
+    overflow: "hidden",
+    borderRadius: 6,
+    boxShadow: "0px 2px 10px #00000026",
+    backgroundColor: palette.uiAdditional2,
+  },
+}));

@@ -1,0 +1,86 @@
+import { variance } from "common/views";
+import { useStrings, type WalletsFilterOption } from "core";
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { View } from "react-native";
+import { Button, ButtonColor, ButtonVariant } from "ui";
+import { PlusSvg } from "ui/icons";
+import { WalletFilterPopup } from "./WalletFilterPopup";
+import { WalletListTitle } from "./WalletListTitle";
+
+interface Props {
+  /** Nothing while the wallets are loading. */
+  getWalletCount: () => number | undefined;
+  selectedFilterOption: WalletsFilterOption;
+  /** Opens or closes the choice of filters. Left out while there is nothing to choose. */
+  onFilterPress?: () => void;
+  /** For the wide layout, where the choice hangs from the title. */
+  isFilterOpened?: boolean;
+  handleFilterOptionPress?: (option: WalletsFilterOption) => void;
+  // A button whose action is missing is left out.
+  onAddCurrencyPress?: () => void;
+  onBuyCrypto?: () => void;
+}
+
+/** Stands over the wallets: which of them are shown, and how many. */
+export const WalletListHeader = observer(function WalletListHeader({
+  getWalletCount,
+  selectedFilterOption,
+  onFilterPress,
+  isFilterOpened = false,
+  handleFilterOptionPress,
+  onAddCurrencyPress,
+  onBuyCrypto,
+}: Props) {
+  const strings = useStrings();
+  const bar = useRef<View>(null);
+  return (
+    <Bar ref={bar}>
+      <WalletListTitle
+        getWalletCount={getWalletCount}
+        selectedFilterOption={selectedFilterOption}
+        onPress={onFilterPress}
+      />
+      {onAddCurrencyPress && (
+        <Button
+          testID="create_wallet_btn"
+          accessibilityLabel={strings["noCrypto.Create.Title"]}
+          Icon={PlusSvg}
+          variant={ButtonVariant.PrimaryLight}
+          color={ButtonColor.Secondary}
+          onPress={onAddCurrencyPress}
+        />
+      )}
+      {onBuyCrypto && (
+        <BuyButton
+          testID="buy_currency_btn"
+          title={strings.buyButton}
+          variant={ButtonVariant.Primary}
+          onPress={onBuyCrypto}
+        />
+      )}
+      <WalletFilterPopup
+        anchor={bar}
+        isOpened={isFilterOpened}
+        selectedFilterOption={selectedFilterOption}
+        onFilterOptionPress={handleFilterOptionPress}
+        onClose={onFilterPress}
+      />
+    </Bar>
+  );
+});
+
+const Bar = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 70,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+    backgroundColor: palette.background,
+  },
+}));
+
+const BuyButton = variance(Button)(() => ({ root: { minWidth: 80 } }));

@@ -1,0 +1,2 @@
+export { ListWalletOptions } from "./ListWalletOptions";
+export { WalletListHeader } from "./WalletListHeader";

@@ -1,0 +1,41 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import { Text, View } from "react-native";
+import { toBackgroundImage } from "ui";
+import { WalletSlide } from "./WalletSlide";
+
+/** The card with the total balance. */
+export const WalletsSlider = observer(function WalletsSlider(props: ComponentProps<typeof WalletSlide>) {
+  const strings = useStrings();
+  return (
+    <Card>
+      <Title accessibilityRole="header">{strings["walletsScreen.totalBalance"]}</Title>
+      <WalletSlide {...props} />
+    </Card>
+  );
+});
+
+const Card = variance(View)(({ palette }) => ({
+  root: {
+    width: "100%",
+    height: 210,
+    overflow: "hidden",
+    borderRadius: 20,
+    ...toBackgroundImage(
+      `linear-gradient(to bottom, ${palette.mainCardGradientStart}, ${palette.mainCardGradientEnd})`,
+    ),
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginTop: 20,
+    fontSize: 14,
+    lineHeight: 17,
+    textAlign: "center",
+    color: palette.textAdditional1,
+  },
+}));

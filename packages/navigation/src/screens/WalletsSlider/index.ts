@@ -1,0 +1,2 @@
+export { useGetTransactionStatusText } from "./transactionStatus";
+export { WalletsSlider } from "./WalletsSlider";
