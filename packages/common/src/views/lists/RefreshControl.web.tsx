@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import {
   ActivityIndicator,
   type GestureResponderEvent,
@@ -9,6 +9,8 @@ import {
 } from "react-native";
 
 const PULL_DISTANCE = 80;
+const INDICATOR_HEIGHT = 36;
+const GAP = 10;
 
 /** Browsers have none of their own. A scrolling view draws itself inside it. */
 export function RefreshControl({
@@ -26,6 +28,15 @@ export function RefreshControl({
   ...others
 }: RefreshControlProps) {
   const pulledFrom = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+  useEffect(keepPageFromReloading, []);
+
+  const letGo = () => {
+    pulledFrom.current = undefined;
+    setPulled(0);
+  };
+  /** How far the indicator has come out: 1 when letting go refreshes the list. */
+  const progress = refreshing ? 1 : Math.min(pulled / PULL_DISTANCE, 1);
   return (
     <View
       {...others}
@@ -33,24 +44,54 @@ export function RefreshControl({
         const canPull = enabled && !refreshing && isScrolledToTop(event);
         pulledFrom.current = canPull ? event.nativeEvent.touches[0]?.pageY : undefined;
       }}
+      onTouchMove={({ nativeEvent: { touches } }) => {
+        if (touches[0] && pulledFrom.current !== undefined) {
+          setPulled(Math.max(0, touches[0].pageY - pulledFrom.current));
+        }
+      }}
       onTouchEnd={({ nativeEvent }) => {
         const [touch] = nativeEvent.changedTouches;
         if (touch && pulledFrom.current !== undefined && touch.pageY - pulledFrom.current >= PULL_DISTANCE) {
           onRefresh?.();
         }
+        letGo();
       }}
+      onTouchCancel={letGo}
     >
       {children}
-      {refreshing && (
-        <View style={[styles.indicator, { top: progressViewOffset + 10 }]} pointerEvents="none">
-          <View style={[styles.disc, { backgroundColor: progressBackgroundColor }]}>
-            <ActivityIndicator color={tintColor ?? undefined} />
+      {progress > 0 && (
+        <View
+          pointerEvents="none"
+          style={[
+            styles.place,
+            {
+              top: progressViewOffset + progress * (INDICATOR_HEIGHT + GAP) - INDICATOR_HEIGHT,
+              opacity: progress,
+            },
+          ]}
+        >
+          <View style={[styles.indicator, { backgroundColor: progressBackgroundColor }]}>
+            <ActivityIndicator
+              animating={refreshing}
+              hidesWhenStopped={false}
+              color={tintColor ?? undefined}
+            />
+            {title ? <Text style={{ color: titleColor }}>{title}</Text> : null}
           </View>
-          {title ? <Text style={{ color: titleColor }}>{title}</Text> : null}
         </View>
       )}
     </View>
   );
+}
+
+/** A phone's browser has the same gesture for the whole page. */
+function keepPageFromReloading() {
+  const { style } = document.documentElement;
+  const { overscrollBehaviorY } = style;
+  style.overscrollBehaviorY = "none";
+  return () => {
+    style.overscrollBehaviorY = overscrollBehaviorY;
+  };
 }
 
 /** Nothing between the touched element and this control is scrolled down. */
@@ -67,6 +108,14 @@ function isScrolledToTop({ target, currentTarget }: GestureResponderEvent): bool
 }
 
 const styles = StyleSheet.create({
-  indicator: { position: "absolute", left: 0, right: 0, alignItems: "center", gap: 5 },
-  disc: { padding: 8, borderRadius: 20 },
+  place: { position: "absolute", left: 0, right: 0, alignItems: "center" },
+  indicator: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    height: INDICATOR_HEIGHT,
+    paddingHorizontal: 12,
+    borderRadius: INDICATOR_HEIGHT / 2,
+    boxShadow: "0px 2px 10px #00000033",
+  },
 });
