@@ -31,24 +31,29 @@ async function askForPin() {
   return { ...app, ...drawn };
 }
 
-const refuse =
-  (target: string, code: number | string) =>
-  ({ server }: TestRoot) =>
-    server.failNext(target, code);
 const SIGN_IN = "api/v1/auth/sign_in";
+const pin =
+  (code: string) =>
+  ({ server }: TestRoot) =>
+    server.failNext(SIGN_IN, code);
+const account =
+  (code: CommonErrorCode) =>
+  ({ server }: TestRoot) =>
+    server.failNext("accounts.auth", code);
+const { Maintenance, InternalError, InvalidParams, IpInBlockedList, UserBanned } = CommonErrorCode;
 
 /** What happens to a user who enters his PIN, what he reads, what he presses, and where he is then. */
 it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
   ["offline", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],
-  ["too late", refuse(SIGN_IN, RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],
-  ["refused", refuse(SIGN_IN, RestErrorCode.TokenInvalid), "Sign in Failed", "CONTINUE", "Welcome"],
-  ["met by an unknown code", refuse(SIGN_IN, "new"), "(AUTH01).\nnew", "Try again", "CheckPin"],
-  ["met by maintenance", refuse(SIGN_IN, RestErrorCode.Maintenance), "Under Maintenance", "Try again", "CheckPin"],
-  ["met by maintenance later", refuse("accounts.auth", CommonErrorCode.Maintenance), "Under Maintenance", "Try again", INSIDE],
-  ["met by a broken server", refuse("accounts.auth", CommonErrorCode.InternalError), "-32603 InternalError", "Go back", "AccountStoreError"],
-  ["without an account", refuse("accounts.auth", CommonErrorCode.InvalidParams), "(AUTH02).", "Try again", INSIDE],
-  ["on a blocked address", refuse("accounts.auth", CommonErrorCode.IpInBlockedList), "Sign in Failed", "CONTINUE", "Welcome"],
-  ["blocked", refuse("accounts.auth", CommonErrorCode.UserBanned), "Wallet Temporarily Blocked", "Go back", "Welcome"],
+  ["too late", pin(RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],
+  ["refused", pin(RestErrorCode.TokenInvalid), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["met by an unknown code", pin("new"), "(AUTH01).\nnew", "Try again", "CheckPin"],
+  ["met by maintenance", pin(RestErrorCode.Maintenance), "Under Maintenance", "Try again", "CheckPin"],
+  ["met by maintenance later", account(Maintenance), "Under Maintenance", "Try again", INSIDE],
+  ["met by a broken server", account(InternalError), "-32603 InternalError", "Go back", "AccountStoreError"],
+  ["without an account", account(InvalidParams), "(AUTH02).", "Try again", INSIDE],
+  ["on a blocked address", account(IpInBlockedList), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["blocked", account(UserBanned), "Wallet Temporarily Blocked", "Go back", "Welcome"],
 ])("helps a user who is %s", async (_, fail, text, button, screen) => {
   const app = await askForPin();
   fail(app);
