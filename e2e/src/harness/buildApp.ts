@@ -1,23 +1,32 @@
-import { execFileSync } from "node:child_process";
+import { execFile } from "node:child_process";
+import { rmSync } from "node:fs";
 import { join } from "node:path";
+import { promisify } from "node:util";
 import { findChromium } from "./findChromium";
 
 const ROOT = join(import.meta.dirname, "../../..");
-export const APP_FOLDER = join(ROOT, "e2e/dist/app");
+const OUTPUT = join(ROOT, "e2e/dist");
+export const APP_FOLDER = join(OUTPUT, "app");
+export const GALLERY_FOLDER = join(OUTPUT, "gallery");
+/** Pictures of the flows that failed. */
+export const FAILURES_FOLDER = join(OUTPUT, "failures");
 
-/** The bundle that users get, built once for all flows. `E2E_REUSE=1` takes the one of the last run. */
-export function setup(): void {
-  findChromium();
-  if (process.env.E2E_REUSE) {
-    return;
-  }
-  execFileSync(
+async function bundle(project: string, folder: string): Promise<void> {
+  await promisify(execFile)(
     join(ROOT, "node_modules/.bin/expo"),
-    ["export", "--platform", "web", "--output-dir", APP_FOLDER],
+    ["export", "--platform", "web", "--output-dir", folder],
     {
-      cwd: join(ROOT, "app"),
+      cwd: join(ROOT, project),
       env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
-      stdio: "inherit",
     },
   );
+}
+
+/** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run. */
+export async function setup(): Promise<void> {
+  findChromium();
+  rmSync(FAILURES_FOLDER, { recursive: true, force: true });
+  if (!process.env.E2E_REUSE) {
+    await Promise.all([bundle("app", APP_FOLDER), bundle("e2e/gallery", GALLERY_FOLDER)]);
+  }
 }

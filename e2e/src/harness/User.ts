@@ -1,0 +1,188 @@
+import { generateKeyPairSync } from "node:crypto";
+import type { DirectCredentials, TextKey, TextTable } from "core";
+import de from "core/texts/de.json";
+import en from "core/texts/en.json";
+import type { Locator, Page } from "playwright-core";
+import type { Sandbox } from "sandbox";
+import { signIn } from "sandbox/src/testing";
+import { expect } from "vitest";
+import type { Look, Phone } from "./Phone";
+
+const TEXTS: Record<Look["language"], TextTable> = { de, en };
+const DEVICE = "phone-1";
+const EXPIRED_TOKEN = `e30.${btoa('{"exp":1}')}.`;
+const SWIPE = 150;
+
+/** What stands on the screen: a text of the app, which is looked up in the user's language, or any other. */
+type Words = TextKey | (string & {});
+
+/** Somebody who uses the app. Each step waits until the screen lets them take it. */
+export class User {
+  private readonly page: Page;
+  private readonly texts: TextTable;
+
+  constructor(
+    readonly phone: Phone,
+    /** Names the account, and signs in to it. */
+    private readonly account: string,
+    private readonly look: Look,
+    private readonly server: Sandbox,
+  ) {
+    this.page = phone.page;
+    this.texts = TEXTS[look.language];
+  }
+
+  async openApp(): Promise<void> {
+    await this.page.goto("/");
+  }
+
+  /** Opens the app on a phone where the user signed in earlier. */
+  async returnAfter(absence: "minutes" | "hours" | "months"): Promise<void> {
+    const { control } = this.server;
+    if (absence === "months") {
+      control.config({ numbers: { refreshTokenLife: 0 } });
+    }
+    const tokens = control.tokens({ account: this.account, device_id: DEVICE });
+    const credentials: DirectCredentials = {
+      isPreAuth: false,
+      isDirect: true,
+      accessToken: absence === "minutes" ? tokens.access_token : EXPIRED_TOKEN,
+      refreshToken: tokens.refresh_token,
+    };
+    await this.phone.store({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
+    await this.openApp();
+  }
+
+  async signInWithGoogle(): Promise<void> {
+    await this.press("welcomeScreen.login");
+    await this.chooseProvider("welcomeScreen.logInVia.google");
+  }
+
+  async signUpWithApple(): Promise<void> {
+    await this.press("welcome.createWalletButton");
+    await this.chooseProvider("welcomeScreen.signInVia.apple");
+  }
+
+  async enterPin(pin: string): Promise<void> {
+    for (const digit of pin) {
+      await this.press(digit);
+    }
+  }
+
+  async createPin(pin: string): Promise<void> {
+    await this.sees("createPinScreen.create.title");
+    await this.enterPin(pin);
+    await this.sees("createPinScreen.confirm.title");
+    await this.enterPin(pin);
+  }
+
+  /** Has a finger in place of the PIN. */
+  async setUpFinger(): Promise<void> {
+    const keys = generateKeyPairSync("rsa", {
+      modulusLength: 2048,
+      publicKeyEncoding: { type: "spki", format: "der" },
+      privateKeyEncoding: { type: "pkcs8", format: "der" },
+    });
+    const publicKey = keys.publicKey.toString("base64");
+    const privateKey = keys.privateKey.toString("base64");
+    this.server.control.biometrics({
+      account: this.account,
+      device_id: DEVICE,
+      public_key: publicKey,
+      uses: ["sign_in"],
+    });
+    await this.phone.store({
+      device: JSON.stringify(DEVICE),
+      biometricKeys: JSON.stringify({ publicKey, privateKey }),
+      biometricAnswer: "finger",
+    });
+  }
+
+  /** Wants to be asked for a one-time code at each sign-in. */
+  async protectSignIn(): Promise<void> {
+    const settings = await signIn(this.server, this.account);
+    await settings.call("accounts.totp.settings.set", {
+      included: ["login"],
+      excluded: [],
+      code_2fa: this.readAuthenticator(),
+      utc_2fa: new Date().toISOString(),
+    });
+  }
+
+  async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {
+    await this.page.getByTestId("2fa-input").pressSequentially(code);
+  }
+
+  /** Is sent coins by somebody. */
+  receive(amount: string, currency: string): void {
+    const { control } = this.server;
+    const wallet = control.wallets({ account: this.account }).find((one) => one.currency === currency);
+    control.deposit({ wallet_id: wallet?.id ?? "", amount });
+  }
+
+  async hideWallet(name: string): Promise<void> {
+    const row = this.find(name);
+    await row.hover();
+    const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
+    const { mouse } = this.page;
+    await mouse.move(x + SWIPE, y);
+    await mouse.down();
+    await mouse.move(x, y, { steps: 5 });
+    await mouse.up();
+    await this.inReach(this.page.getByRole("button", { name })).tap();
+  }
+
+  async press(name: Words): Promise<void> {
+    const controls = this.page.getByRole("button").or(this.page.getByRole("radio"));
+    await this.inReach(controls.filter({ hasText: this.read(name) })).tap();
+  }
+
+  async sees(...texts: Words[]): Promise<void> {
+    for (const text of texts) {
+      await this.find(text).waitFor();
+    }
+  }
+
+  async seesNoMore(text: Words): Promise<void> {
+    await this.find(text).waitFor({ state: "detached" });
+  }
+
+  async seesOwnTheme(): Promise<void> {
+    const ground = await this.page.evaluate(() => {
+      const layers = document.elementsFromPoint(1, innerHeight / 2);
+      const colors = layers.map((layer) => getComputedStyle(layer).backgroundColor);
+      return colors
+        .find((color) => color.startsWith("rgb("))
+        ?.match(/\d+/g)
+        ?.map(Number);
+    });
+    expect(Math.max(...(ground ?? [])) > 127 ? "light" : "dark").toBe(this.look.theme);
+  }
+
+  private find(text: Words): Locator {
+    return this.inReach(this.page.getByText(this.read(text), { exact: true })).first();
+  }
+
+  /** What another screen covers is still drawn. */
+  private inReach(locator: Locator): Locator {
+    return locator.and(this.page.locator(":not([inert] *, [aria-hidden=true] *)")).filter({ visible: true });
+  }
+
+  /** Values that the app fills in may be any. */
+  private read(text: Words): string | RegExp {
+    const words = text in this.texts ? this.texts[text as TextKey] : text;
+    return words.includes("{") ? new RegExp(words.replace(/\{\w+\}/g, ".+")) : words;
+  }
+
+  private readAuthenticator(): string {
+    return this.server.control.code({ account: this.account }).code;
+  }
+
+  private async chooseProvider(name: TextKey): Promise<void> {
+    const opening = this.page.waitForEvent("popup");
+    await this.press(name);
+    const provider = await opening;
+    await provider.getByPlaceholder("any name").fill(this.account);
+    await provider.getByRole("button", { name: "Continue" }).click();
+  }
+}

@@ -1,0 +1,1 @@
+export { flow, inEachLook } from "./flow";

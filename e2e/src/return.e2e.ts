@@ -1,0 +1,32 @@
+import { flow, inEachLook } from "./harness";
+
+inEachLook(() => {
+  flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
+    server.control.config({ numbers: { pinAttempts: 2 } });
+    await fundedUser.returnAfter("hours");
+    await fundedUser.enterPin("4321");
+    await fundedUser.sees("checkPinScreen.error");
+    await fundedUser.enterPin("4321");
+    await fundedUser.sees("checkPinScreen.tooManyAttempsError");
+    await fundedUser.enterPin("1234");
+    await fundedUser.sees("checkPinScreen.tooManyAttempsError");
+    server.control.clock({ offset_ms: 5 * 60_000 });
+    await fundedUser.enterPin("1234");
+    await fundedUser.sees("Bitcoin");
+  });
+
+  flow("a session that has ended leads back to the welcome", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("months");
+    await fundedUser.sees("welcomeScreen.login");
+  });
+
+  flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
+    await fundedUser.phone.loseNetwork();
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("waitingAuthScreen.pending");
+    await fundedUser.sees("Error.no.internet.title");
+    await fundedUser.phone.findNetwork();
+    await fundedUser.press("authErrorScreen.tryAgain");
+    await fundedUser.sees("Bitcoin");
+  });
+});

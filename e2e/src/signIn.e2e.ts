@@ -1,0 +1,42 @@
+import { flow, inEachLook } from "./harness";
+
+const FIRST_WALLETS = ["Bitcoin", "Ethereum", "Tether"];
+
+inEachLook(() => {
+  flow("a newcomer signs in with Google and has wallets", async ({ newUser }) => {
+    await newUser.openApp();
+    await newUser.signInWithGoogle();
+    await newUser.sees("congratulationsScreen.title");
+    await newUser.press("congratulationsScreen.start");
+    await newUser.createPin("2580");
+    await newUser.sees(...FIRST_WALLETS);
+    await newUser.seesOwnTheme();
+  });
+
+  flow("a newcomer signs up with Apple and has wallets", async ({ newUser }) => {
+    await newUser.openApp();
+    await newUser.signUpWithApple();
+    await newUser.press("congratulationsScreen.start");
+    await newUser.createPin("2580");
+    await newUser.sees(...FIRST_WALLETS);
+  });
+
+  flow("a careful user enters a one-time code after the PIN", async ({ twoFaUser }) => {
+    await twoFaUser.protectSignIn();
+    await twoFaUser.openApp();
+    await twoFaUser.signInWithGoogle();
+    await twoFaUser.enterPin("1234");
+    await twoFaUser.enterOneTimeCode("000000");
+    await twoFaUser.sees("errors.2faMismatch");
+    await twoFaUser.press("authErrorScreen.tryAgain");
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("Bitcoin");
+  });
+
+  flow("a finger does for the PIN", async ({ fundedUser }) => {
+    await fundedUser.setUpFinger();
+    await fundedUser.openApp();
+    await fundedUser.signInWithGoogle();
+    await fundedUser.sees("Bitcoin");
+  });
+});
