@@ -24,23 +24,28 @@ it("covers the app until the user may enter, and tells the statistics what he se
   expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
 
   await act(() => signIn("empty"));
-  expect([isCovered(), page.textContent]).toEqual([false, expect.stringContaining("Connecting...")]);
+  expect([isCovered(), page.textContent]).toEqual([false, expect.stringContaining("Enter your PIN code")]);
   await settle();
-  expect(page.textContent).not.toContain("Connecting...");
+  expect(page.textContent).not.toContain("Enter your PIN code");
   expect(document.title).toBe("Wallets | Tovrin Wallet");
-  expect(seen).toEqual([
-    "PendingAuth",
-    "Welcome",
-    "PendingAuth",
-    "CheckPin",
-    "PendingAuth",
-    "PendingConnection",
-    undefined,
-  ]);
+  expect(seen).toEqual(["PendingAuth", "Welcome", "CheckPin", undefined]);
 
   await act(() => root.authClient.signOut());
   await settle();
   expect([isCovered(), document.title]).toEqual([true, "Welcome to Tovrin Wallet"]);
+});
+
+it("says that it works on the sign-in only once that takes a while", async () => {
+  const { root, server, page, settle } = await openApp();
+  await settle();
+  server.fault({ target: "api/v1/auth/pre_sign_in", kind: "delay", ms: 5000 });
+  act(() => void root.authClient.preSignIn({ provider: "google", token: "empty" }));
+  await settle(900);
+  expect(page.textContent).not.toContain("Authorization in progress");
+  await settle(200);
+  expect(page.textContent).toContain("Authorization in progress");
+  await settle(5000);
+  expect(page.textContent).toContain("Enter your PIN code");
 });
 
 it("leaves the covered screens alone when the user goes back", async () => {

@@ -14,14 +14,17 @@ const { Navigator, Screen } = createSwitchNavigator();
 export const AuthStack = observer(function AuthStack() {
   const strings = useStrings();
   const current = useRoot().authNavigationHelper.route;
-  const { route, version, wrapperStyle } = useAuthStackAnimation(current);
+  const { route, version, isWaiting, wrapperStyle } = useAuthStackAnimation(current);
   useKeyboardDismissOnArrival(current);
 
   return route ? (
     // The app below can be used while the last screen fades.
     <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
       <AuthBackground />
-      <Animated.View style={[StyleSheet.absoluteFill, wrapperStyle]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, wrapperStyle]}
+        pointerEvents={isWaiting ? "none" : "auto"}
+      >
         <Navigator screenOptions={{ headerShown: false, animation: "none" }}>
           {authScreens[route.kind].map(({ name, title, component }) => (
             <Screen

@@ -1,29 +1,33 @@
-import type { AuthRoute } from "core";
+import { type AuthRoute, SHOW_PENDING_AUTH, SHOW_PENDING_CONNECTION } from "core";
 import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
 /** Milliseconds. A screen that is not due for longer would only flicker. */
 const SHORTEST_STAY = 10;
+const LONGEST_PATIENCE = 1000;
 
 /**
- * Keeps the last sign-in screen on show while it fades, and lets one screen follow another at once. Each appearance
- * has a version of its own, so that a screen that comes back starts anew.
+ * Keeps the last sign-in screen on show while it fades, and while what it began takes but a moment. Else one screen
+ * follows another at once. Each appearance has a version of its own, so that a screen that comes back starts anew.
  */
 export function useAuthStackAnimation(route: AuthRoute | undefined) {
   const [visible, setVisible] = useState({ route, version: 0 });
   const show = () => setVisible(({ version }) => ({ route, version: version + 1 }));
-  if (route && visible.route && route !== visible.route) {
+  const isWaiting = isPending(route) && visible.route !== undefined && !isPending(visible.route);
+  if (route && visible.route && route !== visible.route && !isWaiting) {
     show();
   }
   useEffect(() => {
     if (route !== visible.route) {
-      const timer = setTimeout(show, route ? SHORTEST_STAY : FADE_DURATION);
+      const shortestStay = route ? SHORTEST_STAY : FADE_DURATION;
+      const timer = setTimeout(show, isWaiting ? LONGEST_PATIENCE : shortestStay);
       return () => clearTimeout(timer);
     }
-  }, [route]);
+  }, [isWaiting || route]);
 
   return {
     ...visible,
+    isWaiting,
     wrapperStyle: {
       opacity: route ? 1 : 0,
       transform: [{ translateY: route ? 0 : -100 }],
@@ -31,4 +35,8 @@ export function useAuthStackAnimation(route: AuthRoute | undefined) {
       transitionDuration: route ? SHORTEST_STAY : FADE_DURATION,
     } as const,
   };
+}
+
+function isPending(route: AuthRoute | undefined): boolean {
+  return route?.kind === SHOW_PENDING_AUTH || route?.kind === SHOW_PENDING_CONNECTION;
 }

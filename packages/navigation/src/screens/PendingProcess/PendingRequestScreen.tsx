@@ -29,7 +29,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
       <Page insets={SafeAreaInset.BOTTOM}>
         <Middle>
           <PendingRequestLoader isReadyToShown={isReadyToShown} />
-          <Title accessibilityRole="header" aria-live="polite">
+          <Title accessibilityRole="header" accessibilityLiveRegion="polite">
             {title}
           </Title>
         </Middle>
