@@ -9,8 +9,8 @@ export const OrangeShapeBackgroundSvg = icon(
       <G fill={lightPalette.primary}>
         <Circle cx={352} cy={6} r={92} fillOpacity={0.16} />
         <Circle cx={366} cy={-8} r={62} />
-        <Circle cx={2} cy={116} r={70} fillOpacity={0.16} />
-        <Circle cx={-12} cy={126} r={44} />
+        <Circle cx={2} cy={104} r={70} fillOpacity={0.16} />
+        <Circle cx={-12} cy={114} r={44} />
       </G>
     </Svg>
   ),

@@ -10,6 +10,9 @@ type Props = PhoneTabProps<"ListWallets">;
 /** The screen that the app opens on. */
 export const ListWalletsBinding = observer(function ListWalletsBinding({ navigation }: Props) {
   const { walletsState } = useRoot();
+  const getIsReady = useGetIsReadyToMakeRequests();
+  const refresh = useFreshWallets();
+  const waysOut = useWaysOut(navigation);
   const { height } = useTabBarLayout();
   return (
     <SmallWalletsScreen
@@ -17,14 +20,14 @@ export const ListWalletsBinding = observer(function ListWalletsBinding({ navigat
       getWallets={walletsState.getWallets}
       getIsLoading={walletsState.getIsLoading}
       getIsManualRefresh={walletsState.getIsManualRefresh}
-      getIsReady={useGetIsReadyToMakeRequests()}
+      getIsReady={getIsReady}
       hideWallet={walletsState.hideWallet}
-      onRefresh={useFreshWallets()}
-      {...useWaysOut(navigation)}
+      onRefresh={refresh}
       isWalletFilterAvailable={walletsState.isWalletsFilterAvailable}
       selectedFilterOption={walletsState.walletsFilterOption}
       selectedWalletListFilter={WalletListFilter.All}
       extra={{ bottom: height }}
+      {...waysOut}
     />
   );
 });

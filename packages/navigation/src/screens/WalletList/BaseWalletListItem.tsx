@@ -7,7 +7,7 @@ import { ArrowRightSvg } from "ui/icons";
 import { CryptoRateText } from "./CryptoRateText";
 import { FiatValueText } from "./FiatValueText";
 import { PriceDiffView } from "./PriceDiffView";
-import { RowLine, RowLines, rowPadding } from "./rowLayout";
+import { RowEnd, RowLine, RowLines, rowPadding } from "./rowLayout";
 import { WalletListItemLineChart } from "./WalletListItemLineChart";
 
 interface Props extends Pick<TouchableListItemProps, "accessibilityActions" | "onAccessibilityAction"> {
@@ -31,17 +31,23 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
       <RowLines>
         <RowLine first>
           <Name>{currency?.name}</Name>
-          <WalletListItemLineChart getRateHistory={data.getRateHistory} />
+          <RowEnd>
+            <WalletListItemLineChart getRateHistory={data.getRateHistory} />
+          </RowEnd>
         </RowLine>
         <RowLine>
           <Balance>
             {balance} {data.cryptoCurrencyCode}
           </Balance>
-          <CryptoRateText getCryptoRate={data.getCryptoRate} getFiatCurrency={data.getFiatCurrency} />
+          <RowEnd>
+            <CryptoRateText getCryptoRate={data.getCryptoRate} getFiatCurrency={data.getFiatCurrency} />
+          </RowEnd>
         </RowLine>
         <RowLine>
           <FiatValueText getFiatValue={data.getFiatValue} getFiatCurrency={data.getFiatCurrency} />
-          <PriceDiffView getRateHistory={data.getRateHistory} />
+          <RowEnd>
+            <PriceDiffView getRateHistory={data.getRateHistory} />
+          </RowEnd>
         </RowLine>
       </RowLines>
     </Row>

@@ -20,7 +20,6 @@ export const CryptoRateText = observer(function CryptoRateText({
 const Rate = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
-    marginLeft: "auto",
     fontSize: 14,
     lineHeight: 20,
     textAlign: "right",

@@ -2,6 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { createStylesHook, variance } from "common/views";
 import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
 import type { ViewStyle } from "react-native";
 import { SafeAreaFlatList, type SafeAreaFlatListProps, Separator } from "ui";
 import { ButtonsEmptyWalletList } from "./ButtonsEmptyWalletList";
@@ -38,15 +39,20 @@ export const WalletList = observer(function WalletList({
   const { content } = useContentStyles();
   const EmptyList =
     onBuyCryptoPress || onReceivePress || onCurrencyAddPress ? ButtonsEmptyWalletList : NoWallets;
+  // The same for as long as it can be: only then the list leaves the rows alone whose wallets stay as they are.
+  const renderItem = useCallback(
+    ({ item }: { item: CurrencyListItemData }) => (
+      <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />
+    ),
+    [hideWallet, onWalletPress],
+  );
   return (
     <SafeAreaFlatList
       data={wallets}
       keyExtractor={getId}
-      // The callbacks go on as they came: a row that gets the same ones as before is not drawn again.
-      renderItem={({ item }) => (
-        <WalletListItem data={item} hideWallet={hideWallet} onPress={onWalletPress} />
-      )}
-      // Small portions: a fast scroll stays smooth with a thousand wallets.
+      renderItem={renderItem}
+      // A screen's worth at first, then small portions: rows show early, and a thousand of them scroll smoothly.
+      initialNumToRender={6}
       maxToRenderPerBatch={4}
       windowSize={7}
       ItemSeparatorComponent={RowSeparator}

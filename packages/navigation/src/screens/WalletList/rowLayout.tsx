@@ -5,16 +5,17 @@ export const rowPadding = { paddingVertical: 12, paddingHorizontal: 15 } as cons
 
 export const RowLines = variance(View)(() => ({ root: { flex: 1, marginLeft: 12 } }));
 
-/** One item at each end. An amount that finds no room beside the other one goes below it. */
+/** Has one item at its start and one in a `RowEnd`, which goes below the other where both find no room. */
 export const RowLine = variance(View)(() => ({
   root: {
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
-    justifyContent: "space-between",
     columnGap: 10,
     // Kept while a figure is missing, so that nothing moves when it comes.
     minHeight: 20,
   },
   first: { minHeight: 25 },
 }));
+
+export const RowEnd = variance(View)(() => ({ root: { marginLeft: "auto" } }));

@@ -1,7 +1,7 @@
 import { TouchableWithoutFeedback, variance } from "common/views";
 import type { WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
-import { type RefObject, useLayoutEffect, useState } from "react";
+import { type RefObject, useEffect, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { useIsDimensions } from "ui";
 import { ListWalletOptions } from "./ListWalletOptions";
@@ -25,7 +25,7 @@ export const WalletFilterPopup = observer(function WalletFilterPopup({
 }: Props) {
   const isWide = useIsDimensions("lg");
   const [position, setPosition] = useState<{ left: number; top: number }>();
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (isOpened) {
       anchor.current?.measure((_x, _y, _width, _height, pageX, pageY) =>
         setPosition({ left: pageX + 15, top: pageY + 50 }),

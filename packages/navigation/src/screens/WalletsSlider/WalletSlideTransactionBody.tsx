@@ -47,6 +47,7 @@ const DateText = variance(Text)(({ palette, fontByWeight }) => ({
 const Amount = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
+    flexShrink: 0,
     marginLeft: "auto",
     fontSize: 12,
     lineHeight: 15,

@@ -1,0 +1,52 @@
+import type { WalletsFilterOption } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { drawOnRoot } from "ui/testing";
+import { expect, it, vi } from "vitest";
+import { WalletListHeader } from ".";
+
+const findOption = (testID: string) => document.querySelector<HTMLElement>(`[data-testid=${testID}]`);
+
+it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
+  ["all", true, "All coins"],
+  ["positive_funds", true, "With funds"],
+  ["unset", true, "Your coins"],
+  ["positive_funds", false, "All coins"],
+])("names the filter %s, which can be changed: %s", async (option, canChoose, title) => {
+  const { root } = await createTestRoot();
+  const { page } = drawOnRoot(
+    root,
+    <WalletListHeader
+      getWalletCount={() => 3}
+      selectedFilterOption={option}
+      onFilterPress={canChoose ? () => {} : undefined}
+    />,
+  );
+  expect(page.textContent).toBe(`${title}\u00A0\u00A03`);
+  expect(page.querySelector("[role^=button]") !== null).toBe(canChoose);
+});
+
+it("lets the user choose the filter under the title, in wide windows alone", async () => {
+  const { root, resize, tick } = await createTestRoot();
+  const onChoose = vi.fn();
+  const onClose = vi.fn();
+  const header = (isOpened: boolean) => (
+    <WalletListHeader
+      getWalletCount={() => 3}
+      selectedFilterOption="all"
+      onFilterPress={onClose}
+      isFilterOpened={isOpened}
+      handleFilterOptionPress={onChoose}
+    />
+  );
+  const { redraw } = drawOnRoot(root, header(true));
+  await act(() => tick(100));
+  expect(findOption("all_coins_btn")).toBeNull();
+  act(() => resize(1200));
+  expect(findOption("all_coins_btn")?.ariaChecked).toBe("true");
+  act(() => findOption("all_coins_btn")?.click());
+  act(() => findOption("with_funds_btn")?.click());
+  expect(onChoose.mock.calls).toEqual([["positive_funds"]]);
+  redraw(header(false));
+  expect(findOption("all_coins_btn")).toBeNull();
+});
