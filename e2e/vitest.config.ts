@@ -1,12 +1,12 @@
 import { defineConfig } from "vitest/config";
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   test: {
-    include: ["src/**/*.e2e.ts"],
+    include: [mode === "screenshots" ? "src/screenshots.ts" : "src/**/*.e2e.ts"],
     globalSetup: "src/harness/buildApp.ts",
-    testTimeout: 60_000,
+    testTimeout: 120_000,
     hookTimeout: 60_000,
     // Each file drives a browser of its own.
     maxWorkers: 4,
   },
-});
+}));

@@ -15,9 +15,15 @@ inEachLook(() => {
     await fundedUser.sees("Bitcoin");
   });
 
-  flow("a session that has ended leads back to the welcome", async ({ fundedUser }) => {
+  flow("a finger opens the app again", async ({ fundedUser }) => {
+    await fundedUser.setUpFinger();
+    await fundedUser.returnAfter("hours");
+    await fundedUser.sees("Bitcoin");
+  });
+
+  flow("after months the user signs in anew", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
-    await fundedUser.sees("welcomeScreen.login");
+    await fundedUser.canPress("welcomeScreen.login");
   });
 
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {

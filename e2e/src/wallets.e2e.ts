@@ -1,11 +1,13 @@
 import { flow, inEachLook } from "./harness";
 
 inEachLook(() => {
-  flow("a deposit shows as soon as it arrives", async ({ newUser }) => {
+  flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
-    await newUser.sees("0 BTC");
+    await newUser.sees("0 BTC", "0 ETH");
     newUser.receive("0.5", "BTC");
     await newUser.sees("0.5 BTC", "32000.00 USD");
+    newUser.receive("1", "ETH");
+    await newUser.sees("1 ETH", "3200.00 USD", "35200.00 USD");
   });
 
   flow("a wallet that the user hides stays away", async ({ newUser }) => {

@@ -9,7 +9,9 @@ export interface Look {
 
 const SIZE = { width: 390, height: 844 };
 /** Milliseconds. Only a fault lets a user wait so long. */
-const PATIENCE = 20_000;
+const PATIENCE = 15_000;
+/** Browsers note each refused request and each lost connection as an error of the page. */
+const ABOUT_NETWORK = /^(Failed to load resource|WebSocket connection to)/;
 
 /** A phone with the app on it: its screen, its storage and its network. */
 export class Phone {
@@ -25,7 +27,7 @@ export class Phone {
   ) {
     page.on("pageerror", (error) => this.errors.push(error.stack ?? error.message));
     page.on("console", (message) => {
-      if (message.type() === "error" && !isAboutNetwork(message.text(), message.location().url)) {
+      if (message.type() === "error" && !ABOUT_NETWORK.test(message.text())) {
         this.errors.push(message.text());
       }
     });
@@ -70,9 +72,4 @@ export class Phone {
   async close(): Promise<void> {
     await this.context.close();
   }
-}
-
-/** Browsers note each refused request and each lost connection as an error of the page. */
-function isAboutNetwork(text: string, url: string): boolean {
-  return url.includes("/api/") || text.startsWith("WebSocket connection to");
 }

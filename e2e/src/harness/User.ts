@@ -6,6 +6,7 @@ import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
+import { drag } from "./drag";
 import type { Look, Phone } from "./Phone";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en };
@@ -94,6 +95,7 @@ export class User {
     await this.phone.store({
       device: JSON.stringify(DEVICE),
       biometricKeys: JSON.stringify({ publicKey, privateKey }),
+      biometricSettings: JSON.stringify({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }),
       biometricAnswer: "finger",
     });
   }
@@ -121,20 +123,16 @@ export class User {
   }
 
   async hideWallet(name: string): Promise<void> {
-    const row = this.find(name);
-    await row.hover();
-    const { x, y } = (await row.boundingBox()) ?? { x: 0, y: 0 };
-    const { mouse } = this.page;
-    await mouse.move(x + SWIPE, y);
-    await mouse.down();
-    await mouse.move(x, y, { steps: 5 });
-    await mouse.up();
+    await drag(this.find(name), { fromX: SWIPE, toX: 0 });
     await this.inReach(this.page.getByRole("button", { name })).tap();
   }
 
   async press(name: Words): Promise<void> {
-    const controls = this.page.getByRole("button").or(this.page.getByRole("radio"));
-    await this.inReach(controls.filter({ hasText: this.read(name) })).tap();
+    await this.findControl(name).tap();
+  }
+
+  async canPress(name: Words): Promise<void> {
+    await this.findControl(name).tap({ trial: true });
   }
 
   async sees(...texts: Words[]): Promise<void> {
@@ -161,6 +159,11 @@ export class User {
 
   private find(text: Words): Locator {
     return this.inReach(this.page.getByText(this.read(text), { exact: true })).first();
+  }
+
+  private findControl(name: Words): Locator {
+    const controls = this.page.getByRole("button").or(this.page.getByRole("radio"));
+    return this.inReach(controls.filter({ hasText: this.read(name) }));
   }
 
   /** What another screen covers is still drawn. */

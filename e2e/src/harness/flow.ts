@@ -7,10 +7,8 @@ import { findChromium } from "./findChromium";
 import { type Look, Phone } from "./Phone";
 import { User } from "./User";
 
-const LOOKS: Look[] = [
-  { theme: "light", language: "en" },
-  { theme: "dark", language: "de" },
-];
+const LIGHT: Look = { theme: "light", language: "en" };
+const DARK: Look = { theme: "dark", language: "de" };
 
 /**
  * A test in the words of its user, with a phone and a server of its own. It fails on errors that the user doesn't see,
@@ -23,7 +21,7 @@ export const flow = test
     onCleanup(() => browser.close());
     return browser;
   })
-  .extend("look", LOOKS[0] as Look)
+  .extend("look", LIGHT)
   .extend("appFolder", APP_FOLDER)
   .extend("server", async ({ appFolder }, { onCleanup }) => {
     const server = createSandbox({ appFolder });
@@ -53,7 +51,7 @@ export const flow = test
 
 /** Walks them in light and in dark, each in a language of its own. */
 export function inEachLook(flows: () => void): void {
-  for (const look of LOOKS) {
+  for (const look of [LIGHT, DARK]) {
     describe(`${look.theme} ${look.language}`, () => {
       flow.override("look", look);
       flows();

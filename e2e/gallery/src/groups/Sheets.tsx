@@ -18,6 +18,7 @@ const NETWORKS = ["Bitcoin", "Ethereum", "Tron"];
 export function Sheets() {
   const { palette } = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
+  const drawer = useRef<BottomSheetHandle>(null);
   const [log, setLog] = useState<string[]>([]);
   const [isSpinning, setSpinning] = useState(false);
   const note = (event: string) => setLog((latest) => [...latest, event]);
@@ -65,7 +66,8 @@ export function Sheets() {
       </Sample>
       <Sample title="With a handle, of a fixed height">
         <Screen>
-          <BottomSheet height={300} onClose={() => {}}>
+          <Button title="Draw up" onPress={() => drawer.current?.snapToIndex(0)} />
+          <BottomSheet ref={drawer} index={-1} height={300} onClose={() => {}}>
             <Text style={{ padding: 15, color: palette.textMain }}>Draw me down</Text>
           </BottomSheet>
         </Screen>

@@ -33,7 +33,7 @@ export const WalletHeader = observer(function WalletHeader({
   const { palette } = useTheme();
   const balance = useBalanceCryptoValue(cryptoValue || "0", cryptoCurrency?.fractionDigits);
   return (
-    <Strip forceExpand={forceExpand} onPress={onCurrencyPress}>
+    <Strip forceExpand={forceExpand} accessibilityState={{ busy: !cryptoCurrency }} onPress={onCurrencyPress}>
       <Logo>
         {cryptoCurrency ? (
           <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />

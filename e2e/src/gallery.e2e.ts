@@ -1,0 +1,112 @@
+import type { Locator, Page } from "playwright-core";
+import { expect } from "vitest";
+import { drag, flow, GALLERY_FOLDER } from "./harness";
+
+flow.override("appFolder", GALLERY_FOLDER);
+
+/** What can be operated on each page of the gallery, and what tells that it heard. */
+const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]> = {
+  rows: [
+    ["role=button[name='Change PIN']", "text=pressed: row"],
+    ["role=switch[name='Notifications']", "role=switch[name='Notifications'][checked]"],
+    ["role=button[name='Delete account']", "text=pressed: danger"],
+    ["role=button[name='More']", "text=This comment is seen by you alone."],
+  ],
+  progress: [["role=switch[name='info']", "role=switch[name='info'][checked=false]"]],
+  inputs: [
+    ["role=textbox[name='Amount']", "text=/worth 5?7/", "7"],
+    ["role=button[name='All']", "text=worth 1234.56"],
+    ["role=textbox[name='Search a coin']", "css=input[value=bit]", "bit"],
+    ["role=textbox[name='Enter 2FA code']", "text=Wrong code", "123456"],
+    ["role=link[name='Send it again']", "text=pressed link: resend"],
+  ],
+  bars: [
+    ["role=button[name='Menu'] >> nth=0", "text=pressed: menu"],
+    ["role=button[name='Scan QR code']", "text=pressed: scanner"],
+    ["role=button[name='Go back'] >> nth=0", "text=pressed: back"],
+    ["role=tab[name='Day']", "role=tab[name='Day'][selected]"],
+    ["role=button[name='Receive']", "text=PromptCryptoToReceive"],
+  ],
+  currencies: [["role=button[name=/^Dogecoin/] >> nth=0", "text=pressed: DOGE"]],
+  sheets: [
+    ["role=button[name='No commission'] >> nth=0", "text=Transactions without a commission"],
+    ["role=button[name='Close'] >> nth=-1", "role=button[name='Choose a network']"],
+    ["role=button[name='Choose a network']", "role=button[name='Tron']"],
+    ["role=button[name='Tron']", "text=Tron,closed"],
+  ],
+  stack: [
+    ["role=button[name='E-mail']", "role=textbox[name='E-mail']"],
+    ["role=button[name='Go back'] >> nth=-1", "role=button[name='E-mail']"],
+  ],
+  toasts: [["role=button[name='Limit saved']", "data-testid=toast-message"]],
+  menus: [
+    ["role=button[name='Security'] >> nth=0", "text=pressed: security"],
+    ["role=button[name='German']", "role=button[name='Sicherheit'] >> nth=0"],
+  ],
+};
+
+const MOST_TABS = 100;
+
+async function reachByKeyboard(page: Page, control: Locator): Promise<void> {
+  await control.waitFor();
+  for (let tabs = 0; tabs < MOST_TABS; tabs += 1) {
+    if (await control.evaluate((element) => element === document.activeElement)) {
+      return;
+    }
+    await page.keyboard.press("Tab");
+  }
+  throw new Error(`The Tab key does not lead to ${control}`);
+}
+
+const WAYS = {
+  mouse: (_page: Page, control: Locator) => control.click(),
+  touch: (_page: Page, control: Locator) => control.tap(),
+  async keyboard(page: Page, control: Locator) {
+    await reachByKeyboard(page, control);
+    if (!(await control.evaluate((element) => element instanceof HTMLInputElement))) {
+      await page.keyboard.press("Enter");
+    }
+  },
+};
+
+flow(
+  "the gallery opens in both themes and widths, and every control has a name",
+  async ({ phone: { page } }) => {
+    await page.goto("/");
+    const links = page.getByRole("link");
+    await links.first().waitFor();
+    for (const group of await links.allTextContents()) {
+      await page.goto(`/?group=${group}`);
+      const frames = page.locator("iframe");
+      await frames.nth(3).waitFor();
+      for (const frame of await frames.all()) {
+        const content = frame.contentFrame();
+        await content.getByTestId("page").waitFor();
+        const nameless = content.getByRole("button", { name: /^$/ });
+        expect(await nameless.and(content.locator(":not([aria-busy=true])")).count(), group).toBe(0);
+      }
+    }
+  },
+);
+
+flow.for(["mouse", "touch", "keyboard"] as const)(
+  "controls answer the %s",
+  async (way, { phone: { page } }) => {
+    for (const [group, controls] of Object.entries(CONTROLS)) {
+      await page.goto(`/?group=${group}&theme=light`);
+      for (const [control, sign, typed = ""] of controls) {
+        await WAYS[way](page, page.locator(control));
+        await page.keyboard.type(typed);
+        await page.locator(sign).waitFor();
+      }
+    }
+  },
+);
+
+flow("a sheet can be drawn down", async ({ phone: { page } }) => {
+  await page.goto("/?group=sheets&theme=light");
+  await page.getByRole("button", { name: "Draw up" }).click();
+  const content = page.getByText("Draw me down");
+  await drag(content, { toY: 200 });
+  await content.waitFor({ state: "detached" });
+});
