@@ -21,6 +21,28 @@ export function goToSmallHomeStackTab(name: ScreenName, navigation: Navigation):
 }
 
 /**
+ * Takes a screen out of the stack. A sheet can still be pressed while it fades: the second press must not take the
+ * screen below as well. Where there is none, the wallets come.
+ */
+export function closeScreen({
+  navigation,
+  route,
+}: {
+  navigation: Navigation & { getState(): NavigationState };
+  route: { key: string };
+}): void {
+  const { key, routes } = navigation.getState();
+  if (!routes.some((other) => other.key === route.key)) {
+    return;
+  }
+  if (routes.length === 1) {
+    goToSmallHomeStackTab("ListWallets", navigation);
+  } else {
+    navigation.dispatch({ ...StackActions.pop(), target: key });
+  }
+}
+
+/**
  * Hands a picked value to the form that asked for it: back to the form, its other parameters kept. A picker that a
  * link opened makes way for the form.
  */

@@ -55,6 +55,16 @@ it("goes back to the wallets, and from there out of the app if the user says so"
   expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 1]);
 });
 
+it("closes a sheet once, however often it is pressed while it fades", async () => {
+  const { reset, getStack, find, press, settle } = await openPhone();
+  reset("Root", "FallBack", "ListWalletOptions");
+  await settle();
+  act(() => find("with_funds_btn").click());
+  press("Close");
+  await settle();
+  expect(getStack()).toEqual(["Root", "FallBack"]);
+});
+
 it("shows what restricts the account over the wallets, and buttons only for screens that exist", async () => {
   const { server, page, find, settle, device } = await openPhone();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");

@@ -1,20 +1,20 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../helpers";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
-export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding({
-  navigation,
-}: PhoneScreenProps<"ListWalletOptions">) {
+export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding(
+  screen: PhoneScreenProps<"ListWalletOptions">,
+) {
   const { walletsState } = useRoot();
   return (
     <ListWalletOptionsScreen
       selectedFilterOption={walletsState.walletsFilterOption}
       onFilterPress={(option) => {
         walletsState.walletsFilterOption = option;
-        navigation.goBack();
+        closeScreen(screen);
       }}
-      onClose={navigation.goBack}
+      onClose={() => closeScreen(screen)}
     />
   );
 });
