@@ -4,7 +4,7 @@ import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { FlashMessageInstance, Launcher, OverlayHost } from "ui";
+import { FlashMessageInstance, Launcher } from "ui";
 import { PhoneColumn } from "./PhoneColumn";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
@@ -25,7 +25,6 @@ export function App() {
                     <SystemBars />
                     <NavigationRoot />
                   </Launcher>
-                  <OverlayHost />
                   <FlashMessageInstance />
                 </PortalProvider>
               </RenderErrorsBoundary>
