@@ -7,6 +7,8 @@ import { TwoFaSecretState } from "./TwoFaSecretState";
 async function openScreen({ stored, initial }: { stored?: string; initial?: string } = {}) {
   const test = await createTestRoot();
   if (stored !== undefined) {
+    // Without a user the app forgets it as it starts.
+    await test.signIn("demo");
     await test.root.jsonSecureKeyValueStore.set("twoFaSecret", stored);
   }
   const isFocused = observable.box(true);
