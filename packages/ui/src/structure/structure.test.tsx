@@ -12,6 +12,7 @@ import {
   AnimatedBottomTabBar,
   createNavigationBar,
   InputScreen,
+  LanguageSettingsList,
   type NavigationBarConfiguration,
   TabBarProvider,
   UserSettingsList,
@@ -110,6 +111,18 @@ it("opens one entry of the menu at a time", async () => {
   await tick(1200);
   find("menu-language").click();
   expect(opened).toEqual(["profile", "language"]);
+});
+
+it("says which language is chosen, and hands over the code of another", async () => {
+  const { root } = await createTestRoot();
+  const onLanguagePress = vi.fn();
+  const { page, find } = drawOnPhone(
+    root,
+    <LanguageSettingsList activeItem="pt" onLanguagePress={onLanguagePress} />,
+  );
+  expect(page.querySelector("[aria-current=true]")?.textContent).toBe("Portuguese (Brazil)");
+  find("lang-de").click();
+  expect(onLanguagePress).toHaveBeenCalledExactlyOnceWith("de");
 });
 
 it("switches tabs, tells the statistics of every press and keeps the screens clear of the bar", async () => {

@@ -27,7 +27,13 @@ export const LanguageSettingsListItem = observer(function LanguageSettingsListIt
 }: Props) {
   const { palette } = useTheme();
   return (
-    <Row isFirst={isFirst} isLast={isLast} testID={`lang-${locale}`} onPress={onPress}>
+    <Row
+      isFirst={isFirst}
+      isLast={isLast}
+      testID={`lang-${locale}`}
+      accessibilityState={{ selected }}
+      onPress={onPress}
+    >
       <Content>
         <Icon width={30} height={22} />
         <Name selected={selected}>{text}</Name>
