@@ -1,5 +1,6 @@
 import { act, type ReactNode } from "react";
 import { createRoot } from "react-dom/client";
+import { onTestFinished } from "vitest";
 
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
@@ -9,6 +10,10 @@ export function draw(element: ReactNode) {
   const root = createRoot(page);
   const redraw = (next: ReactNode) => act(() => root.render(next));
   redraw(element);
+  onTestFinished(() => {
+    act(() => root.unmount());
+    page.remove();
+  });
   return {
     page,
     redraw,
