@@ -4,6 +4,10 @@ import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 import { FADE_DURATION } from "ui";
+import { useIsLong } from "../../helpers";
+
+/** Milliseconds. */
+const PATIENCE = 2000;
 
 interface Props {
   getIsReady: () => boolean;
@@ -13,14 +17,18 @@ interface Props {
 
 /** Says that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
 export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom }: Props) {
+  return getIsReady() ? null : <Notice bottom={bottom} />;
+});
+
+const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
   const strings = useStrings();
   const styles = useNoticeStyles();
-  return getIsReady() ? null : (
+  return useIsLong(PATIENCE) ? (
     <Animated.View style={[styles.bar, { bottom }]} role="status">
       <Text style={styles.title}>{strings["Error.no.internet.title"]}</Text>
       <Text style={styles.description}>{strings["Error.no.internet.description"]}</Text>
     </Animated.View>
-  );
+  ) : null;
 });
 
 const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
@@ -37,9 +45,7 @@ const useNoticeStyles = createStylesHook(({ palette, fontByWeight }) =>
       borderTopColor: palette.uiSecondary,
       backgroundColor: palette.uiPrimary,
       animationName: APPEAR,
-      animationDelay: 2000,
       animationDuration: FADE_DURATION,
-      animationFillMode: "both",
     },
     title: {
       ...fontByWeight("700"),

@@ -2,10 +2,14 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect, useState } from "react";
+import type { ComponentType } from "react";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant, CenteredCardLayout, SafeAreaInset, SafeAreaLayout } from "ui";
+import { useIsLong } from "../../helpers";
 import { PendingRequestLoader } from "./PendingRequestLoader";
+
+/** Milliseconds. Before that a press would rather hit the button by accident. */
+const PATIENCE = 5000;
 
 interface Props {
   title: string;
@@ -23,7 +27,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
   LogButton,
 }: Props) {
   const strings = useStrings();
-  const isLong = useIsLong();
+  const isLong = useIsLong(PATIENCE);
   return (
     <CenteredCardLayout appVersion={appVersion} hideBackButton>
       <Page insets={SafeAreaInset.BOTTOM}>
@@ -48,18 +52,6 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
     </CenteredCardLayout>
   );
 });
-
-/** Milliseconds. Before that a press would rather hit the button by accident. */
-const PATIENCE = 5000;
-
-function useIsLong(): boolean {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLong;
-}
 
 const Page = variance(SafeAreaLayout)(() => ({ root: { flex: 1 } }));
 
