@@ -43,8 +43,8 @@ export const RootScreenHeader = observer(function RootScreenHeader({
             hitSlop={5}
             onPress={onBurgerPress}
           />
-          {/* Keeps the title in the middle. */}
-          {showQrCodeButton && <IconBox isApart />}
+          {/* Stands against the scanner's button: the title keeps its place on every screen. */}
+          <IconBox isApart />
         </Group>
         <Middle>
           {customTitle ?? (
