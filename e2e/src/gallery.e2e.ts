@@ -103,10 +103,20 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
   },
 );
 
-flow("a sheet can be drawn down", async ({ phone: { page } }) => {
+flow("a sheet can be drawn down, and not be held up while it closes", async ({ phone: { page } }) => {
   await page.goto("/?group=sheets&theme=light");
-  await page.getByRole("button", { name: "Draw up" }).click();
+  const open = page.getByRole("button", { name: "Draw up" });
   const content = page.getByText("Draw me down");
+  await open.click();
   await drag(content, { toY: 200 });
+  await content.waitFor({ state: "detached" });
+
+  await open.click();
+  await content.hover();
+  const { x, y } = (await content.boundingBox()) ?? { x: 0, y: 0 };
+  await page.keyboard.press("Escape");
+  await page.mouse.down();
+  await page.mouse.move(x, y + 40, { steps: 5 });
+  await page.mouse.up();
   await content.waitFor({ state: "detached" });
 });
