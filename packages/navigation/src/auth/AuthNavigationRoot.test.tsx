@@ -1,17 +1,22 @@
+import { KEY_VALUE_STORE_GET_ERROR } from "common";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import { AuthNavigationRoot } from ".";
 
-it("lets a user begin again who took too long to sign in", async () => {
-  const { root, tick } = await createTestRoot();
+it("lets a user begin again who took too long to sign in, also once the phone's storage failed", async () => {
+  const { root, device, tick } = await createTestRoot();
   const { page, press } = drawApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
   await act(() => root.authClient.preSignIn({ provider: "google", token: "empty" }));
   await act(() => tick(3_600_000));
   expect(page.textContent).toContain("Time for sign-in expired");
+  device.secrets.failure = { kind: KEY_VALUE_STORE_GET_ERROR };
   press("OK, got it");
+  await act(() => tick(1000));
+  device.secrets.failure = undefined;
+  press("Try again");
   await act(() => tick(1000));
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("Welcome");
 });
