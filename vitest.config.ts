@@ -42,30 +42,34 @@ const reactNative = {
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
 };
 
+const shared = {
+  exclude: ["**/node_modules/**"],
+  env: { TZ: "UTC" },
+  // Some libraries name their entry file without its extension, which Node mentions for each test file.
+  execArgv: ["--disable-warning=DEP0151"],
+  server: { deps: { inline: true as const } },
+};
+
 export default defineConfig({
   test: {
     projects: [
       {
         ...reactNative,
         test: {
+          ...shared,
           name: "logic",
           include: ["**/*.test.ts"],
-          exclude: ["**/node_modules/**"],
           environment: "node",
-          env: { TZ: "UTC" },
-          server: { deps: { inline: true } },
         },
       },
       {
         ...reactNative,
         test: {
+          ...shared,
           name: "views",
           include: ["**/*.test.tsx"],
-          exclude: ["**/node_modules/**"],
           environment: "jsdom",
-          env: { TZ: "UTC" },
           setupFiles: ["./scripts/testViews.ts"],
-          server: { deps: { inline: true } },
         },
       },
     ],
