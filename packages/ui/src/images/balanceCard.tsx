@@ -7,9 +7,7 @@ export const OrangeShapeBackgroundSvg = icon(
   (props) => (
     <Svg viewBox="0 0 375 187" preserveAspectRatio="xMidYMid slice" fill="none" {...props}>
       <G fill={lightPalette.primary}>
-        <Circle cx={352} cy={6} r={92} fillOpacity={0.16} />
         <Circle cx={366} cy={-8} r={62} />
-        <Circle cx={2} cy={104} r={70} fillOpacity={0.16} />
         <Circle cx={-12} cy={114} r={44} />
       </G>
     </Svg>
