@@ -3,7 +3,15 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonColor, ButtonVariant, CenteredCardLayout, SafeAreaInset, SafeAreaLayout } from "ui";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  CenteredCardLayout,
+  SafeAreaInset,
+  SafeAreaLayout,
+  ScrollView,
+} from "ui";
 import { WalletReadyPicture } from "./WalletReadyPicture";
 
 interface Props {
@@ -16,12 +24,14 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
   return (
     <CenteredCardLayout appVersion={appVersion} hideBackButton>
       <Page insets={SafeAreaInset.ALL}>
-        <Middle>
-          <WalletReadyPicture />
-          <Title accessibilityRole="header">{strings["congratulationsScreen.title"]}</Title>
-          <Description>{strings["congratulationsScreen.description"]}</Description>
-          <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
-        </Middle>
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <Middle>
+            <WalletReadyPicture />
+            <Title accessibilityRole="header">{strings["congratulationsScreen.title"]}</Title>
+            <Description>{strings["congratulationsScreen.description"]}</Description>
+            <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
+          </Middle>
+        </ScrollView>
         <StartButton
           variant={ButtonVariant.Highlighted}
           color={ButtonColor.Secondary}
@@ -36,7 +46,7 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
 const Page = variance(SafeAreaLayout)(() => ({ root: { flex: 1, paddingHorizontal: 15 } }));
 
 const Middle = variance(View)(() => ({
-  root: { flex: 1, gap: 15, alignItems: "center", justifyContent: "center" },
+  root: { flexGrow: 1, gap: 15, alignItems: "center", justifyContent: "center" },
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
