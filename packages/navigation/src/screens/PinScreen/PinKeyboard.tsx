@@ -110,5 +110,5 @@ const Digit = variance(Text)(
   ({ palette, fontByWeight }) => ({
     root: { ...fontByWeight("bold"), fontSize: 36, color: palette.textMain },
   }),
-  () => ({ selectable: false }),
+  () => ({ selectable: false, maxFontSizeMultiplier: 1.3 }),
 );

@@ -3,7 +3,7 @@ import { useTheme, variance } from "common/views";
 import type { WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { PriceDiff, Spinner, SpinnerKind } from "ui";
+import { growWithText, PriceDiff, Spinner, SpinnerKind } from "ui";
 import { getBalanceHistoryItemChange } from "./getBalanceHistoryItemChange";
 import { WalletSlideTransaction } from "./WalletSlideTransaction";
 
@@ -49,7 +49,7 @@ const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {
   // Browsers can't shrink a text to its line by themselves.
   const fontSize = Math.min(LARGEST_FONT, Math.floor(LINE / (value.length + 1 + code.length)));
   return (
-    <TotalText numberOfLines={1} style={{ fontSize }}>
+    <TotalText numberOfLines={1} adjustsFontSizeToFit style={{ fontSize }}>
       {value} <TotalCode>{code}</TotalCode>
     </TotalText>
   );
@@ -82,4 +82,4 @@ const TotalText = variance(Text)(({ palette, fontByWeight }) => ({
 const TotalCode = variance(Text)(({ palette }) => ({ root: { color: palette.primary } }));
 
 // As high without a change: the total never moves.
-const ChangeBox = variance(View)(() => ({ root: { height: 15, marginTop: 8 } }));
+const ChangeBox = variance(View)(() => ({ root: { height: growWithText(15), marginTop: 8 } }));

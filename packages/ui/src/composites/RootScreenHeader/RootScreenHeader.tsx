@@ -104,7 +104,7 @@ function HeaderButton({ label, Icon, badge = 0, isApart, ...others }: HeaderButt
         <Icon color={palette.whitey} />
         {badge > 0 && (
           <Badge>
-            <BadgeText>{badge}</BadgeText>
+            <BadgeText maxFontSizeMultiplier={1.2}>{badge}</BadgeText>
           </Badge>
         )}
       </IconBox>

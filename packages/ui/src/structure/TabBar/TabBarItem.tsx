@@ -18,7 +18,7 @@ export function TabBarItem({ isFocused, label, icon, ...others }: Props) {
       {...others}
     >
       {icon && <IconBox>{icon({ focused: isFocused, color, size: 30 })}</IconBox>}
-      <Label numberOfLines={1} style={{ color }}>
+      <Label numberOfLines={1} maxFontSizeMultiplier={1.3} style={{ color }}>
         {label}
       </Label>
     </Surface>
