@@ -1,0 +1,33 @@
+import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from "playwright-core";
+
+/** The browser that the flows of `e2e` take. */
+export async function launch(args: string[] = []): Promise<Browser> {
+  const { findChromium } = await import("e2e/src/harness/findChromium");
+  return chromium.launch({ executablePath: findChromium(), args });
+}
+
+/** A new visitor with a phone, whose processor may be slower than ours. */
+export async function openPhone(
+  browser: Browser,
+  slowdown = 1,
+): Promise<{ context: BrowserContext; page: Page; devTools: CDPSession }> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en" });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  return { context, page, devTools };
+}
+
+export async function signInWithGoogle(page: Page, account: string): Promise<void> {
+  await page.getByTestId("login-btn").click();
+  const opening = page.waitForEvent("popup");
+  await page.getByTestId("login-google-btn").click();
+  const provider = await opening;
+  await provider.getByPlaceholder("any name").fill(account);
+  await provider.getByRole("button", { name: "Continue" }).click();
+  await page.getByText("Enter your PIN code").waitFor();
+}
+
+export async function enterPin(page: Page): Promise<void> {
+  await page.keyboard.type("1234");
+}

@@ -1,0 +1,42 @@
+import { createSandbox } from "sandbox";
+import type { Result } from "../main";
+import { median } from "../median";
+import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
+import { bundle } from "./bundles";
+
+const ROUNDS = 9;
+
+/** As text, since what runs here is compiled for Node. Frames tell when something is really drawn. */
+const NOTE_FIRST_ROW = `(() => {
+  const look = () => {
+    if (document.querySelector('[data-testid="coin-wallet-BTC"]')) {
+      window.firstRowAt = Date.now();
+    } else {
+      requestAnimationFrame(look);
+    }
+  };
+  requestAnimationFrame(look);
+})()`;
+
+/** From the PIN on its way to the server to the first wallet. The sandbox answers at once. */
+export async function run(): Promise<Result[]> {
+  const sandbox = createSandbox({ appFolder: await bundle("app") });
+  const { url } = await sandbox.listen();
+  const browser = await launch();
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const { context, page } = await openPhone(browser);
+    await page.goto(url);
+    await signInWithGoogle(page, "demo");
+    await page.evaluate(NOTE_FIRST_ROW);
+    const sending = page.waitForRequest(/auth\/sign_in$/);
+    await enterPin(page);
+    await sending;
+    const sentAt = Date.now();
+    const firstRowAt = await page.waitForFunction("window.firstRowAt");
+    times.push(Number(await firstRowAt.jsonValue()) - sentAt);
+    await context.close();
+  }
+  await Promise.all([browser.close(), sandbox.close()]);
+  return [{ name: "app: milliseconds from the PIN to the first wallet", ratio: median(times), limit: 300 }];
+}

@@ -1,0 +1,14 @@
+import type { Result } from "../main";
+import { bundle, getFirstFileSize } from "./bundles";
+
+/** What the controls, icons and pictures cost every start of the app. */
+export async function run(): Promise<Result[]> {
+  const [app, withoutKit] = await Promise.all([bundle("app"), bundle("withoutKit")]);
+  return [
+    {
+      name: "app: kB that the UI kit adds to the first file of the browser bundle",
+      ratio: (getFirstFileSize(app) - getFirstFileSize(withoutKit)) / 1000,
+      limit: 600,
+    },
+  ];
+}
