@@ -7,6 +7,11 @@ process.env.EXPO_PUBLIC_APP_VERSION = version;
 const config = getDefaultConfig(__dirname);
 
 config.transformer.babelTransformerPath = require.resolve("react-native-svg-transformer/expo");
+// A module runs when it is first used, so that the first screen waits for its own alone.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== "svg");
 config.resolver.sourceExts.push("svg");
 
