@@ -20,6 +20,10 @@ function keepEmptyFields({ types }) {
 }
 
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ["babel-preset-expo"], plugins: [keepEmptyFields] };
+  // Phones run worklets in an engine of their own, from their text. A browser's bundle does without it.
+  const omitNativeOnlyData = api.caller((caller) => caller?.platform === "web");
+  return {
+    presets: [["babel-preset-expo", { worklets: false, reanimated: false }]],
+    plugins: [keepEmptyFields, ["react-native-worklets/plugin", { omitNativeOnlyData }]],
+  };
 };
