@@ -3,6 +3,7 @@ import { I18nManager } from "react-native";
 import { name } from "../appName.json";
 import { HeadlessAwareApp } from "./headless";
 import { initializeTenjin } from "./platform/attribution";
+import { keepBootSplash } from "./platform/bootSplash";
 import { config, Sentry } from "./platform/crashReporting";
 import { lockOrientation } from "./platform/orientation";
 import { registerRootComponent } from "./platform/rootComponent";
@@ -11,6 +12,7 @@ import { registerRootComponent } from "./platform/rootComponent";
 export function bootstrap(): void {
   I18nManager.allowRTL(false);
   Sentry.init(config);
+  keepBootSplash();
   extendDayjs();
   configureBigNumber();
   initializeTenjin();

@@ -3,8 +3,10 @@ import type { BootSplash } from "core";
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 import { makeObservable, observable, runInAction } from "mobx";
 
-// Now: later the picture may already be gone, and nothing is drawn yet.
-void wrap(preventAutoHideAsync);
+/** Else the system takes its picture away with the app's first view, which is still empty. */
+export function keepBootSplash(): void {
+  void wrap(preventAutoHideAsync);
+}
 
 /** Takes the system's picture away as soon as the app can draw its own. */
 export class BootSplashService implements BootSplash {
