@@ -29,7 +29,6 @@ inEachLook(() => {
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
     await fundedUser.phone.loseNetwork();
     await fundedUser.returnAfter("minutes");
-    await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.phone.findNetwork();
     await fundedUser.press("authErrorScreen.tryAgain");

@@ -13,11 +13,14 @@ const { Navigator, Screen } = createSwitchNavigator();
 /** Covers the app until the user may enter. Which screen is due follows from how far he is signed in. */
 export const AuthStack = observer(function AuthStack() {
   const strings = useStrings();
-  const current = useRoot().authNavigationHelper.route;
+  const { appStateHelper, authNavigationHelper, splashScreenState } = useRoot();
+  const current = authNavigationHelper.route;
   const { route, version, isWaiting, wrapperStyle } = useAuthStackAnimation(current);
   useKeyboardDismissOnArrival(current);
+  // Nobody sees the app wait there, and the first screen that is worth seeing comes sooner.
+  const isUnderSplash = !appStateHelper.isReadyToHideSplashScreen && !splashScreenState.animationFinished;
 
-  return route ? (
+  return route && !isUnderSplash ? (
     // The app below can be used while the last screen fades.
     <View style={StyleSheet.absoluteFill} pointerEvents={current ? "auto" : "none"}>
       <AuthBackground />

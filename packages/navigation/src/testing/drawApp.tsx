@@ -23,6 +23,7 @@ function animateByTestClock(): void {
 /** Draws screens into the page of a test, with all that the app gives them, and does what a user does there. */
 export function drawApp(root: Root, element: ReactNode) {
   animateByTestClock();
+  root.splashScreenBinding.onAnimationFinished();
   // The navigation starts from the address of the page.
   window.history.replaceState(null, "", "/");
   const backHandlers: (() => boolean)[] = [];
