@@ -3,7 +3,7 @@ import { RootProvider } from "core";
 import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, Launcher } from "ui";
 import { PhoneColumn } from "./PhoneColumn";
 import { SystemBars } from "./platform/systemBars";
@@ -16,7 +16,7 @@ export function App() {
   return (
     <KeyboardProvider>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <RootProvider rootServiceFactory={rootServiceFactory}>
             <PhoneColumn>
               <RenderErrorsBoundary>
