@@ -26,7 +26,7 @@ export const AuthStack = observer(function AuthStack() {
       <AuthBackground />
       <Animated.View
         style={[StyleSheet.absoluteFill, wrapperStyle]}
-        pointerEvents={isWaiting ? "none" : "auto"}
+        pointerEvents={isWaiting ? "none" : undefined}
       >
         <Navigator screenOptions={{ headerShown: false, animation: "none" }}>
           {authScreens[route.kind].map(({ name, title, component }) => (
