@@ -1,3 +1,4 @@
+const { readFileSync } = require("node:fs");
 const { getDefaultConfig } = require("expo/metro-config");
 const { version } = require("./package.json");
 
@@ -18,7 +19,9 @@ config.resolver.sourceExts.push("svg");
 if (process.env.NODE_ENV === "production") {
   // Build settings are written into the code. Without this the next build would find the old ones in the cache.
   const settings = Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC|TOVRIN_WALLET)_/.test(name));
-  config.cacheVersion = JSON.stringify(settings.sort());
+  // The same goes for Babel's, which other projects than this one take over.
+  const babel = readFileSync(require.resolve("./babel.config.js"), "utf8");
+  config.cacheVersion = JSON.stringify([settings.sort(), babel]);
 }
 
 module.exports = config;

@@ -7,29 +7,29 @@ import { bundle } from "./bundles";
 
 /** Milliseconds that the splash takes, however fast the app is there. */
 const SPLASH = 900;
-const ROUNDS = 9;
+const ROUNDS = 15;
 
 /** As text, since what runs here is compiled for Node. */
-const NOTE_WHEN_USABLE = `(testId) => {
-  const look = () => {
+const TELL_WHEN_USABLE = `(testId) => {
+  const observer = new MutationObserver(() => {
     const element = document.querySelector('[data-testid="' + testId + '"]');
     const { x = 0, y = 0, width = 0, height = 0 } = element?.getBoundingClientRect() ?? {};
     if (element?.contains(document.elementFromPoint(x + width / 2, y + height / 2))) {
-      window.usableAfter = performance.now();
-    } else {
-      requestAnimationFrame(look);
+      observer.disconnect();
+      console.info("usable after", performance.now());
     }
-  };
-  requestAnimationFrame(look);
+  });
+  observer.observe(document, { childList: true, subtree: true });
 }`;
 
 /** Milliseconds from opening the page until a press on the control would reach it. */
 async function timeUntilUsable(browser: Browser, url: string, control: string, slowdown: number) {
   const { context, page } = await openPhone(browser, slowdown);
-  await page.addInitScript({ content: `(${NOTE_WHEN_USABLE})("${control}")` });
+  await page.addInitScript({ content: `(${TELL_WHEN_USABLE})("${control}")` });
+  // A question from outside would hold the page up.
+  const telling = page.waitForEvent("console", (message) => message.text().startsWith("usable after"));
   await page.goto(url);
-  const usableAfter = await page.waitForFunction("window.usableAfter");
-  const time = Number(await usableAfter.jsonValue());
+  const time = Number((await telling).text().split(" ").pop());
   await context.close();
   return time;
 }
@@ -39,17 +39,18 @@ export async function run(): Promise<Result[]> {
   const [appFolder, emptyFolder] = await Promise.all([bundle("app"), bundle("emptyPage")]);
   const [app, empty] = [createSandbox({ appFolder }), createSandbox({ appFolder: emptyFolder })];
   const [{ url: appUrl }, { url: emptyUrl }] = await Promise.all([app.listen(), empty.listen()]);
-  const browser = await launch();
+  // Else the engine reads the whole bundle once more for the developer tools, at the first error that a library catches.
+  const browser = await launch(["--js-flags=--no-enable-lazy-source-positions"]);
   const results: Result[] = [];
   for (const slowdown of [1, 4]) {
-    const times = { app: [] as number[], empty: [] as number[] };
+    const ratios: number[] = [];
     for (let round = 0; round < ROUNDS; round += 1) {
-      times.app.push((await timeUntilUsable(browser, appUrl, "login-btn", slowdown)) - SPLASH);
-      times.empty.push(await timeUntilUsable(browser, emptyUrl, "start", slowdown));
+      const time = (await timeUntilUsable(browser, appUrl, "login-btn", slowdown)) - SPLASH;
+      ratios.push(time / (await timeUntilUsable(browser, emptyUrl, "start", slowdown)));
     }
     results.push({
       name: `app: opening it, against an empty page${slowdown > 1 ? `, on a processor ${slowdown} times slower` : ""}`,
-      ratio: median(times.app) / median(times.empty),
+      ratio: median(ratios),
       limit: 1.5,
     });
   }

@@ -3,9 +3,8 @@ import { RootProvider, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { FlashMessageInstance, OverlayHost } from "ui";
+import { FlashMessageInstance, KeyboardProvider, OverlayHost } from "ui";
 import { MobileRootServiceFactoryImpl } from "../../../app/src/root";
 import { groups } from "./groups";
 

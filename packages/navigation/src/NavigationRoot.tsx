@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider } from "ui";
 import { AuthNavigationRoot } from "./auth";
@@ -11,12 +11,15 @@ import { SmallNavigationRoot } from "./small";
 /** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
   const isCovered = !useRoot().appStateHelper.isReadyToShowUserInterface;
+  const [isDrawn, setDrawn] = useState(!isCovered);
+  // The sign-in comes first: what it covers is drawn behind it.
+  useEffect(() => startTransition(() => setDrawn(true)), []);
   return (
     <TabBarProvider>
       <Ground>
         {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
         <View style={StyleSheet.absoluteFill} aria-hidden={isCovered} {...{ inert: isCovered }}>
-          <SmallNavigationRoot />
+          {isDrawn && <SmallNavigationRoot />}
           <Layer>
             <RPCTimeoutErrorModalStack />
           </Layer>

@@ -1,2 +1,2 @@
-export * from "./NavigationRoot";
+export { NavigationRoot } from "./NavigationRoot";
 export * from "./RenderErrors";

@@ -1,21 +1,32 @@
 export { BuyLinkError, CommonErrorCode } from "api";
-export * from "./asyncState";
-export * from "./CachedConsumable";
-export * from "./device";
-export * from "./disposers";
-export * from "./ErrorParser";
-export * from "./ErrorToJsonConverter";
+export { type AsyncState, FULFILLED, PENDING, REJECTED } from "./asyncState";
+export { CachedConsumableImpl } from "./CachedConsumable";
+export { type Device, device, PermissionStatus, provideDevice } from "./device";
+export { batchDisposers, type Disposer } from "./disposers";
+export { COMMON_ERROR_TO_LOCALE, type ErrorDescription, ErrorParserImpl } from "./ErrorParser";
+export { ErrorToJsonConverterImpl } from "./ErrorToJsonConverter";
 export * from "./errors";
-export * from "./events";
-export * from "./helpers";
+export { BusImpl, type RouterEvent, RouterImpl, waitForEvent } from "./events";
+export {
+  compact,
+  delayResolve,
+  divideBy,
+  expr,
+  getOptionalString,
+  increment,
+  isValidEmail,
+  throttleLeading,
+  turnOut,
+  use,
+} from "./helpers";
 export type * from "./JsonStore";
-export * from "./json";
-export * from "./maskSecrets";
-export * from "./PermissionQueueProtector";
-export * from "./postpone";
-export * from "./query";
-export * from "./random";
-export * from "./results";
-export * from "./SentryLog";
-export * from "./serverEvents";
-export * from "./unexpectedErrors";
+export { type Json, JsonImpl } from "./json";
+export { maskSecrets, maskSecretsInText } from "./maskSecrets";
+export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
+export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";
+export { decodeLoosely, formatQuery, parseQuery } from "./query";
+export { randomBytes, randomId } from "./random";
+export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
+export { SentryLogService } from "./SentryLog";
+export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
+export { reportUnexpectedError, setUnexpectedErrorReporter } from "./unexpectedErrors";

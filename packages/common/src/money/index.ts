@@ -1,6 +1,19 @@
-export * from "./format";
-export * from "./limits";
+export {
+  currencyGraphFormatter,
+  formatCryptoValue,
+  formatExchangeRate,
+  formatFiatValue,
+  keepMeaningfulDigitsInFiat,
+  MoneyStatic,
+} from "./format";
+export {
+  getMaxAmountForExchange,
+  getMaxAmountForWithdrawal,
+  isEnoughMoneyForSendOrExchange,
+  isMinFeeMoreThanAvailableMax,
+  maxAmountRestrictedByLimit,
+} from "./limits";
 export { configureBigNumber, type Numeric, readNumeric } from "./numeric";
-export * from "./rateHistory";
-export * from "./sanitizeNumberInput";
-export * from "./walletsByCurrencyPopularitySorter";
+export { getHistoryItemChange, patchRateHistoryWithLatestRate, toLineChartDatum } from "./rateHistory";
+export { sanitizeNumberInput } from "./sanitizeNumberInput";
+export { walletsByCurrencyPopularitySorter } from "./walletsByCurrencyPopularitySorter";

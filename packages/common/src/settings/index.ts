@@ -1,7 +1,7 @@
-export * from "./AppLifecycle";
-export * from "./BaseCoreService";
-export * from "./ConfigurationState";
-export * from "./DebugState";
+export { AppLifecycle } from "./AppLifecycle";
+export { BaseCoreService } from "./BaseCoreService";
+export { ConfigurationState } from "./ConfigurationState";
+export { DebugState } from "./DebugState";
 export type * from "./environment";
-export * from "./SignOutReasonLog";
-export * from "./StoredJson";
+export { type SignOutReason, SignOutReasonLog } from "./SignOutReasonLog";
+export { StoredJson } from "./StoredJson";

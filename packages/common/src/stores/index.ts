@@ -1,6 +1,12 @@
-export * from "./CurrenciesRateHistoryStore";
-export * from "./CurrenciesRateStore";
-export * from "./CurrencyStore";
-export * from "./LastTransactionStore";
-export * from "./WalletStore";
-export * from "./WalletsBalanceHistoryStore";
+export { CurrenciesRateHistoryStoreImpl } from "./CurrenciesRateHistoryStore";
+export { CurrenciesRateStoreService } from "./CurrenciesRateStore";
+export { CurrencyStoreImpl } from "./CurrencyStore";
+export { LastTransactionStoreService } from "./LastTransactionStore";
+export {
+  WALLET_BALANCE_UPDATE,
+  WALLET_CREATE,
+  WALLET_VISIBILITY_CHANGE,
+  type WalletEvents,
+  WalletStoreService,
+} from "./WalletStore";
+export { type BalanceHistory, WalletsBalanceHistoryStoreImpl } from "./WalletsBalanceHistoryStore";

@@ -1,4 +1,11 @@
-export * from "./dates";
-export * from "./extendDayjs";
-export * from "./Time";
-export * from "./TimeState";
+export {
+  fromDate,
+  fromISODateString,
+  getFormattedTimeFromNow,
+  isUtcDateAfterNow,
+  parseMillisecond,
+  toISODateString,
+} from "./dates";
+export { extendDayjs } from "./extendDayjs";
+export { TimeImpl } from "./Time";
+export { TimeStateImpl } from "./TimeState";

@@ -1,10 +1,10 @@
-export * from "./contexts";
-export * from "./device";
+export { createNullableContext, RootContext, useForcedContext } from "./contexts";
+export { FileSystemFactoryImpl, openLink, openPlatformSettings, Target } from "./device";
 export * from "./hooks";
 export * from "./lists";
 export * from "./markup";
 export * from "./navigation";
-export * from "./portals";
+export { ButtonPortal, PortalHost, PortalProvider } from "./portals";
 export * from "./pressables";
 export * from "./styling";
 export * from "./theme";

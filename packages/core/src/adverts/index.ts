@@ -1,7 +1,7 @@
-export * from "./AdRepositoryState";
-export * from "./AdSuspensionQuery";
-export * from "./AdSuspensionRepository";
-export * from "./AdvertHelper";
-export * from "./pickSize";
-export * from "./routesWithoutAds";
-export * from "./spots";
+export { AdRepositoryStateService, type BySpotById, translateAdsToTimeouts } from "./AdRepositoryState";
+export { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
+export { AdSuspensionRepositoryImpl } from "./AdSuspensionRepository";
+export { AdvertHelperImpl, type LocalizedAdvert } from "./AdvertHelper";
+export { pickSize } from "./pickSize";
+export { routesWithoutAds } from "./routesWithoutAds";
+export { CompactAdvertSpot } from "./spots";

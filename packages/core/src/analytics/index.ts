@@ -1,5 +1,5 @@
-export * from "./AnalyticsNotificationService";
-export * from "./events";
-export * from "./getPageUrl";
-export * from "./NavigationAnalytics";
-export * from "./RetryStrategyGaveUpAnalytics";
+export { AnalyticsNotificationService } from "./AnalyticsNotificationService";
+export { type AnalyticsEvent, Domain, EventType } from "./events";
+export { getPageUrl } from "./getPageUrl";
+export { NavigationAnalyticsServiceImpl } from "./NavigationAnalytics";
+export { RetryStrategyGaveUpAnalyticsServiceImpl } from "./RetryStrategyGaveUpAnalytics";

@@ -1,5 +1,5 @@
-export * from "./MobileBiometricSettingsManager";
-export * from "./MobileBiometricSettingsRpcHelper";
-export * from "./MobileBiometricSettingsStore";
-export * from "./MobileBiometricStateHelper";
-export * from "./MobileBiometricsService";
+export { MobileBiometricSettingsManagerImpl } from "./MobileBiometricSettingsManager";
+export { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSettingsRpcHelper";
+export { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
+export { MobileBiometricStateHelperImpl } from "./MobileBiometricStateHelper";
+export { type BiometricConfirmation, MobileBiometricsService } from "./MobileBiometricsService";

@@ -1,2 +1,2 @@
 export * from "./ConfigExchange";
-export * from "./onEachConnection";
+export { onEachConnection } from "./onEachConnection";

@@ -20,6 +20,17 @@ export * from "./ConnectionSpawner";
 export * from "./JsonRpcClient";
 export * from "./JsonRpcServer";
 export * from "./JsonTunnel";
-export * from "./jsonRpcMessages";
+export {
+  isError,
+  isRequest,
+  isResponse,
+  isSuccess,
+  type JsonRpcError,
+  type JsonRpcId,
+  type JsonRpcMessage,
+  type JsonRpcRequest,
+  type JsonRpcResponse,
+  type JsonRpcSuccess,
+} from "./jsonRpcMessages";
 export * from "./RetryStrategyFactory";
 export * from "./WebSocketFactory";

@@ -1,4 +1,11 @@
-export * from "./AccountDocumentManager";
-export * from "./AccountDocumentRequestHelper";
-export * from "./AccountDocumentStore";
-export * from "./documentRules";
+export { AccountDocumentManagerImpl } from "./AccountDocumentManager";
+export { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestHelper";
+export { AccountDocumentStoreImpl } from "./AccountDocumentStore";
+export {
+  AccountDocumentStatus,
+  documentCanBeReviewed,
+  fileCanBeUploadedForDocument,
+  toUploadedDocumentFile,
+  type UploadedDocumentFile,
+  uriToFileData,
+} from "./documentRules";

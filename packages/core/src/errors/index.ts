@@ -1,9 +1,16 @@
-export * from "./abort";
-export * from "./CommonErrorSummaryTranslator";
+export {
+  AbortError,
+  askDevice,
+  FinalizationError,
+  IgnoranceError,
+  ignorePromise,
+  TimeoutError,
+} from "./abort";
+export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
 export * from "./CriticalErrorState";
-export * from "./ErrorRecognizerStatic";
-export * from "./pinErrors";
-export * from "./restErrors";
-export * from "./serverErrors";
+export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
+export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";
+export { COMMON_REST_ERROR_TO_LOCALE, CommonRestErrorCode, isCommonRestErrorDescription } from "./restErrors";
+export { CRITICAL_SERVER_ERRORS, InternalError, MaintenanceError, UnknownServerError } from "./serverErrors";
 export * from "./TimeoutFlag";
 export * from "./UserStatusErrorDetector";

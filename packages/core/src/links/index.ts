@@ -1,5 +1,5 @@
 export * from "./AddressUriHelper";
-export * from "./addressErrorTexts";
-export * from "./paymentLinks";
+export { ADDRESS_ERROR_TEXTS, useGetAddressErrorText } from "./addressErrorTexts";
+export { isTransferLink, type PaymentReceipt, translateReceiptToUri } from "./paymentLinks";
 export * from "./QrCodeHandler";
 export * from "./TagIdentification";

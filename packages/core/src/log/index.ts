@@ -1,5 +1,5 @@
 export * from "./bridges";
 export * from "./LogExporter";
-export * from "./LogFilter";
-export * from "./LogProviderService";
-export * from "./LogService";
+export { LogFilterImpl } from "./LogFilter";
+export { LogProviderService } from "./LogProviderService";
+export { type LogContent, type LogRecord, LogService } from "./LogService";

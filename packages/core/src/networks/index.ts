@@ -1,4 +1,7 @@
-export * from "./BlockchainNetworksRepositoryState";
-export * from "./BlockchainNetworksSuspensionQuery";
-export * from "./BlockchainNetworksSuspensionRepository";
-export * from "./routesWithBlockchainNetworksWarning";
+export { BlockchainNetworksRepositoryStateService } from "./BlockchainNetworksRepositoryState";
+export {
+  BlockchainNetworksSuspensionQueryImpl,
+  type ClosedWarnings,
+} from "./BlockchainNetworksSuspensionQuery";
+export { BlockchainNetworksSuspensionRepositoryImpl } from "./BlockchainNetworksSuspensionRepository";
+export { routesWithBlockchainNetworksWarning } from "./routesWithBlockchainNetworksWarning";

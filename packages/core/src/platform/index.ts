@@ -3,7 +3,7 @@ export type * from "./BiometricKeys";
 export type * from "./BootSplash";
 export type * from "./DeviceInfo";
 export type * from "./Haptics";
-export * from "./JsonKeyValueStoreImpl";
+export { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 export type * from "./KeyValueStore";
 export type * from "./links";
 export type * from "./OAuth2Providers";

@@ -1,7 +1,7 @@
 import { RootContext, ThemeProvider } from "common/views";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import type { BaseRootService } from "./BaseRootService";
 import type { CommonCoreService } from "./CommonCoreService";
 
@@ -22,7 +22,8 @@ export const RootProvider = observer(function RootProvider({
   const created = useRef<BaseRootService>(undefined);
   const [root, setRoot] = useState<BaseRootService>();
 
-  useEffect(() => core.subscribe(), [core]);
+  // At once: the first view waits for what the core loads.
+  useLayoutEffect(() => core.subscribe(), [core]);
   useEffect(
     () =>
       reaction(

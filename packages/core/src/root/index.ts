@@ -1,5 +1,5 @@
-export * from "./BaseRootService";
-export * from "./CommonCoreService";
+export { BaseRootService } from "./BaseRootService";
+export { CommonCoreService } from "./CommonCoreService";
 export type * from "./Root";
-export * from "./RootProvider";
+export { RootProvider, type RootServiceFactory } from "./RootProvider";
 export * from "./useRoot";

@@ -1,4 +1,4 @@
-export * from "./ActiveSessionStore";
-export * from "./OnLogoutResetService";
-export * from "./PlatformType";
-export * from "./sessionFormatting";
+export { ActiveSessionStoreImpl } from "./ActiveSessionStore";
+export { OnLogoutResetServiceImpl } from "./OnLogoutResetService";
+export { osToPlatformType, PlatformType } from "./PlatformType";
+export { fromSession, getSessionTitle, type SessionListItem } from "./sessionFormatting";

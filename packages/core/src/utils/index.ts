@@ -1,7 +1,7 @@
-export * from "./KeyValueStore";
-export * from "./os";
+export { browserStorage, DeviceKeyValueStore } from "./KeyValueStore";
+export { getOSKind, OSKind } from "./os";
 export * from "./StoredValue";
-export * from "./UniversalDeviceInfo";
-export * from "./urlLinks";
-export * from "./useBalanceCryptoValue";
-export * from "./useKeyboardDismiss";
+export { UniversalDeviceInfoImpl } from "./UniversalDeviceInfo";
+export { getAddIpFaqLink, urlLinks } from "./urlLinks";
+export { useBalanceCryptoValue } from "./useBalanceCryptoValue";
+export { useKeyboardDismiss } from "./useKeyboardDismiss";

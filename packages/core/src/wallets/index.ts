@@ -1,12 +1,28 @@
-export * from "./AddressHistoryRepository";
-export * from "./AddressRedirectError";
-export * from "./addressRedirectErrors";
-export * from "./currencyDescriptions";
-export * from "./networkEntries";
-export * from "./SendAddressValidator";
-export * from "./TransactionFilterKind";
+export { type AddressHistoryEntry, AddressHistoryRepositoryImpl } from "./AddressHistoryRepository";
+export { AddressRedirectError } from "./AddressRedirectError";
+export { shouldStoreAddressOnError, toAddressRedirectError } from "./addressRedirectErrors";
+export {
+  type CurrencyDescription,
+  MOCK_BITCOIN_CURRENCY,
+  MOCK_USD_CURRENCY,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+} from "./currencyDescriptions";
+export {
+  getCompositeId,
+  getDefaultAddressParams,
+  getDefaultBuyCurrency,
+  getDefaultInOutCurrency,
+  getOutCurrency,
+  isFreeWithdrawalAvailable,
+  isNetworkChangePossible,
+  isNetworkShown,
+  type TransferDirection,
+} from "./networkEntries";
+export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
+export { TransactionFilterKind } from "./TransactionFilterKind";
 export * from "./transactions";
-export * from "./WalletLimitPeriod";
-export * from "./WalletLimitStatus";
+export { WalletLimitPeriod } from "./WalletLimitPeriod";
+export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
-export * from "./walletAddresses";
+export { getDefaultAddressInfo, getLastCreatedAddressInfo } from "./walletAddresses";

@@ -1,1 +1,1 @@
-export * from "./RenderErrorsBoundary";
+export { RenderErrorsBoundary } from "./RenderErrorsBoundary";

@@ -8,7 +8,8 @@ import { AuthStack } from "./AuthStack";
 
 /** The sign-in, in a navigation of its own: it knows nothing of the screens that it covers. */
 export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
-  const { appStateHelper, authStackNavigation, navigationContainerTheme } = useRoot();
+  const { appStateHelper, authStackNavigation, navigationContainerState, navigationContainerTheme } =
+    useRoot();
   const navigation = useNavigationContainerRef<ParamListBase>();
   const isCovering = !appStateHelper.isReadyToShowUserInterface;
 
@@ -20,7 +21,9 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
       BackHandler.exitApp();
     }
   }, [navigation]);
-  useBackPress(isCovering, goBack);
+  // The latest listener is asked first, so this one waits for those of the covered screens.
+  const isAppDrawn = navigationContainerState.latestState !== undefined;
+  useBackPress(isCovering && isAppDrawn, goBack);
 
   return (
     <NavigationContainer

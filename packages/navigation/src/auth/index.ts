@@ -1,1 +1,1 @@
-export * from "./AuthNavigationRoot";
+export { AuthNavigationRoot } from "./AuthNavigationRoot";

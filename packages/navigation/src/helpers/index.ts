@@ -1,7 +1,7 @@
 export * from "./protectedChange";
-export * from "./screenProps";
-export * from "./stackActions";
-export * from "./useCanOpen";
-export * from "./useIsLong";
-export * from "./useLoadWhenReady";
-export * from "./useRetryAfterTimeout";
+export type { PhoneParams, PhoneScreenProps, PhoneTabProps } from "./screenProps";
+export { closeScreen, createTabState, goToSmallHomeStackTab, useStackNavigateBack } from "./stackActions";
+export { useCanOpen } from "./useCanOpen";
+export { useIsLong } from "./useIsLong";
+export { useLoadWhenReady } from "./useLoadWhenReady";
+export { useRetryAfterTimeout } from "./useRetryAfterTimeout";

@@ -1,1 +1,1 @@
-export * from "./SmallNavigationRoot";
+export { SmallNavigationRoot } from "./SmallNavigationRoot";

@@ -12,6 +12,6 @@ export * from "./RootScreenHeader";
 export * from "./SendStep";
 export * from "./TabRow";
 export * from "./Tooltip";
-export * from "./useGoToSupport";
+export { useGoToSupport } from "./useGoToSupport";
 export * from "./Wallet";
 export * from "./WalletAddress";

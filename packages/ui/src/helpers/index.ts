@@ -1,8 +1,19 @@
-export * from "./accountState";
-export * from "./filterCurrencySelectionItems";
-export * from "./getStoreLink";
-export * from "./screenFocus";
-export * from "./useBaseErrorDescription";
-export * from "./useCryptoCurrencies";
-export * from "./useGlobalWebNumberInput";
+export {
+  useIsExchangeAllowed,
+  useIsSuspended,
+  useIsSuspendedOrBanned,
+  useStateErrorColor,
+  useStateErrorIcon,
+  useStateErrorText,
+} from "./accountState";
+export { filterCurrencySelectionItems } from "./filterCurrencySelectionItems";
+export { getStoreLink } from "./getStoreLink";
+export {
+  useFocusInputOnNavigationFocus,
+  useNavigationGetIsFocused,
+  useNavigationGetIsTransitioning,
+} from "./screenFocus";
+export { useBaseErrorDescription } from "./useBaseErrorDescription";
+export { useCryptoCurrencies } from "./useCryptoCurrencies";
+export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";
 export * from "./useSetTwoFaGenerateSecret";

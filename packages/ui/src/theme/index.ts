@@ -6,6 +6,21 @@ export {
   XS_BREAKPOINT,
 } from "common";
 export { colored, darkPalette, lightPalette, type PaletteToken, sized } from "common/views";
-export * from "./Container";
-export * from "./motion";
-export * from "./responsive";
+export {
+  CONTAINER_XL_HORIZONTAL_OFFSET,
+  Container,
+  useResponsiveContainerWidth,
+  XL_CONTAINER_WIDTH,
+} from "./Container";
+export { TRANSITION } from "./motion";
+export {
+  type Breakpoint,
+  EXTRA_BOTTOM_OFFSET,
+  FADE_DURATION,
+  getPlatformSnapPoints,
+  growWithText,
+  translateBreakpointToPixels,
+  translatePixelsToBreakpoint,
+  useBreakpoint,
+  useIsDimensions,
+} from "./responsive";

@@ -1,5 +1,5 @@
-export * from "./platform";
-export * from "./useBoolean";
-export * from "./useDateFormatting";
-export * from "./useSize";
-export * from "./useTemplates";
+export { isWebIOS, useShareAvailable } from "./platform";
+export { useBoolean } from "./useBoolean";
+export { type DateFormatting, useDateFormatting } from "./useDateFormatting";
+export { useSize } from "./useSize";
+export { useTemplates } from "./useTemplates";

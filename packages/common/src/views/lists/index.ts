@@ -1,3 +1,3 @@
 export { ScrollView, SectionList } from "react-native";
 export { SafeAreaView } from "react-native-safe-area-context";
-export * from "./RefreshControl";
+export { RefreshControl } from "./RefreshControl";

@@ -1,2 +1,10 @@
-export * from "./markdown";
-export * from "./qr";
+export {
+  createMarkdownStyles,
+  decodeEntities,
+  lexMarkdown,
+  type MarkdownStyles,
+  type MarkdownToken,
+  mergeNamedStyles,
+  pickMarkdownStyle,
+} from "./markdown";
+export { QR } from "./qr";

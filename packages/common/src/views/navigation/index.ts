@@ -1,3 +1,3 @@
-export * from "./createSwitchNavigator";
-export * from "./NavigationContainerBinding";
-export * from "./useNavigatePurgingDuplicates";
+export { createSwitchNavigator } from "./createSwitchNavigator";
+export { BaseNavigationContainerBindingImpl } from "./NavigationContainerBinding";
+export { useNavigatePurgingDuplicates } from "./useNavigatePurgingDuplicates";

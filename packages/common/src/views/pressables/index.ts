@@ -1,3 +1,3 @@
-export * from "./Pressable";
+export { Pressable } from "./Pressable";
 export type { PressableProps } from "./PressableProps";
-export * from "./Touchables";
+export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from "./Touchables";

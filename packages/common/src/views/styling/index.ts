@@ -1,5 +1,5 @@
-export * from "./colored";
-export * from "./sized";
-export * from "./useStyles";
-export * from "./variance";
-export * from "./withUniqueGradientIds";
+export { colored } from "./colored";
+export { sized } from "./sized";
+export { createStylesHook, useStyles } from "./useStyles";
+export { variance } from "./variance";
+export { withUniqueGradientIds } from "./withUniqueGradientIds";

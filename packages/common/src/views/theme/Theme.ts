@@ -1,6 +1,7 @@
-import chroma, { type Color } from "chroma-js";
+import type { Color } from "chroma-js";
 import { computed, type IComputedValue } from "mobx";
 import type { TextStyle, ViewStyle } from "react-native";
+import { chroma } from "./chroma";
 import { darkPalette, lightPalette, type Palette } from "./palettes";
 
 export type FontWeight = "400" | "500" | "600" | "700" | "bold";
@@ -52,7 +53,7 @@ export function createTheme(root: ThemeRoot, isDark: boolean): Theme {
       }
       return merged as S;
     },
-    chroma,
+    chroma: (colour) => chroma(colour),
     select: (light, dark) => (isDark ? dark : light),
     contrast: (colour) =>
       chroma.contrast(colour, "#000000") >= chroma.contrast(colour, "#ffffff") ? "#000000" : "#ffffff",

@@ -1,5 +1,5 @@
-export * from "./AppearanceService";
-export * from "./NavigationContainerTheme";
-export * from "./palettes";
+export { AppearanceService, ThemeKind } from "./AppearanceService";
+export { NavigationContainerThemeImpl } from "./NavigationContainerTheme";
+export { darkPalette, lightPalette, type Palette, type PaletteToken } from "./palettes";
 export type { FontWeight, Theme } from "./Theme";
-export * from "./ThemeProvider";
+export { ThemeProvider, useTheme } from "./ThemeProvider";

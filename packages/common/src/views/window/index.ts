@@ -1,3 +1,3 @@
-export * from "./AppWindowService";
-export * from "./DevicePixelRatio";
-export * from "./WindowDimensionsService";
+export { AppWindowService } from "./AppWindowService";
+export { DevicePixelRatioImpl } from "./DevicePixelRatio";
+export { limitWindowWidth, WindowDimensionsService, WindowDimensionsStatic } from "./WindowDimensionsService";

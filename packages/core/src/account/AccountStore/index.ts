@@ -1,3 +1,3 @@
-export * from "./AccountStoreService";
-export * from "./getAccountFromState";
-export * from "./useAccountState";
+export { type AccountInfo, type AccountState, AccountStoreService } from "./AccountStoreService";
+export { getAccountFromState } from "./getAccountFromState";
+export { useAccountState } from "./useAccountState";

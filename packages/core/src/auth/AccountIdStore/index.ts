@@ -1,1 +1,8 @@
-export * from "./AccountIdStoreService";
+export {
+  type AccountIdEvents,
+  AccountIdStoreService,
+  INITIALIZE,
+  LOG_IN,
+  LOG_OUT,
+  SWITCH,
+} from "./AccountIdStoreService";

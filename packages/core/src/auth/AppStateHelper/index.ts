@@ -1,2 +1,2 @@
-export * from "./AppStateHelperService";
-export * from "./useReadiness";
+export { AppStateHelperService } from "./AppStateHelperService";
+export { useGetIsReadyToMakeRequests, useGetIsReadyToShowUserInterface } from "./useReadiness";

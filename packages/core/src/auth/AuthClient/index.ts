@@ -1,2 +1,20 @@
-export * from "./announcements";
-export * from "./LocalAuthClientService";
+export {
+  type AuthClientAnnouncements,
+  type AuthRequests,
+  type AuthResponses,
+  BiometricAuthKind,
+  type BiometricRequest,
+  COMPLETE_LINKAGE,
+  type LinkageAnswer,
+  type OtpInput,
+  PRE_SIGN_IN,
+  type ProviderAnswer,
+  RESET,
+  SIGN_IN_BY_BIOMETRICS,
+  SIGN_IN_BY_OTP,
+  SIGN_IN_BY_PIN,
+  SIGN_IN_BY_REFRESH_TOKEN,
+  SIGN_OUT,
+  TOUCH,
+} from "./announcements";
+export { LocalAuthClientService } from "./LocalAuthClientService";

@@ -1,1 +1,1 @@
-export * from "./AuthQueryImpl";
+export { AuthQueryImpl, CREDENTIALS_KEY } from "./AuthQueryImpl";

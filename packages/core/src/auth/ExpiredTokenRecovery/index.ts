@@ -1,1 +1,1 @@
-export * from "./ExpiredTokenRecoveryImpl";
+export { CommonExpiredTokenRecoveryImpl } from "./ExpiredTokenRecoveryImpl";

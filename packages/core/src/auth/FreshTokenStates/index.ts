@@ -1,2 +1,2 @@
-export * from "./FreshAccessTokenStateImpl";
-export * from "./FreshMultiFactorTokenStateImpl";
+export { FreshAccessTokenStateImpl } from "./FreshAccessTokenStateImpl";
+export { FreshMultiFactorTokenStateImpl } from "./FreshMultiFactorTokenStateImpl";

@@ -1,1 +1,1 @@
-export * from "./JwtHelperImpl";
+export { type Jwt, JwtHelperImpl } from "./JwtHelperImpl";

@@ -1,1 +1,1 @@
-export * from "./OAuth2RestClientHelperImpl";
+export { OAuth2RestClientHelperImpl } from "./OAuth2RestClientHelperImpl";

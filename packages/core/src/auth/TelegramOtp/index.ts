@@ -1,1 +1,1 @@
-export * from "./useSendTelegramOtp";
+export { useSendTelegramOtp } from "./useSendTelegramOtp";

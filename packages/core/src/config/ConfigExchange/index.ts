@@ -1,1 +1,1 @@
-export * from "./ConfigExchangeService";
+export { ConfigExchangeService } from "./ConfigExchangeService";

@@ -1,1 +1,1 @@
-export * from "./ConnectionSpawnerService";
+export { ConnectionSpawnerService } from "./ConnectionSpawnerService";

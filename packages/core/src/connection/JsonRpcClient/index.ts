@@ -1,2 +1,2 @@
-export * from "./createJsonRpcTimeoutErrorMessage";
-export * from "./JsonRpcClientService";
+export { createJsonRpcTimeoutErrorMessage } from "./createJsonRpcTimeoutErrorMessage";
+export { JsonRpcClientService } from "./JsonRpcClientService";

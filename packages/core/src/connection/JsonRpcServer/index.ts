@@ -1,1 +1,1 @@
-export * from "./JsonRpcServerService";
+export { type JsonRpcHandler, type JsonRpcResponder, JsonRpcServerService } from "./JsonRpcServerService";

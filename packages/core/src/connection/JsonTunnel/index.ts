@@ -1,1 +1,1 @@
-export * from "./StringToJsonTunnelAdapter";
+export { StringToJsonTunnelAdapter } from "./StringToJsonTunnelAdapter";

@@ -1,1 +1,1 @@
-export * from "./IntervalRetryStrategyFactory";
+export { IntervalRetryStrategyFactory } from "./IntervalRetryStrategyFactory";

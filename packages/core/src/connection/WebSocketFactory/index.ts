@@ -1,1 +1,1 @@
-export * from "./WebSocketFactoryImpl";
+export { WebSocketFactoryImpl } from "./WebSocketFactoryImpl";

@@ -1,1 +1,1 @@
-export * from "./CriticalErrorStateService";
+export { CriticalErrorStateService } from "./CriticalErrorStateService";

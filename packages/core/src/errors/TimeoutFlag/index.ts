@@ -1,1 +1,1 @@
-export * from "./TimeoutFlag";
+export { TimeoutFlag } from "./TimeoutFlag";

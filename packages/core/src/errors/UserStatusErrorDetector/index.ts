@@ -1,1 +1,1 @@
-export * from "./UserStatusErrorDetectorService";
+export { UserStatusError, UserStatusErrorDetectorServiceImpl } from "./UserStatusErrorDetectorService";

@@ -1,1 +1,1 @@
-export * from "./AddressUriHelperImpl";
+export { AddressUriHelperImpl } from "./AddressUriHelperImpl";

@@ -1,1 +1,1 @@
-export * from "./QrCodeHandlerImpl";
+export { QrCodeHandlerImpl } from "./QrCodeHandlerImpl";

@@ -1,1 +1,1 @@
-export * from "./TagIdentificationService";
+export { TagIdentificationService } from "./TagIdentificationService";

@@ -1,2 +1,2 @@
-export * from "./LogExporterImpl";
-export * from "./useLogExporter";
+export { LogExporterImpl } from "./LogExporterImpl";
+export { type LogExporterActions, useLogExporter } from "./useLogExporter";

@@ -1,5 +1,14 @@
-export * from "./DuplexTunnelLogBridgeService";
-export * from "./FetchLogBridgeService";
-export * from "./LocationSourceLogBridgeService";
-export * from "./MessagingLogBridgeService";
-export * from "./WebSocketLogBridgeService";
+export { DuplexTunnelLogBridgeService, JsonRpcLogContent } from "./DuplexTunnelLogBridgeService";
+export {
+  FetchLogBridgeService,
+  FetchRequestLogContent,
+  FetchResponseBodyLogContent,
+  FetchResponseLogContent,
+} from "./FetchLogBridgeService";
+export { LocationSourceLogBridgeService, UrlLogContent } from "./LocationSourceLogBridgeService";
+export { MessageContextLogContent, MessagingLogBridgeService } from "./MessagingLogBridgeService";
+export {
+  WebSocketErrorLogContent,
+  WebSocketLogBridgeService,
+  WebSocketReadyStateLogContent,
+} from "./WebSocketLogBridgeService";

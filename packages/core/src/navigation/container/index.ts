@@ -1,5 +1,8 @@
-export * from "./BaseNavigationImpl";
-export * from "./containerBindings";
-export * from "./JugglerNavigationContainer";
-export * from "./LinkingOptionsProviderImpl";
-export * from "./stackHelpers";
+export { BaseNavigationImpl } from "./BaseNavigationImpl";
+export {
+  LargeNavigationContainerBindingImpl,
+  SmallNavigationContainerBindingImpl,
+} from "./containerBindings";
+export { JugglerNavigationContainer } from "./JugglerNavigationContainer";
+export { LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
+export { hasRouteInHistory, navigateToTab } from "./stackHelpers";

@@ -7,7 +7,7 @@ export {
   translateSwitchRoute,
 } from "./largeNavigator";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
-export * from "./outsideLinks";
+export { readOutsideLink, stateToAddress, stateToPublicPath } from "./outsideLinks";
 export { pathToState } from "./pathToState";
 export {
   type CommonNavigationState,
@@ -20,8 +20,22 @@ export {
 } from "./Route";
 export { LimitRemovalAction } from "./routes/limitRoutes";
 export { DepositType } from "./routes/receiveRoutes";
-export * from "./screenNames";
+export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
-export * from "./wideGroups";
+export {
+  isFolded,
+  isLimits,
+  isMainHeader,
+  isModal,
+  isProfileBaseCurrency,
+  isProfileCard,
+  isProfileDetails,
+  isProfileVerification,
+  isSecuritySettingsCard,
+  isSecuritySettingsPin,
+  isSecuritySettingsSessions,
+  isSecuritySettingsTwoFa,
+  isSettingsHeader,
+} from "./wideGroups";

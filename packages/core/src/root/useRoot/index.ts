@@ -1,2 +1,2 @@
-export * from "./useRoot";
-export * from "./useStrings";
+export { useRoot } from "./useRoot";
+export { useStrings } from "./useStrings";

@@ -1,1 +1,1 @@
-export * from "./StoredValue";
+export { StoredValue } from "./StoredValue";

@@ -1,3 +1,3 @@
 export { getHistoryFromResponse } from "./getHistoryFromResponse";
 export type { CurrencyListItemData } from "./WalletRow";
-export * from "./WalletsStateImpl";
+export { type WalletSlideData, type WalletsFilterOption, WalletsStateImpl } from "./WalletsStateImpl";

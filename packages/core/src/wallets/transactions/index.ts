@@ -1,3 +1,21 @@
-export * from "./aggregation";
-export * from "./filters";
-export * from "./WalletTransactionsRequestHelper";
+export {
+  type AggregationDetailedItem,
+  type AggregationItem,
+  AggregationItemKind,
+  AggregationItemStatus,
+  fromWithdrawalStatus,
+  getAggregationItemStatus,
+  OPERATION_KIND_MAP,
+  toAggregationDetailedItem,
+  toAggregationItems,
+} from "./aggregation";
+export {
+  getDirectionFromTransactionFilter,
+  getTypeFromTransactionFilter,
+  type TransferSide,
+} from "./filters";
+export {
+  type TransactionsPage,
+  type TransactionsRange,
+  WalletTransactionsRequestHelperImpl,
+} from "./WalletTransactionsRequestHelper";

@@ -1,3 +1,3 @@
-export * from "./useCanPassTwoFaWithBiometrics";
-export * from "./useConfirmedChange";
-export * from "./useProtectedChange";
+export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
+export { useConfirmedChange } from "./useConfirmedChange";
+export { useProtectedChange } from "./useProtectedChange";

@@ -1,1 +1,1 @@
-export * from "./RPCTimeoutErrorModalStack";
+export { RPCTimeoutErrorModalStack } from "./RPCTimeoutErrorModalStack";

@@ -1,1 +1,1 @@
-export * from "./AuthByOtpBinding";
+export { AuthByOtpBinding } from "./AuthByOtpBinding";

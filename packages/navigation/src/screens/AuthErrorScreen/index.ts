@@ -1,3 +1,3 @@
-export * from "./AuthErrorScreen";
-export * from "./ErrorNotice";
-export * from "./getErrorContent";
+export { AuthErrorScreen, type AuthErrorScreenProps } from "./AuthErrorScreen";
+export { ErrorNotice } from "./ErrorNotice";
+export { getErrorContent } from "./getErrorContent";

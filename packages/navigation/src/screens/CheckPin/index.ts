@@ -1,1 +1,1 @@
-export * from "./CheckPinBinding";
+export { CheckPinBinding } from "./CheckPinBinding";

@@ -1,1 +1,1 @@
-export * from "./CommonErrorBinding";
+export { CommonErrorBinding } from "./CommonErrorBinding";

@@ -1,1 +1,1 @@
-export * from "./CongratulationsBinding";
+export { CongratulationsBinding } from "./CongratulationsBinding";

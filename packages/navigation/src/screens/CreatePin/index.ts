@@ -1,1 +1,1 @@
-export * from "./CreatePinBinding";
+export { CreatePinBinding } from "./CreatePinBinding";

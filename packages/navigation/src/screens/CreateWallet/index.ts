@@ -1,1 +1,1 @@
-export * from "./MdCreateWalletBinding";
+export { MdCreateWalletBinding } from "./MdCreateWalletBinding";

@@ -1,1 +1,1 @@
-export * from "./FallBackBinding";
+export { FallBackBinding } from "./FallBackBinding";

@@ -1,1 +1,1 @@
-export * from "./WebLoginBinding";
+export { WebLoginBinding } from "./WebLoginBinding";

@@ -1,1 +1,1 @@
-export * from "./PendingProcessBinding";
+export { PendingProcessBinding } from "./PendingProcessBinding";

@@ -1,8 +1,16 @@
-export * from "./CheckPin";
-export * from "./CreatePinScreen";
+export { CheckPin } from "./CheckPin";
+export { CreatePinScreen } from "./CreatePinScreen";
 export { CreatePinScreenStateImpl } from "./CreatePinScreenState";
-export * from "./PinScreen";
-export * from "./pin";
-export * from "./pinTexts";
-export * from "./UpdatePinCard";
-export * from "./useCheckPinContainer";
+export { PinScreen, type PinScreenProps } from "./PinScreen";
+export { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "./pin";
+export {
+  type CreatePinTexts,
+  type PinScreenTexts,
+  useCheckPinTexts,
+  useConfirmPinTexts,
+  useCreatePinTexts,
+  useSecurePinTextsNew,
+  useSecurePinTextsOld,
+} from "./pinTexts";
+export { UpdatePinCard } from "./UpdatePinCard";
+export { useCheckPinContainer, useSetPin } from "./useCheckPinContainer";

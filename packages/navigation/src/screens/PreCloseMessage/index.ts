@@ -1,1 +1,1 @@
-export * from "./PreCloseMessageBinding";
+export { PreCloseMessageBinding } from "./PreCloseMessageBinding";

@@ -1,1 +1,1 @@
-export * from "./PromptCloseAppBinding";
+export { PromptCloseAppBinding } from "./PromptCloseAppBinding";

@@ -1,4 +1,4 @@
-export * from "./MdAuthLayout";
-export * from "./OAuthVariant";
-export * from "./ProviderButtons";
-export * from "./useAuthVariantPress";
+export { MdAuthLayout } from "./MdAuthLayout";
+export { OAuthVariant } from "./OAuthVariant";
+export { AuthKind, ProviderButtons } from "./ProviderButtons";
+export { useAuthVariantPress } from "./useAuthVariantPress";

@@ -1,1 +1,1 @@
-export * from "./TokenExpiredErrorBinding";
+export { TokenExpiredErrorBinding } from "./TokenExpiredErrorBinding";

@@ -1,1 +1,1 @@
-export * from "./WalletList";
+export { useContentStyles, WalletList } from "./WalletList";

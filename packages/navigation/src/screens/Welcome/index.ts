@@ -1,2 +1,2 @@
-export * from "./WelcomeBinding";
+export { WelcomeBinding } from "./WelcomeBinding";
 export type * from "./WelcomeGroupProps";

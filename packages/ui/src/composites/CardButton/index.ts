@@ -1,3 +1,3 @@
-export * from "./AnimatedCardButtonContainer";
-export * from "./CardButton";
-export * from "./WebHoverWrap";
+export { AnimatedCardButtonContainer } from "./AnimatedCardButtonContainer";
+export { CardButton } from "./CardButton";
+export { WebHoverWrap } from "./WebHoverWrap";

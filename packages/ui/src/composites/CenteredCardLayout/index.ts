@@ -1,1 +1,1 @@
-export * from "./CenteredCardLayout";
+export { CenteredCardLayout } from "./CenteredCardLayout";

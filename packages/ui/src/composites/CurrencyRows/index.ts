@@ -1,5 +1,5 @@
-export * from "./CurrencyAll";
-export * from "./CurrencyListItem";
+export { CurrencyAll } from "./CurrencyAll";
+export { CurrencyListItem } from "./CurrencyListItem";
 export type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
-export * from "./MdCurrencyListItem";
-export * from "./PriceDiff";
+export { MdCurrencyListItem } from "./MdCurrencyListItem";
+export { PriceDiff } from "./PriceDiff";

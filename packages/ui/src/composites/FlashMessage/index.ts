@@ -1,1 +1,1 @@
-export * from "./FlashMessageInstance";
+export { FlashMessageInstance } from "./FlashMessageInstance";

@@ -2,7 +2,7 @@ import { APP_WINDOW_ACTIVE } from "common";
 import { useRoot } from "core";
 import { autorun } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useDeferredValue, useEffect } from "react";
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -27,6 +27,8 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
   const progress = useSharedValue(0);
+  // The logo comes first: what it reveals is drawn behind it.
+  const content = useDeferredValue(children, null);
 
   useEffect(() => {
     const finish = () => root.splashScreenBinding.onAnimationFinished();
@@ -69,7 +71,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   return (
     <LauncherRoot>
       <Animated.View style={[launcherStyles.content, !animationFinished && contentStyle]}>
-        {children}
+        {content}
         {animationFinished && <Loader loadingStatus={root.loadingIndicator.loadingStatus} />}
       </Animated.View>
       {!animationFinished && (

@@ -1,1 +1,1 @@
-export * from "./Launcher";
+export { Launcher } from "./Launcher";

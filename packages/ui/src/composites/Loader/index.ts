@@ -1,1 +1,1 @@
-export * from "./Loader";
+export { Loader } from "./Loader";

@@ -1,4 +1,4 @@
-export * from "./Overlay";
+export { Overlay, OverlayHost } from "./Overlay";
 export { swallowClick } from "./swallowClick";
 export { useBackPress } from "./useBackPress";
 export { useModalFocus } from "./useModalFocus";

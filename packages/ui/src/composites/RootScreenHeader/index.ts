@@ -1,1 +1,1 @@
-export * from "./RootScreenHeader";
+export { RootScreenHeader } from "./RootScreenHeader";

@@ -1,3 +1,3 @@
-export * from "./ErrorText";
-export * from "./SendCryptoModal";
-export * from "./SendTwoFaSpinner";
+export { ErrorText } from "./ErrorText";
+export { SendCryptoModal } from "./SendCryptoModal";
+export { SendTwoFaSpinner } from "./SendTwoFaSpinner";

@@ -1,1 +1,1 @@
-export * from "./TabRow";
+export { TabRow } from "./TabRow";

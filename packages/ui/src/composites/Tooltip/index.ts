@@ -1,2 +1,2 @@
-export * from "./Tooltip";
-export * from "./TooltipModal";
+export { Tooltip } from "./Tooltip";
+export { TooltipModal, type TooltipPosition, TooltipVariant } from "./TooltipModal";

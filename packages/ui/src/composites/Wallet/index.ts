@@ -1,4 +1,4 @@
-export * from "./WalletActionItem";
-export * from "./WalletActionKind";
-export * from "./WalletActionList";
-export * from "./WalletHeader";
+export { WalletActionItem } from "./WalletActionItem";
+export { WalletActionKind } from "./WalletActionKind";
+export { WalletActionList } from "./WalletActionList";
+export { WalletHeader } from "./WalletHeader";

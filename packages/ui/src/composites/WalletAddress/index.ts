@@ -1,1 +1,11 @@
-export * from "./WalletAddress";
+export {
+  ActionButton,
+  Divider,
+  WalletAddressAction,
+  WalletAddressActions,
+  WalletAddressContainer,
+  WalletAddressLabel,
+  WalletAddressLabelPress,
+  WalletAddressValue,
+  WalletAddressValueContainer,
+} from "./WalletAddress";

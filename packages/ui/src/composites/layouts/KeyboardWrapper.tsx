@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from "react-native-keyboard-controller";
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from "./keyboard";
 
 export interface KeyboardProps {
   /** Ends the page above the open keyboard. */

@@ -1,5 +1,6 @@
-export * from "./SafeAreaFlatList";
+export { KeyboardProvider } from "./keyboard";
+export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";
 export { type ExtraSpace, type Insets, SafeAreaInset } from "./SafeAreaInset";
-export * from "./SafeAreaLayout";
-export * from "./SafeAreaScrollView";
-export * from "./SafeAreaSectionList";
+export { SafeAreaLayout } from "./SafeAreaLayout";
+export { SafeAreaScrollView, type SafeAreaScrollViewProps } from "./SafeAreaScrollView";
+export { SafeAreaSectionList, type SafeAreaSectionListProps } from "./SafeAreaSectionList";

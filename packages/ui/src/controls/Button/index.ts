@@ -1,4 +1,4 @@
-export * from "./Button";
+export { Button, ButtonIconPosition, type ButtonProps, type Labelled } from "./Button";
 export { ButtonColor, ButtonVariant } from "./buttonLook";
-export * from "./PressableNativeFeedback";
-export * from "./SimpleButton";
+export { PressableNativeFeedback, type PressableNativeFeedbackProps } from "./PressableNativeFeedback";
+export { SimpleButton } from "./SimpleButton";

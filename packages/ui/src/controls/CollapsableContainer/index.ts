@@ -1,1 +1,1 @@
-export * from "./CollapsableContainer";
+export { CollapsableContainer } from "./CollapsableContainer";

@@ -1,1 +1,1 @@
-export * from "./DeviceIcon";
+export { DeviceIcon } from "./DeviceIcon";

@@ -1,1 +1,1 @@
-export * from "./InfoBlock";
+export { InfoBlock } from "./InfoBlock";

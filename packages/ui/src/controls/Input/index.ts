@@ -1,5 +1,5 @@
-export * from "./DecimalInput";
-export * from "./Input";
+export { DecimalInput } from "./DecimalInput";
+export { IconPosition, Input, type InputProps, InputVariant } from "./Input";
 export { InputType } from "./keyboard";
-export * from "./SearchHeader";
-export * from "./VerificationCodeInput";
+export { SearchHeader } from "./SearchHeader";
+export { VerificationCodeInput } from "./VerificationCodeInput";

@@ -1,5 +1,5 @@
-export * from "./items";
-export * from "./ListItemWithUnderline";
-export * from "./Separator";
-export * from "./TouchableListItem";
+export { ItemCol, ItemTitle, ItemTouchable, ItemTouchableWithLabel } from "./items";
+export { ListItemWithUnderline } from "./ListItemWithUnderline";
+export { Separator } from "./Separator";
+export { TouchableListItem } from "./TouchableListItem";
 export { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";

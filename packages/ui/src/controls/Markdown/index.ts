@@ -1,3 +1,3 @@
 export { mergeNamedStyles } from "common/views";
-export * from "./ErrorMarkdown";
-export * from "./Markdown";
+export { ErrorMarkdown } from "./ErrorMarkdown";
+export { Markdown, type MarkdownNamedStyles, type MarkdownOverrides, type MarkdownRules } from "./Markdown";

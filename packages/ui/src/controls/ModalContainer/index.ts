@@ -1,1 +1,1 @@
-export * from "./ModalContainer";
+export { ModalContainer } from "./ModalContainer";

@@ -1,1 +1,1 @@
-export * from "./OrangeShapeBackground";
+export { OrangeShapeBackground } from "./OrangeShapeBackground";

@@ -1,1 +1,1 @@
-export * from "./Qr";
+export { Qr } from "./Qr";

@@ -1,1 +1,1 @@
-export * from "./CommonRefreshControl";
+export { CommonRefreshControl, StyledRefreshControl } from "./CommonRefreshControl";

@@ -1,2 +1,2 @@
-export * from "./BaseSkeleton";
-export * from "./toBackgroundImage";
+export { BaseSkeleton, SkeletonColor } from "./BaseSkeleton";
+export { toBackgroundImage } from "./toBackgroundImage";

@@ -1,1 +1,1 @@
-export * from "./Spinner";
+export { Spinner, SpinnerKind, SpinnerVariant } from "./Spinner";

@@ -1,1 +1,1 @@
-export * from "./Switch";
+export { Switch, type SwitchProps, SwitchVariant } from "./Switch";

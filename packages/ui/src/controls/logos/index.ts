@@ -1,4 +1,4 @@
-export * from "./CurrencyCircleLogo";
-export * from "./FiatCircleLogo";
-export * from "./FlagIcon";
-export * from "./WalletLogos";
+export { CurrencyCircleLogo } from "./CurrencyCircleLogo";
+export { FiatCircleLogo } from "./FiatCircleLogo";
+export { FlagIcon } from "./FlagIcon";
+export { ErrorWalletLogo, MaintenanceWalletLogo } from "./WalletLogos";

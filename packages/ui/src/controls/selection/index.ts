@@ -1,2 +1,2 @@
-export * from "./SelectionCryptoTitle";
-export * from "./SelectionCryptoTopMessage";
+export { SelectionCryptoTitle } from "./SelectionCryptoTitle";
+export { SelectionCryptoTopMessage } from "./SelectionCryptoTopMessage";

@@ -1,2 +1,2 @@
-export * from "./TransactionFilterIcon";
-export * from "./TransactionIcon";
+export { TransactionFilterIcon } from "./TransactionFilterIcon";
+export { TransactionIcon } from "./TransactionIcon";

@@ -1,1 +1,1 @@
-export * from "./useSetTwoFaGenerateSecret";
+export { useSetTwoFaGenerateSecret } from "./useSetTwoFaGenerateSecret";

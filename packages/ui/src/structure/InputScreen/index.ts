@@ -1,1 +1,1 @@
-export * from "./InputScreen";
+export { InputScreen } from "./InputScreen";

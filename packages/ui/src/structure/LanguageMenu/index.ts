@@ -1,2 +1,2 @@
-export * from "./LanguageSettingsList";
-export * from "./languages";
+export { LanguageSettingsList } from "./LanguageSettingsList";
+export { LANGUAGES, type LanguageEntry } from "./languages";

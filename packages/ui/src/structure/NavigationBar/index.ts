@@ -1,4 +1,4 @@
-export * from "./BackButton";
-export * from "./constants";
-export * from "./createNavigationBar";
-export * from "./NavigationBar";
+export { BackButton } from "./BackButton";
+export { ANIMATION_ENABLED, DEFAULT_ROUTE_NAME } from "./constants";
+export { createNavigationBar, type NavigationBarConfiguration } from "./createNavigationBar";
+export { NavigationBar, type NavigationBarProps } from "./NavigationBar";

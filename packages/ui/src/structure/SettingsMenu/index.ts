@@ -1,4 +1,4 @@
-export * from "./LgUserSettingsList";
+export { LgUserSettingsList } from "./LgUserSettingsList";
 export { SettingsClickableTag as SettingsCopy } from "./SettingsClickableTag";
-export * from "./SettingsGroupTitle";
-export * from "./UserSettingsList";
+export { SettingsGroupTitle } from "./SettingsGroupTitle";
+export { UserSettingsList } from "./UserSettingsList";

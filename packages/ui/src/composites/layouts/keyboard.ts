@@ -1,0 +1,5 @@
+export {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  KeyboardProvider,
+} from "react-native-keyboard-controller";
