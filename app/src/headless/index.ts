@@ -1,2 +1,6 @@
-export * from "./ConstantHeadlessService";
-export * from "./HeadlessAwareApp";
+export {
+  ConstantHeadlessService,
+  type HeadlessService,
+  UiHeadlessServiceFactory,
+} from "./ConstantHeadlessService";
+export { HeadlessAwareApp } from "./HeadlessAwareApp";

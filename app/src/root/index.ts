@@ -1,2 +1,2 @@
-export * from "./MobileRootService";
-export * from "./MobileRootServiceFactory";
+export { MobileRootService } from "./MobileRootService";
+export { MobileRootServiceFactoryImpl } from "./MobileRootServiceFactory";

@@ -1,3 +1,3 @@
-export * from "./MobileExternalLocation";
-export * from "./MobileInternalLocation";
-export * from "./MobileLocationQuery";
+export { MobileExternalLocationImpl } from "./MobileExternalLocation";
+export { MobileInternalLocationService } from "./MobileInternalLocation";
+export { MobileLocationQueryImpl } from "./MobileLocationQuery";
