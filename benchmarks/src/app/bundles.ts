@@ -8,6 +8,7 @@ const ROOT = join(__dirname, "../../..");
 const PROJECTS = {
   app: "app",
   emptyPage: "benchmarks/src/app/emptyPage",
+  gallery: "e2e/gallery",
   withoutKit: "benchmarks/src/app/withoutKit",
 };
 

@@ -4,6 +4,7 @@ import { Currencies } from "./Currencies";
 import { Icons, Images } from "./Drawings";
 import { Inputs } from "./Inputs";
 import { Logos } from "./Logos";
+import { LongCurrencyList, LongTextList } from "./LongLists";
 import { Menus } from "./Menus";
 import { Pages } from "./Pages";
 import { Progress } from "./Progress";
@@ -30,4 +31,6 @@ export const groups = {
   splash: Splash,
   toasts: Toasts,
   stack: Stack,
+  longCurrencyList: LongCurrencyList,
+  longTextList: LongTextList,
 };

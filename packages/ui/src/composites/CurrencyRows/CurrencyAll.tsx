@@ -1,8 +1,6 @@
 import { formatCryptoValue } from "common";
-import { variance } from "common/views";
 import { useStrings, type WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
-import { TouchableListItem } from "../../controls";
 import { OrangeCircleSvg } from "../../images";
 import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./wideRow";
 
@@ -16,25 +14,14 @@ export const CurrencyAll = observer(function CurrencyAll({ total, onPress }: Pro
   const strings = useStrings();
   const currency = total.getCryptoCurrency();
   return (
-    <Row onPress={onPress}>
-      <CurrencyRow isTall>
-        <OrangeCircleSvg />
-        <CurrencyTexts>
-          <CurrencyName>{strings["historyFilterScreen.selectCoin.all"]} </CurrencyName>
-          <CurrencyValue>
-            {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
-          </CurrencyValue>
-        </CurrencyTexts>
-      </CurrencyRow>
-    </Row>
+    <CurrencyRow isTall onPress={onPress}>
+      <OrangeCircleSvg />
+      <CurrencyTexts>
+        <CurrencyName>{strings["historyFilterScreen.selectCoin.all"]} </CurrencyName>
+        <CurrencyValue>
+          {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
+        </CurrencyValue>
+      </CurrencyTexts>
+    </CurrencyRow>
   );
 });
-
-const Row = variance(TouchableListItem)(({ palette }) => ({
-  root: {
-    paddingLeft: 15,
-    paddingRight: 25,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.uiSecondary,
-  },
-}));
