@@ -34,7 +34,9 @@ async function signOut(page: Page, otherDevice: TestClient): Promise<void> {
   await page.getByTestId("login-btn").waitFor();
 }
 
-async function measureHeap(devTools: CDPSession): Promise<number> {
+async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
+  // The list goes on drawing rows below the window for a while.
+  await page.waitForTimeout(2000);
   await devTools.send("HeapProfiler.collectGarbage");
   const { usedSize } = await devTools.send("Runtime.getHeapUsage");
   return usedSize;
@@ -55,7 +57,7 @@ export async function run(): Promise<Result[]> {
   for (let round = 0; round < ROUNDS; round += 1) {
     await signOut(page, otherDevice);
     await enterApp(page);
-    heaps.push(await measureHeap(devTools));
+    heaps.push(await measureHeap(page, devTools));
   }
   const [first = Number.NaN] = heaps;
   const last = heaps.at(-1) ?? Number.NaN;
