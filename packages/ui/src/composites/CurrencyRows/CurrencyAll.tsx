@@ -1,6 +1,8 @@
 import { formatCryptoValue } from "common";
+import { variance } from "common/views";
 import { useStrings, type WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
+import { TouchableListItem } from "../../controls";
 import { OrangeCircleSvg } from "../../images";
 import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./wideRow";
 
@@ -14,14 +16,25 @@ export const CurrencyAll = observer(function CurrencyAll({ total, onPress }: Pro
   const strings = useStrings();
   const currency = total.getCryptoCurrency();
   return (
-    <CurrencyRow isTall onPress={onPress}>
-      <OrangeCircleSvg />
-      <CurrencyTexts>
-        <CurrencyName>{strings["historyFilterScreen.selectCoin.all"]} </CurrencyName>
-        <CurrencyValue>
-          {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
-        </CurrencyValue>
-      </CurrencyTexts>
-    </CurrencyRow>
+    <Row onPress={onPress}>
+      <CurrencyRow isTall>
+        <OrangeCircleSvg />
+        <CurrencyTexts>
+          <CurrencyName>{strings["historyFilterScreen.selectCoin.all"]} </CurrencyName>
+          <CurrencyValue>
+            {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
+          </CurrencyValue>
+        </CurrencyTexts>
+      </CurrencyRow>
+    </Row>
   );
 });
+
+const Row = variance(TouchableListItem)(({ palette }) => ({
+  root: {
+    paddingLeft: 15,
+    paddingRight: 25,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+}));

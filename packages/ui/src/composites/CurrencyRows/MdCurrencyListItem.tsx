@@ -2,7 +2,7 @@ import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CurrencyCircleLogo } from "../../controls";
+import { CurrencyCircleLogo, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 import { type ChartPoint, LineChart } from "../LineChart";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
@@ -26,18 +26,22 @@ export const MdCurrencyListItem = observer(function MdCurrencyListItem({
   const { cryptoCurrency, valueCurrency, disabled } = data;
   const chartData = data.getChartData?.();
   return (
-    <CurrencyRow Icon={ArrowRightSvg} disabled={disabled} testID={testID} onPress={onPress}>
-      <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
-      <CurrencyTexts>
-        <CurrencyName numberOfLines={1}>{cryptoCurrency.name}</CurrencyName>
-        {valueShown && (
-          <CurrencyValue numberOfLines={1}>
-            {formatCryptoValue(data.value, cryptoCurrency.fractionDigits)} {valueCurrency.code}
-          </CurrencyValue>
-        )}
-      </CurrencyTexts>
-      {chartData && <Price data={data} chartData={chartData} />}
-    </CurrencyRow>
+    <Underlined>
+      <Row Icon={ArrowRightSvg} disabled={disabled} testID={testID} onPress={onPress}>
+        <CurrencyRow>
+          <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
+          <CurrencyTexts>
+            <CurrencyName numberOfLines={1}>{cryptoCurrency.name}</CurrencyName>
+            {valueShown && (
+              <CurrencyValue numberOfLines={1}>
+                {formatCryptoValue(data.value, cryptoCurrency.fractionDigits)} {valueCurrency.code}
+              </CurrencyValue>
+            )}
+          </CurrencyTexts>
+          {chartData && <Price data={data} chartData={chartData} />}
+        </CurrencyRow>
+      </Row>
+    </Underlined>
   );
 });
 
@@ -52,7 +56,9 @@ const Price = observer(function Price({
   const diff = data.getDiff?.();
   return (
     <>
-      <LineChart data={chartData} width={100} height={24} />
+      <Chart>
+        <LineChart data={chartData} width={100} height={24} />
+      </Chart>
       <Figures>
         {rate !== undefined && (
           <Rate>
@@ -65,8 +71,16 @@ const Price = observer(function Price({
   );
 });
 
+const Underlined = variance(View)(({ palette }) => ({
+  root: { borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+}));
+
+const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
+
+const Chart = variance(View)(() => ({ root: { marginLeft: "auto", marginRight: 20 } }));
+
 const Figures = variance(View)(() => ({
-  root: { width: 140, marginLeft: 20, marginRight: 18, gap: 5, alignItems: "flex-end" },
+  root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
 }));
 
 const Rate = variance(Text)(({ palette, fontByWeight }) => ({

@@ -1,21 +1,12 @@
 import { variance } from "common/views";
 import { Text, View } from "react-native";
-import { TouchableListItem } from "../../controls";
 
-// Long lists are made of these rows, so they hold no view that only wraps another.
-
-export const CurrencyRow = variance(TouchableListItem)(({ palette }) => ({
-  root: {
-    paddingVertical: 10,
-    paddingLeft: 15,
-    paddingRight: 25,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.uiSecondary,
-  },
+export const CurrencyRow = variance(View)(() => ({
+  root: { flex: 1, flexDirection: "row", alignItems: "center", paddingVertical: 10 },
   isTall: { paddingVertical: 15 },
 }));
 
-export const CurrencyTexts = variance(View)(() => ({ root: { flex: 1, marginLeft: 15 } }));
+export const CurrencyTexts = variance(View)(() => ({ root: { flexShrink: 1, marginLeft: 15 } }));
 
 export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("bold"), fontSize: 16, color: palette.textMain },

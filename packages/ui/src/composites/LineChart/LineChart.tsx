@@ -1,6 +1,6 @@
 import { useTheme } from "common/views";
 import { memo, useId, useMemo } from "react";
-import { Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
+import { Defs, G, LinearGradient, Path, Stop, Svg } from "react-native-svg";
 import { bezierPath, normalize } from "./bezierPath";
 
 export interface ChartPoint {
@@ -33,31 +33,27 @@ export const LineChart = memo(function LineChart({
     [data, width, height, top, right, bottom, left],
   );
   return line === "" ? null : (
-    <Svg
-      width={width}
-      height={height}
-      viewBox={`${-left} ${-top} ${width} ${height}`}
-      fill="none"
-      aria-hidden
-    >
+    <Svg width={width} height={height} viewBox={`0 0 ${width} ${height}`} fill="none" aria-hidden>
       {withGradient && (
-        <>
-          <Defs>
-            <LinearGradient id={gradientId} x1="0%" y1="0%" x2="100%" y2="0%" {...gradientDirection}>
-              <Stop offset="0%" stopColor={palette.primary} stopOpacity={0.4} />
-              <Stop offset="100%" stopColor={palette.background} stopOpacity={0.1} />
-            </LinearGradient>
-          </Defs>
-          <Path d={`${line} L ${width} ${height} L 0 ${height}`} fill={`url(#${gradientId})`} />
-        </>
+        <Defs>
+          <LinearGradient id={gradientId} x1="0%" y1="0%" x2="100%" y2="0%" {...gradientDirection}>
+            <Stop offset="0%" stopColor={palette.primary} stopOpacity={0.4} />
+            <Stop offset="100%" stopColor={palette.background} stopOpacity={0.1} />
+          </LinearGradient>
+        </Defs>
       )}
-      <Path
-        d={line}
-        stroke={palette.primary}
-        strokeWidth={1.5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <G transform={`translate(${left} ${top})`}>
+        {withGradient && (
+          <Path d={`${line} L ${width} ${height} L 0 ${height}`} fill={`url(#${gradientId})`} />
+        )}
+        <Path
+          d={line}
+          stroke={palette.primary}
+          strokeWidth={1.5}
+          strokeLinecap="round"
+          strokeLinejoin="round"
+        />
+      </G>
     </Svg>
   );
 });
