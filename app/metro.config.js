@@ -16,6 +16,13 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== "svg");
 config.resolver.sourceExts.push("svg");
 
+// Browsers get lighter elements than those of react-native-svg, whose other parts stay.
+const svgElements = require.resolve("./src/platform/svgElements.web.ts");
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === "web" && name === "./elements" && context.originModulePath.includes("/react-native-svg/")
+    ? { type: "sourceFile", filePath: svgElements }
+    : context.resolveRequest(context, name, platform);
+
 if (process.env.NODE_ENV === "production") {
   // Build settings are written into the code. Without this the next build would find the old ones in the cache.
   const settings = Object.entries(process.env).filter(([name]) => /^(EXPO_PUBLIC|TOVRIN_WALLET)_/.test(name));

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import { type FlatListProps, type FlatList as NativeFlatList, StyleSheet } from "react-native";
 import { FlatList } from "react-native-gesture-handler";
+import { batches } from "./batches";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useExtraStyle } from "./useExtraStyle";
@@ -30,6 +31,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   return (
     <KeyboardWrapper {...keyboard}>
       <FlatList
+        {...batches}
         overScrollMode="never"
         contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
         {...gutters}

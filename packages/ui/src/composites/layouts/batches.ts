@@ -1,0 +1,2 @@
+/** Phones draw rows ahead of the finger well enough by themselves. */
+export const batches = {};
