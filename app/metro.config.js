@@ -16,11 +16,11 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts = config.resolver.assetExts.filter((extension) => extension !== "svg");
 config.resolver.sourceExts.push("svg");
 
-// Browsers get lighter elements than those of react-native-svg, whose other parts stay.
-const svgElements = require.resolve("./src/platform/svgElements.web.ts");
+// Browsers get lighter elements of react-native-svg.
+const svgElement = require.resolve("./src/platform/svg/index.web.ts");
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && name === "./elements" && context.originModulePath.includes("/react-native-svg/")
-    ? { type: "sourceFile", filePath: svgElements }
+  platform === "web" && name === "./web/WebShape" && context.originModulePath.includes("/react-native-svg/")
+    ? { type: "sourceFile", filePath: svgElement }
     : context.resolveRequest(context, name, platform);
 
 if (process.env.NODE_ENV === "production") {
