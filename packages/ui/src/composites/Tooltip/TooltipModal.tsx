@@ -37,6 +37,8 @@ interface Props {
 const ICON_SIZE = 22;
 const ARROW_SIZE = 20;
 const ARROW_RISE = 8;
+/** The arrow stays this far from the bubble's rounded end. */
+const ARROW_END = 30;
 /** The least distance from the end of the window. */
 const EDGE = 15;
 
@@ -69,7 +71,11 @@ const Bubble = observer(function Bubble({
   const y = position.y - (origin?.y ?? 0);
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
-  const left = isWide ? Math.min(x - 20, window.width - width - EDGE) : margin;
+  const farthest = window.width - width - EDGE;
+  // On phones the bubble stands in the middle, unless the icon lies beyond its end.
+  const left = isWide
+    ? Math.min(x - 20, farthest)
+    : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
   // Only the text at the end of the bubble closes it, so it must never lie below the window.
   const isBelow = topBelow + height + EDGE <= window.height - bottom;
@@ -97,7 +103,7 @@ const Bubble = observer(function Bubble({
           style={[
             styles.arrow,
             isBelow ? styles.arrowUp : styles.arrowDown,
-            { left: Math.min(x - left, width - 30), backgroundColor },
+            { left: Math.min(x - left, width - ARROW_END), backgroundColor },
           ]}
         />
         {children}

@@ -1,0 +1,24 @@
+import { createTestRoot } from "core/testing";
+import { Text } from "react-native";
+import { expect, it } from "vitest";
+import { drawOnRoot, PhoneFrame } from "../../testing";
+import { TooltipModal } from ".";
+
+it.each([
+  ["phone", 390, 20, "19.5px"],
+  ["column of a wide window, from an icon at its end", 480, 438, "95px"],
+  ["wide window", 1280, 426, "406px"],
+])("opens its bubble under the icon in a %s", async (_place, width, x, left) => {
+  const { root, resize } = await createTestRoot();
+  resize(width);
+  const { page } = drawOnRoot(
+    root,
+    <PhoneFrame>
+      <TooltipModal visible position={{ x, y: 40 }} title="Fee">
+        <Text>What it costs</Text>
+      </TooltipModal>
+    </PhoneFrame>,
+  );
+  const bubble = page.querySelector("[role=dialog]")?.firstElementChild;
+  expect(bubble && getComputedStyle(bubble).left).toBe(left);
+});
