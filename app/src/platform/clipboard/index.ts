@@ -1,7 +1,19 @@
 import type { Device } from "common";
+import { requireNativeModule } from "expo";
 import { getStringAsync, setStringAsync } from "expo-clipboard";
+
+/** `modules/secret-clipboard`: the system's preview doesn't show what it copies. */
+interface SecretClipboard {
+  write(text: string): Promise<void>;
+}
 
 export const clipboard: Device["clipboard"] = {
   read: () => getStringAsync(),
-  write: (text) => setStringAsync(text),
+  async write(text, { sensitive = false } = {}) {
+    if (!sensitive) {
+      return setStringAsync(text);
+    }
+    await requireNativeModule<SecretClipboard>("SecretClipboard").write(text);
+    return true;
+  },
 };
