@@ -18,17 +18,17 @@ import {
 } from "core";
 import type { ComponentType } from "react";
 import { DEFAULT_ROUTE_NAME } from "ui";
-import { AuthByOtpBinding } from "../screens/AuthByOtp";
-import { CheckPinBinding } from "../screens/CheckPin";
-import { CommonErrorBinding } from "../screens/CommonError";
-import { CongratulationsBinding } from "../screens/Congratulations";
-import { CreatePinBinding } from "../screens/CreatePin";
-import { MdCreateWalletBinding } from "../screens/CreateWallet";
-import { WebLoginBinding } from "../screens/MdLogin";
-import { PendingProcessBinding } from "../screens/PendingProcess";
-import { PreCloseMessageBinding } from "../screens/PreCloseMessage";
-import { TokenExpiredErrorBinding } from "../screens/TokenExpiredError";
-import { WelcomeBinding } from "../screens/Welcome";
+import { AuthByOtpBinding } from "../screens/signIn/AuthByOtp";
+import { CheckPinBinding } from "../screens/signIn/CheckPin";
+import { CommonErrorBinding } from "../screens/signIn/CommonError";
+import { CongratulationsBinding } from "../screens/signIn/Congratulations";
+import { CreatePinBinding } from "../screens/signIn/CreatePin";
+import { MdCreateWalletBinding } from "../screens/signIn/CreateWallet";
+import { WebLoginBinding } from "../screens/signIn/MdLogin";
+import { PendingProcessBinding } from "../screens/signIn/PendingProcess";
+import { PreCloseMessageBinding } from "../screens/signIn/PreCloseMessage";
+import { TokenExpiredErrorBinding } from "../screens/signIn/TokenExpiredError";
+import { WelcomeBinding } from "../screens/signIn/Welcome";
 
 interface AuthScreen {
   name: string;

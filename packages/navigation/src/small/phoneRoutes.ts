@@ -1,10 +1,10 @@
 import type { ScreenName } from "core";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import { WalletsTabSvg } from "ui/icons";
-import { FallBackBinding } from "../screens/FallBack";
-import { ListWalletFilterOptionsBinding } from "../screens/ListWalletOptions";
-import { ListWalletsBinding } from "../screens/ListWallets";
-import { PromptCloseAppBinding } from "../screens/PromptCloseApp";
+import { FallBackBinding } from "../screens/general/FallBack";
+import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
+import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
+import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 /**

@@ -1,0 +1,36 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, type ViewStyle } from "react-native";
+import { Button, ButtonVariant, SafeAreaInset, SafeAreaLayout, useIsDimensions } from "ui";
+import { ErrorNotice } from "../../../helpers/AuthErrorScreen";
+
+interface Props {
+  toMain: () => void;
+  version?: string;
+}
+
+export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version }: Props) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  return (
+    <Page insets={SafeAreaInset.ALL} extra={{ top: 15, bottom: 15 }}>
+      {!isWide && version ? <Version>{version}</Version> : null}
+      <ErrorNotice title={strings["notFound.title"]} description={strings["notFound.description"]} />
+      <MainButton variant={ButtonVariant.Primary} title={strings["notFound.button"]} onPress={toMain} />
+    </Page>
+  );
+});
+
+const Page = variance(SafeAreaLayout)(({ palette }) => ({
+  root: { flex: 1, paddingHorizontal: 15, backgroundColor: palette.background },
+}));
+
+const Version = variance(Text)(({ palette }) => ({
+  root: { fontSize: 13, textAlign: "right", color: palette.uiMain },
+}));
+
+const MainButton = variance(Button)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 350 } }),
+}));

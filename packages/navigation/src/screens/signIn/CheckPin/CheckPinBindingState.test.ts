@@ -1,0 +1,103 @@
+import { extendDayjs } from "common";
+import { ASK_PIN, UNAUTHORIZED } from "core";
+import { createTestRoot, type TestRoot } from "core/testing";
+import { beforeAll, expect, it } from "vitest";
+import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../helpers/PinScreen/pin";
+import { CheckPinBindingState } from "./CheckPinBindingState";
+
+beforeAll(extendDayjs);
+
+const google = (token: string) => ({ provider: "google", token }) as const;
+
+/** The screen as it opens after the sign-in with Google, or after an attempt that the server refused. */
+async function open({ root }: TestRoot) {
+  const screen = new CheckPinBindingState(root);
+  await screen.refresh();
+  return screen;
+}
+
+async function enter({ tick }: TestRoot, screen: CheckPinBindingState, pin: string) {
+  screen.setPinCode(pin);
+  await tick(DELAY_FOR_VISIBLE_FULL_PIN);
+}
+
+async function createVisitor(user = "demo") {
+  const app = await createTestRoot();
+  await app.tick(0);
+  await app.root.authClient.preSignIn(google(user));
+  return app;
+}
+
+it("sends a full PIN once its last dot was seen, and the user can think better of it until then", async () => {
+  const app = await createVisitor();
+  const { root, server, tick, until } = app;
+  const screen = await open(app);
+  screen.setPinCode("1235");
+  await tick(DELAY_FOR_VISIBLE_FULL_PIN - 1);
+  screen.setPinCode("123");
+  await tick(DELAY_FOR_VISIBLE_FULL_PIN);
+  screen.setPinCode("1234");
+  screen.onUnmount();
+  await tick(DELAY_FOR_VISIBLE_FULL_PIN);
+  expect(server.calls().at(-1)?.name).toBe("POST api/v1/auth/pre_sign_in");
+  await enter(app, screen, "1234");
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});
+
+it("says what was wrong until the next digit, and how long to wait after too many attempts", async () => {
+  const app = await createVisitor();
+  const { root, tick, until } = app;
+  const errors: (string | undefined)[] = [];
+  while (!errors.at(-1)?.startsWith("Too many")) {
+    const screen = await open(app);
+    await enter(app, screen, "0000");
+    expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+    const next = await open(app);
+    errors.push(next.errorText);
+    next.setPinCode("1");
+    expect(next.errorText).toBeUndefined();
+  }
+  expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
+  expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
+
+  await tick(5 * 60_000);
+  expect((await open(app)).errorText).toBe("Wrong PIN code");
+  await enter(app, await open(app), "1234");
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});
+
+it("leads a user whose PIN is gone back to the welcome", async () => {
+  const app = await createVisitor();
+  const { root, server, tick } = app;
+  server.account({ account: "demo", patch: { pin: null } });
+  await enter(app, await open(app), "1234");
+  await open(app);
+  await tick(0);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ title: "error.pinNotSet", variant: "danger" }]);
+  expect(root.authState.latest?.result?.kind).toBe(UNAUTHORIZED);
+  expect(root.signOutReasonLog.records[0]?.content.body).toBe("Deleting session, Pin not set");
+});
+
+it("takes a finger in place of the PIN", async () => {
+  const app = await createTestRoot();
+  const { root, device, signIn, until } = app;
+  await signIn("demo");
+  expect((await open(app)).canSignInWithBiometrics).toBe(false);
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  await root.authClient.signOut();
+  await root.authClient.preSignIn(google("demo"));
+
+  const screen = await open(app);
+  expect(screen.canSignInWithBiometrics).toBe(true);
+  device.biometrics.answer = "cancel";
+  await Promise.all([screen.activateBiometrics(), screen.activateBiometrics()]);
+  expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
+
+  // Nobody can be signed in by finger right after a wrong PIN.
+  await enter(app, screen, "0000");
+  await screen.activateBiometrics();
+  device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));
+  expect((await open(app)).canSignInWithBiometrics).toBe(false);
+  await enter(app, screen, "1234");
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});

@@ -1,0 +1,94 @@
+import { CommonErrorCode, RestErrorCode } from "api";
+import { urlLinks } from "core";
+import { createTestRoot, type TestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { AuthNavigationRoot } from "../../../auth";
+import { drawApp } from "../../../testing/drawApp";
+
+const INSIDE = undefined;
+
+function draw(app: TestRoot) {
+  const drawn = drawApp(app.root, <AuthNavigationRoot />);
+  const settle = () => act(() => app.tick(1000));
+  return {
+    ...drawn,
+    settle,
+    getScreen: () => app.root.authStackNavigation.getAuthStackRoute(),
+    async press(text: string) {
+      drawn.press(text);
+      await settle();
+    },
+  };
+}
+
+async function askForPin() {
+  const app = await createTestRoot();
+  const drawn = draw(app);
+  await drawn.settle();
+  await act(() => app.root.authClient.preSignIn({ provider: "google", token: "empty" }));
+  await drawn.settle();
+  return { ...app, ...drawn };
+}
+
+const SIGN_IN = "api/v1/auth/sign_in";
+const pin =
+  (code: string) =>
+  ({ server }: TestRoot) =>
+    server.failNext(SIGN_IN, code);
+const account =
+  (code: CommonErrorCode) =>
+  ({ server }: TestRoot) =>
+    server.failNext("accounts.auth", code);
+const { Maintenance, InternalError, InvalidParams, IpInBlockedList, UserBanned } = CommonErrorCode;
+
+/** What happens to a user who enters his PIN, what he reads, what he presses, and where he is then. */
+it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
+  ["offline", ({ network }) => network.disconnect(), "No Internet Connection", "Try again", "CheckPin"],
+  ["too late", pin(RestErrorCode.TokenExpired), "Your session expired", "OK, got it", "Welcome"],
+  ["refused", pin(RestErrorCode.TokenInvalid), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["met by an unknown code", pin("new"), "(AUTH01).\nnew", "Try again", "CheckPin"],
+  ["met by maintenance", pin(RestErrorCode.Maintenance), "Under Maintenance", "Try again", "CheckPin"],
+  ["met by maintenance later", account(Maintenance), "Under Maintenance", "Try again", INSIDE],
+  ["met by a broken server", account(InternalError), "-32603 InternalError", "Go back", "AccountStoreError"],
+  ["without an account", account(InvalidParams), "(AUTH02).", "Try again", INSIDE],
+  ["on a blocked address", account(IpInBlockedList), "Sign in Failed", "CONTINUE", "Welcome"],
+  ["blocked", account(UserBanned), "Wallet Temporarily Blocked", "Go back", "Welcome"],
+])("helps a user who is %s", async (_, fail, text, button, screen) => {
+  const app = await askForPin();
+  fail(app);
+  await act(() => app.root.authClient.signInByPin("1234"));
+  await app.settle();
+  expect(app.page.textContent).toContain(text);
+  await app.press(button);
+  expect(app.getScreen()).toBe(screen);
+});
+
+it("connects again when the user finds his network", async () => {
+  const { signIn, restart } = await createTestRoot();
+  await signIn("empty");
+  const app = await restart();
+  app.network.disconnect();
+  const { page, press, settle, getScreen } = draw(app);
+  await settle();
+  expect(getScreen()).toBe("PendingConnection");
+  expect(page.textContent).not.toContain("Cancel");
+  await act(() => app.tick(5000));
+  await press("Cancel");
+  expect(page.textContent).toContain("No Internet Connection");
+  app.network.connect();
+  await press("Try again");
+  expect(getScreen()).toBe(INSIDE);
+});
+
+it("leads to support and back out, and says in the log why", async () => {
+  const app = await askForPin();
+  app.server.failNext(SIGN_IN, RestErrorCode.AccountBanned);
+  await act(() => app.root.authClient.signInByPin("1234"));
+  await app.settle();
+  await app.press("Contact support");
+  expect(app.device.openedUrls).toEqual([urlLinks.support]);
+  await app.press("Go back");
+  expect(app.getScreen()).toBe("Welcome");
+  expect(app.device.reports).toContain("Deleting session, CommonErrorBinding - UserBanned");
+});

@@ -1,0 +1,62 @@
+import type { ErrorObject } from "common";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useGoToSupport } from "ui";
+import { LogButton } from "../../../auth/LogButton";
+import { AuthErrorScreen, getErrorContent } from "../../../helpers/AuthErrorScreen";
+import { CommonErrorReason, recognizeError, type WayOut } from "./recognizeError";
+
+/** What failed, by the screen that tells of it. */
+const STAGES = {
+  AuthError: "exception.stage.auth01",
+  AccountStoreError: "exception.stage.auth02",
+  ConnectionError: "exception.stage.auth03",
+  CriticalError: "exception.stage.auth04",
+} as const;
+
+interface Props {
+  route: { name: keyof typeof STAGES; params: { error: ErrorObject } };
+}
+
+/** Whatever keeps the user out of the app, and the way on from there. */
+export const CommonErrorBinding = observer(function CommonErrorBinding({ route: { name, params } }: Props) {
+  const root = useRoot();
+  const strings = useStrings();
+  const goToSupport = useGoToSupport();
+  const { error } = params;
+  const { reason, message, description, content, button, wayOut, secondButton } = recognizeError(error);
+
+  const reset = () => {
+    root.criticalErrorState.clear();
+    void root.authHelper.reset();
+  };
+  const waysOut: Record<WayOut, () => void> = {
+    reset,
+    // A sign-in that failed without network has no connection to try again: the user signs in once more.
+    reconnect: name === "AuthError" ? reset : () => void root.connectionSpawner.tryConnection(),
+    signOut: () =>
+      void root.authHelper.signOut({ reason: `CommonErrorBinding - ${CommonErrorReason[reason]}` }),
+    clear: root.criticalErrorState.clear,
+    goToSupport,
+  };
+
+  return (
+    <AuthErrorScreen
+      appVersion={root.deviceInfo.getAppVersionWithBuildNumber()}
+      errorMessage={strings[message]}
+      errorDescription={description && strings[description]}
+      errorContent={
+        reason === CommonErrorReason.Unknown
+          ? (content ?? getErrorContent(root, error, STAGES[name]))
+          : undefined
+      }
+      cancelText={strings[button]}
+      onCancel={waysOut[wayOut]}
+      onBack={waysOut.signOut}
+      isMaintenance={reason === CommonErrorReason.Maintenance}
+      nextText={secondButton && strings[secondButton.title]}
+      onNext={secondButton && waysOut[secondButton.wayOut]}
+      LogButton={LogButton}
+    />
+  );
+});

@@ -1,0 +1,23 @@
+import { LoadingIndicatorStatus } from "common";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { CreatePinScreen, useConfirmPinTexts, useCreatePinTexts } from "../../../helpers/PinScreen";
+
+/** A user without a PIN chooses one and is signed in with it. */
+export const CreatePinBinding = observer(function CreatePinBinding() {
+  const { authHelper, deviceInfo, loadingIndicator } = useRoot();
+  const screenTexts = { create: useCreatePinTexts(), confirm: useConfirmPinTexts() };
+  const signIn = async (pin: string) => {
+    loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
+    await authHelper.signInBySetPin(pin);
+    loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Inactive);
+  };
+  return (
+    <CreatePinScreen
+      appVersion={deviceInfo.getAppVersion()}
+      screenTexts={screenTexts}
+      onSuccess={signIn}
+      onCancel={() => void authHelper.signOut({ reason: "CreatePinBinding" })}
+    />
+  );
+});

@@ -1,0 +1,32 @@
+import { FULFILLED } from "common";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { LogButton } from "../../../auth/LogButton";
+import { PendingRequestScreen } from "./PendingRequestScreen";
+
+interface Props {
+  route: { name: "PendingAuth" | "PendingConnection" };
+}
+
+/** The user waits until he is signed in and connected. */
+export const PendingProcessBinding = observer(function PendingProcessBinding({ route: { name } }: Props) {
+  const { authHelper, authState, bootSplash, connectionSpawner, deviceInfo } = useRoot();
+  const strings = useStrings();
+  const isConnecting = name === "PendingConnection";
+  const cancel = () => {
+    void (isConnecting
+      ? connectionSpawner.giveUpConnection()
+      : authHelper.signOut({ reason: "PendingAuthBinding" }));
+  };
+  // A step of the sign-in can't be stopped. It ends by itself.
+  const canCancel = isConnecting || authState.latest?.status === FULFILLED;
+  return (
+    <PendingRequestScreen
+      title={strings[isConnecting ? "waitingAuthScreen.pending" : "waitingAuthScreen.title"]}
+      appVersion={deviceInfo.getAppVersionWithBuildNumber()}
+      isReadyToShown={bootSplash.completed}
+      onCancel={canCancel ? cancel : undefined}
+      LogButton={LogButton}
+    />
+  );
+});

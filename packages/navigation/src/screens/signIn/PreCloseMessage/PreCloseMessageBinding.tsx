@@ -1,0 +1,22 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { LogButton } from "../../../auth/LogButton";
+import { AuthErrorScreen } from "../../../helpers/AuthErrorScreen";
+
+/** The app is open a second time. */
+export const PreCloseMessageBinding = observer(function PreCloseMessageBinding() {
+  const { deviceInfo, telegramMiniApp } = useRoot();
+  const strings = useStrings();
+  const close = () => void telegramMiniApp.closeThisInstance();
+  return (
+    <AuthErrorScreen
+      appVersion={deviceInfo.getAppVersionWithBuildNumber()}
+      errorMessage={strings["preCloseWindow.title"]}
+      errorDescription={strings["preCloseWindow.description"]}
+      cancelText={strings["preCloseWindow.button"]}
+      onCancel={close}
+      onBack={close}
+      LogButton={LogButton}
+    />
+  );
+});

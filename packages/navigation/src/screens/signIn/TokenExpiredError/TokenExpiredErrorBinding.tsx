@@ -1,0 +1,24 @@
+import { reportUnexpectedError } from "common";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { LogButton } from "../../../auth/LogButton";
+import { AuthErrorScreen } from "../../../helpers/AuthErrorScreen";
+
+/** The user took too long between two steps of the sign-in. */
+export const TokenExpiredErrorBinding = observer(function TokenExpiredErrorBinding() {
+  const { deviceInfo, expiredTokenRecovery } = useRoot();
+  const strings = useStrings();
+  // A failure has an error screen of its own by then.
+  const recover = () => void expiredTokenRecovery.recover().catch(reportUnexpectedError);
+  return (
+    <AuthErrorScreen
+      appVersion={deviceInfo.getAppVersionWithBuildNumber()}
+      errorMessage={strings.timeForLoginExpired}
+      errorDescription={strings["restartTheAppAndRetry(1)"]}
+      cancelText={strings.okGotIt}
+      onCancel={recover}
+      onBack={recover}
+      LogButton={LogButton}
+    />
+  );
+});

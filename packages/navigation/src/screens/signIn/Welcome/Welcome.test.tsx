@@ -1,0 +1,74 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { NavigationRoot } from "../../../NavigationRoot";
+import { drawApp } from "../../../testing/drawApp";
+
+async function openApp() {
+  const app = await createTestRoot();
+  const drawn = drawApp(app.root, <NavigationRoot />);
+  const settle = () => act(() => app.tick(1000));
+  await settle();
+  return {
+    ...app,
+    ...drawn,
+    settle,
+    getSheet: () => drawn.page.querySelector("[role=dialog]")?.ariaLabel,
+  };
+}
+
+it("offers the providers in sheets; the one for new users closes with the choice", async () => {
+  const { press, getSheet, settle } = await openApp();
+  expect(getSheet()).toBeUndefined();
+  press("Sign In");
+  expect(getSheet()).toBe("Choose sign-in option");
+  press("Sign in with Google");
+  await settle();
+  expect(getSheet()).toBe("Choose sign-in option");
+  press("Close");
+  await settle();
+  press("Create account");
+  expect(getSheet()).toBe("Create Wallet with");
+  press("Sign In with Google");
+  await settle();
+  expect(getSheet()).toBeUndefined();
+});
+
+it.each(["google", "apple"])("signs in with %s", async (provider) => {
+  const { device, server, find, press, settle } = await openApp();
+  device.identity = "demo";
+  press("Sign In");
+  act(() => find(`login-${provider}-btn`).click());
+  await settle();
+  expect(server.calls().at(-1)).toMatchObject({ params: { provider } });
+  expect(document.title).toBe("Enter Your PIN code");
+});
+
+it("offers the providers on pages of their own where the window is wide", async () => {
+  const { resize, find, press, getSheet } = await openApp();
+  act(() => resize(1000));
+  for (const [entry, provider] of [
+    ["login-btn", "login-apple-btn"],
+    ["create-wallet-btn", "signin-apple-btn"],
+  ] as const) {
+    act(() => find(entry).click());
+    find(provider);
+    expect(getSheet()).toBeUndefined();
+    press("Go back");
+  }
+  find("login-btn");
+});
+
+it("lets developers go round the environments, if there are several", async () => {
+  const { root, press, settle } = await openApp();
+  expect(() => press("Next Environment")).toThrow();
+  await act(() => root.configuration.createEnvironment({}));
+  press("Next Environment");
+  await settle();
+  press("Next Environment");
+  await settle();
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual([
+    `switch to next env:   custom ${root.configuration.customEnvironments[0]?.id}`,
+    "switch to next env:   default",
+  ]);
+});

@@ -1,0 +1,20 @@
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
+
+export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding(
+  screen: PhoneScreenProps<"ListWalletOptions">,
+) {
+  const { walletsState } = useRoot();
+  return (
+    <ListWalletOptionsScreen
+      selectedFilterOption={walletsState.walletsFilterOption}
+      onFilterPress={(option) => {
+        walletsState.walletsFilterOption = option;
+        closeScreen(screen);
+      }}
+      onClose={() => closeScreen(screen)}
+    />
+  );
+});

@@ -1,0 +1,118 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import type { ScreenName } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { TabBarProvider } from "ui";
+import { expect, it, vi } from "vitest";
+import type { PhoneParams } from "../../../helpers";
+import { drawApp } from "../../../testing/drawApp";
+import { ListWalletsBinding } from ".";
+
+/** Shows the wallets, in an app that has these other screens. */
+async function openWallets(user: string, ...screens: ScreenName[]) {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const onOpen = vi.fn();
+  const { Navigator, Screen } = createStackNavigator<PhoneParams>();
+  const drawn = drawApp(
+    app.root,
+    <TabBarProvider>
+      <NavigationContainer>
+        <Navigator screenOptions={{ headerShown: false }}>
+          <Screen name="ListWallets" component={ListWalletsBinding} />
+          {screens.map((name) => (
+            <Screen key={name} name={name}>
+              {({ route }) => {
+                onOpen(name, route.params);
+                return null;
+              }}
+            </Screen>
+          ))}
+        </Navigator>
+      </NavigationContainer>
+    </TabBarProvider>,
+  );
+  const settle = () => act(() => app.tick(1000));
+  return { ...app, ...drawn, onOpen, settle };
+}
+
+it("redraws one wallet and the totals when a deposit arrives", async () => {
+  const { page, find, server, settle } = await openWallets("demo");
+  await settle();
+  const redrawn = new Set<string | undefined>();
+  const observer = new MutationObserver((changes) => {
+    for (const { target } of changes) {
+      redrawn.add(target.parentElement?.closest<HTMLElement>("[data-testid^=coin-wallet]")?.dataset.testid);
+    }
+  });
+  observer.observe(page, { subtree: true, childList: true, characterData: true, attributes: true });
+  const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "ETH");
+  server.deposit({ wallet_id: wallet?.id ?? "", amount: "0.5" });
+  await settle();
+  observer.disconnect();
+  expect([...redrawn]).toEqual([undefined, "coin-wallet-ETH"]);
+  expect(find("coin-wallet-ETH").textContent).toContain("3.01 ETH");
+  expect(page.textContent).toContain("43463.78 USD");
+  expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
+});
+
+it("offers only what leads to a screen", async () => {
+  const { page, find, settle } = await openWallets("demo");
+  await settle();
+  const buttons = [...page.querySelectorAll("[role^=button]")].map((button) => button.ariaLabel);
+  expect(buttons).toEqual(["Hide Toncoin wallet"]);
+  expect(find("last_trans_info").textContent).toContain("-0.002 BTC");
+});
+
+it.each([
+  ["demo", "coin-wallet-TON", "ShowWallet", { walletId: "demo-6", currencyCode: "TON" }],
+  ["demo", "create_wallet_btn", "PromptNewWallet", undefined],
+  ["demo", "buy_currency_btn", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
+  ["demo", "main_coins_filter", "ListWalletOptions", undefined],
+  ["empty", "Buy_Crypto", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
+  ["empty", "Receive_Crypto", "PromptCryptoToReceive", { isNotEmptyScreen: true }],
+  ["empty", "Create_Crypto", "PromptNewWallet", undefined],
+] as const)("leads %s from %s to %s", async (user, testID, screen, params) => {
+  const { find, onOpen, settle } = await openWallets(user, screen);
+  await settle();
+  act(() => find(testID).click());
+  await settle();
+  expect(onOpen).toHaveBeenLastCalledWith(screen, params);
+});
+
+it("shows a wallet whose rate is not known, and waits for the total", async () => {
+  const { page, find, server, settle } = await openWallets("demo");
+  server.config({ rates: { ETH: null } });
+  await settle();
+  expect(find("coin-wallet-ETH").textContent).toBe("Ethereum2.51 ETH");
+  expect(page.querySelector("[role=progressbar]")).not.toBeNull();
+  expect(page.querySelector("[data-testid=last_trans_info]")).toBeNull();
+});
+
+it("offers to try again when the server refuses the wallets", async () => {
+  const { root, page, server, settle } = await openWallets("demo");
+  server.failNext("wallets.list");
+  server.failNext("wallets.list");
+  await settle();
+  for (const _refusal of [1, 2]) {
+    expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(true);
+    act(() => root.rpcTimeoutErrorVisibility.callRegisteredAction());
+    await settle();
+  }
+  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
+  expect(page.textContent).toContain("Toncoin");
+});
+
+it("says when the figures may be old, but not at once", async () => {
+  const { page, connect, network, settle } = await openWallets("demo");
+  await settle();
+  act(() => network.disconnect());
+  await settle();
+  expect(page.textContent).not.toContain("No Internet Connection");
+  await settle();
+  expect(page.textContent).toContain("No Internet Connection");
+  expect(page.textContent).toContain("Toncoin");
+  await act(connect);
+  expect(page.textContent).not.toContain("No Internet Connection");
+});

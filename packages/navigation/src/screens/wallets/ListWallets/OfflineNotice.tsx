@@ -1,0 +1,59 @@
+import { createStylesHook } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
+import { FADE_DURATION } from "ui";
+import { useIsLong } from "../../../helpers";
+
+/** Milliseconds. */
+const PATIENCE = 2000;
+
+interface Props {
+  getIsReady: () => boolean;
+  /** Height of what it stands on. */
+  bottom?: number;
+}
+
+/** Says that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
+export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom }: Props) {
+  return getIsReady() ? null : <Notice bottom={bottom} />;
+});
+
+const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
+  const strings = useStrings();
+  const styles = useNoticeStyles();
+  return useIsLong(PATIENCE) ? (
+    <Animated.View style={[styles.bar, { bottom }]} role="status">
+      <Text style={styles.title}>{strings["Error.no.internet.title"]}</Text>
+      <Text style={styles.description}>{strings["Error.no.internet.description"]}</Text>
+    </Animated.View>
+  ) : null;
+});
+
+const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
+
+const useNoticeStyles = createStylesHook(({ palette, fontByWeight }) =>
+  css.create({
+    bar: {
+      position: "absolute",
+      left: 0,
+      right: 0,
+      paddingVertical: 10,
+      paddingHorizontal: 15,
+      borderTopWidth: 1,
+      borderTopColor: palette.uiSecondary,
+      backgroundColor: palette.uiPrimary,
+      animationName: APPEAR,
+      animationDuration: FADE_DURATION,
+    },
+    title: {
+      ...fontByWeight("700"),
+      fontSize: 14,
+      lineHeight: 18,
+      textAlign: "center",
+      color: palette.textMain,
+    },
+    description: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.textAdditional1 },
+  }),
+);
