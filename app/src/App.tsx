@@ -4,7 +4,6 @@ import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, KeyboardProvider, Launcher } from "ui";
-import { PhoneColumn } from "./PhoneColumn";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
 
@@ -17,17 +16,15 @@ export function App() {
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <RootProvider rootServiceFactory={rootServiceFactory}>
-            <PhoneColumn>
-              <RenderErrorsBoundary>
-                <PortalProvider>
-                  <Launcher>
-                    <SystemBars />
-                    <NavigationRoot />
-                  </Launcher>
-                  <FlashMessageInstance />
-                </PortalProvider>
-              </RenderErrorsBoundary>
-            </PhoneColumn>
+            <RenderErrorsBoundary>
+              <PortalProvider>
+                <Launcher>
+                  <SystemBars />
+                  <NavigationRoot />
+                </Launcher>
+                <FlashMessageInstance />
+              </PortalProvider>
+            </RenderErrorsBoundary>
           </RootProvider>
         </SafeAreaProvider>
       </GestureHandlerRootView>

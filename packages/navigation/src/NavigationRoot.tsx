@@ -1,25 +1,31 @@
 import { variance } from "common/views";
 import { useRoot } from "core";
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, startTransition, useEffect, useState } from "react";
+import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider } from "ui";
 import { AuthNavigationRoot } from "./auth";
+import { area, loadAreas } from "./helpers";
 import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { SmallNavigationRoot } from "./small";
 
+const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot") as ComponentType;
+
 /** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
-  const isCovered = !useRoot().appStateHelper.isReadyToShowUserInterface;
+  const { appStateHelper, layoutHelperState, splashScreenState } = useRoot();
+  const isCovered = !appStateHelper.isReadyToShowUserInterface;
   const [isDrawn, setDrawn] = useState(!isCovered);
   // The sign-in comes first: what it covers is drawn behind it.
   useEffect(() => startTransition(() => setDrawn(true)), []);
+  useEffect(() => when(() => splashScreenState.animationFinished, loadAreas), [splashScreenState]);
   return (
     <TabBarProvider>
       <Ground>
         {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
         <View style={StyleSheet.absoluteFill} aria-hidden={isCovered} {...{ inert: isCovered }}>
-          {isDrawn && <SmallNavigationRoot />}
+          {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
           <Layer>
             <RPCTimeoutErrorModalStack />
           </Layer>

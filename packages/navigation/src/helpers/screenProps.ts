@@ -1,5 +1,10 @@
 import type { BottomTabScreenProps } from "@react-navigation/bottom-tabs";
-import type { CompositeScreenProps } from "@react-navigation/native";
+import type {
+  CompositeScreenProps,
+  NavigationProp,
+  RouteProp,
+  TabActionHelpers,
+} from "@react-navigation/native";
 import type { StackScreenProps } from "@react-navigation/stack";
 import type { ROOT, ScreenName, ScreenParams } from "core";
 
@@ -14,3 +19,9 @@ export type PhoneTabProps<Name extends ScreenName> = CompositeScreenProps<
   BottomTabScreenProps<PhoneParams, Name>,
   StackScreenProps<PhoneParams>
 >;
+
+/** What the wide layout gives the page of that name. What opens over the pages it can open as well. */
+export interface WidePageProps<Name extends ScreenName> {
+  navigation: NavigationProp<PhoneParams, Name> & TabActionHelpers<PhoneParams>;
+  route: RouteProp<PhoneParams, Name>;
+}

@@ -1,10 +1,8 @@
-import type { Root, TextKey, TextTable } from "core";
+import type { Root, TextKey } from "core";
 import type { ComponentType } from "react";
 import type { NavigationBarConfiguration } from "ui";
 import type { Icon } from "ui/icons";
-
-/** The key of a text, or what makes the text from the screen's parameters. */
-export type RouteText = TextKey | ((strings: TextTable, params: never) => string);
+import type { RouteText } from "../helpers";
 
 /** A screen of the phone's stack. */
 export interface PhoneRoute {
@@ -33,8 +31,4 @@ export interface PhoneTab {
   initialParams?: object;
   /** For a tab that is not always there. Observable. */
   isShown?(root: Root): boolean;
-}
-
-export function writeRouteText(text: RouteText | undefined, strings: TextTable, params?: object) {
-  return typeof text === "function" ? text(strings, params as never) : text && strings[text];
 }

@@ -4,8 +4,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useEffect } from "react";
 import { AnimatedBottomTabBar, useTabBarContext } from "ui";
+import { writeRouteText } from "../helpers";
 import { MainHeader } from "./MainHeader";
-import { writeRouteText } from "./PhoneRoute";
 import { phoneTabs } from "./phoneRoutes";
 
 const { Navigator, Screen } = createBottomTabNavigator();

@@ -1,8 +1,8 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import { createNavigationBar } from "ui";
-import { goToSmallHomeStackTab } from "../helpers";
-import { type PhoneHeader, type PhoneRoute, writeRouteText } from "./PhoneRoute";
+import { goToSmallHomeStackTab, writeRouteText } from "../helpers";
+import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
 export function createScreenOptions({ isModal = false, title, header }: PhoneRoute, strings: TextTable) {

@@ -1,6 +1,6 @@
 import type { ScreenName } from "core";
-import { DEFAULT_ROUTE_NAME } from "ui";
 import { WalletsTabSvg } from "ui/icons";
+import { withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
@@ -23,6 +23,6 @@ export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
     component: ListWalletsBinding,
     Icon: WalletsTabSvg,
     label: "bottomTab.wallets",
-    title: (strings) => `${strings["bottomTab.wallets"]} | ${DEFAULT_ROUTE_NAME}`,
+    title: withAppName("bottomTab.wallets"),
   },
 };

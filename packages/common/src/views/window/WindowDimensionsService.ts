@@ -1,21 +1,10 @@
 import { Dimensions } from "react-native";
 import { BusImpl, type Disposer } from "../../basics";
-import type { Size, WindowDimensions } from "../../overlays";
-
-let widestWindow = Number.POSITIVE_INFINITY;
-
-/** For an app that takes only a column of a wide window. Called before anything asks for sizes. */
-export function limitWindowWidth(width: number): void {
-  widestWindow = width;
-}
-
-function toAppWindow({ width, height }: Size): Size {
-  return { width: Math.min(width, widestWindow), height };
-}
+import type { WindowDimensions } from "../../overlays";
 
 export const WindowDimensionsStatic = {
   getInitialDimensions: (): WindowDimensions => ({
-    window: toAppWindow(Dimensions.get("window")),
+    window: Dimensions.get("window"),
     screen: Dimensions.get("screen"),
   }),
 };
@@ -29,9 +18,7 @@ export class WindowDimensionsService {
   }
 
   subscribe(): Disposer {
-    const subscription = Dimensions.addEventListener("change", ({ window, screen }) =>
-      this.updates.send({ window: toAppWindow(window), screen }),
-    );
+    const subscription = Dimensions.addEventListener("change", (dimensions) => this.updates.send(dimensions));
     return () => subscription.remove();
   }
 }

@@ -1,3 +1,3 @@
 export { AppWindowService } from "./AppWindowService";
 export { DevicePixelRatioImpl } from "./DevicePixelRatio";
-export { limitWindowWidth, WindowDimensionsService, WindowDimensionsStatic } from "./WindowDimensionsService";
+export { WindowDimensionsService, WindowDimensionsStatic } from "./WindowDimensionsService";

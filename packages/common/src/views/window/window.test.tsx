@@ -1,6 +1,6 @@
-import { expect, it, onTestFinished, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, APP_WINDOW_BLUR, APP_WINDOW_FOCUS } from "../../overlays";
-import { AppWindowService, limitWindowWidth, WindowDimensionsService } from ".";
+import { AppWindowService, WindowDimensionsService } from ".";
 
 it("tells when the user leaves the app and comes back, until it is disposed", () => {
   const appWindow = new AppWindowService();
@@ -23,8 +23,7 @@ it("tells when the user leaves the app and comes back, until it is disposed", ()
   expect(seen).toEqual([APP_WINDOW_BLUR, APP_WINDOW_BACKGROUND, APP_WINDOW_ACTIVE, APP_WINDOW_FOCUS]);
 });
 
-it("tells the new size of the window, or of the column that the app takes in a wide one", () => {
-  onTestFinished(() => limitWindowWidth(Number.POSITIVE_INFINITY));
+it("tells the new size of the window", () => {
   const dimensions = new WindowDimensionsService();
   const widths: number[] = [];
   dimensions.updates.listen(({ window }) => widths.push(window.width));
@@ -34,9 +33,7 @@ it("tells the new size of the window, or of the column that the app takes in a w
     window.dispatchEvent(new Event("resize"));
   };
   resize(1000);
-  limitWindowWidth(480);
-  resize(1100);
-  expect(dimensions.latest.window.width).toBe(480);
+  resize(480);
   dispose();
   resize(300);
   expect(widths).toEqual([1000, 480]);

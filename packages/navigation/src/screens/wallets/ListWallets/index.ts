@@ -1,1 +1,2 @@
+export { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 export { ListWalletsBinding } from "./ListWalletsBinding";

@@ -1,0 +1,41 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { ROOT, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentType } from "react";
+import { ANIMATION_ENABLED } from "ui";
+import { writeRouteText } from "../helpers";
+import { LargeSwitchBinding } from "./LargeSwitchBinding";
+import { useHandleBack } from "./useHandleBack";
+import { wideModals } from "./wideRoutes";
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** The pages, and what opens over them. */
+export const LargeHomeStack = observer(function LargeHomeStack() {
+  const strings = useStrings();
+  useHandleBack();
+  return (
+    <Navigator
+      initialRouteName={ROOT}
+      screenOptions={{
+        headerShown: false,
+        animation: ANIMATION_ENABLED ? "default" : "none",
+        cardStyle: { flex: 1 },
+      }}
+    >
+      <Screen name={ROOT} component={LargeSwitchBinding} />
+      {Object.entries(wideModals).map(([name, { component, title, isInstant }]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={component as ComponentType}
+          options={({ route: { params } }) => ({
+            title: writeRouteText(title, strings, params),
+            presentation: "transparentModal",
+            ...(isInstant && { animation: "none", cardOverlayEnabled: false }),
+          })}
+        />
+      ))}
+    </Navigator>
+  );
+});

@@ -1,0 +1,28 @@
+import { createSwitchNavigator } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { writeRouteText } from "../helpers";
+import { CompositeSwitchBinding } from "./CompositeSwitchBinding";
+import { widePages } from "./wideRoutes";
+
+const { Navigator, Screen } = createSwitchNavigator();
+
+/** The pages, one at a time. */
+export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
+  const root = useRoot();
+  const strings = useStrings();
+  return (
+    <Navigator initialRouteName="ListWallets">
+      {Object.entries(widePages)
+        .filter(([_, { isShown }]) => isShown?.(root) ?? true)
+        .map(([name, { title }]) => (
+          <Screen
+            key={name}
+            name={name}
+            component={CompositeSwitchBinding}
+            options={{ title: writeRouteText(title, strings) }}
+          />
+        ))}
+    </Navigator>
+  );
+});

@@ -1,0 +1,1 @@
+export { MainLayoutContainer } from "./MainLayoutContainer";

@@ -1,0 +1,21 @@
+import { device } from "common";
+import { useRoot } from "core";
+import { useEffect } from "react";
+
+/** The back button of a tablet: through modals and pages, and from the first one out of the app, if the user says so. */
+export function useHandleBack(): void {
+  const { largeNavigationContainerBinding } = useRoot();
+  useEffect(
+    () =>
+      device.onHardwareBack(() => {
+        const { ref } = largeNavigationContainerBinding;
+        if (ref?.canGoBack()) {
+          ref.goBack();
+        } else {
+          ref?.navigate("PromptCloseApp");
+        }
+        return true;
+      }),
+    [largeNavigationContainerBinding],
+  );
+}

@@ -1,0 +1,16 @@
+import type { ScreenName } from "core";
+import { FallBackBinding } from "../screens/general/FallBack";
+import { LargeListWalletsBinding } from "../screens/wallets/ListWallets";
+import type { WideModal, WidePage } from "./WideRoute";
+
+/**
+ * The pages of the wide layout. A new page needs its entry here and nothing else: what leads to it asks whether it is
+ * there.
+ */
+export const widePages: Partial<Record<ScreenName, WidePage>> = {
+  FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
+  ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
+};
+
+/** What opens over the pages. */
+export const wideModals: Partial<Record<ScreenName, WideModal>> = {};
