@@ -17,6 +17,7 @@ export * from "./ListItem";
 export * from "./logos";
 export * from "./Markdown";
 export * from "./ModalContainer";
+export * from "./MoneyText";
 export * from "./OrangeShapeBackground";
 export * from "./Qr";
 export * from "./RefreshControl";

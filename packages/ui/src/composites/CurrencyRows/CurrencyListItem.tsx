@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useBalanceCryptoValue } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CurrencyCircleLogo, TouchableListItem } from "../../controls";
+import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
 
@@ -42,7 +42,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, color: palette.textPrimary },
 }));
 
-const Value = variance(Text)(({ palette, fontByWeight }) => ({
+const Value = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     fontSize: 13,

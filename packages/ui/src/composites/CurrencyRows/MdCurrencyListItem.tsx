@@ -1,8 +1,8 @@
 import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
-import { CurrencyCircleLogo, TouchableListItem } from "../../controls";
+import { View } from "react-native";
+import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 import { type ChartPoint, LineChart } from "../LineChart";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
@@ -83,7 +83,7 @@ const Figures = variance(View)(() => ({
   root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
 }));
 
-const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("600"),
     marginTop: 2,

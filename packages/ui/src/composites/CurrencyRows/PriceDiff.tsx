@@ -2,7 +2,7 @@ import BigNumber from "bignumber.js";
 import { formatFiatValue, keepMeaningfulDigitsInFiat } from "common";
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { MoneyText } from "../../controls";
 
 interface Props {
   firstPrice: string;
@@ -40,7 +40,7 @@ function describeChange(firstPrice: string, diff: string | number) {
   };
 }
 
-const Change = variance(Text)(({ fontByWeight }) => ({
+const Change = variance(MoneyText)(({ fontByWeight }) => ({
   root: { ...fontByWeight(), fontSize: 11, fontVariant: ["tabular-nums"] },
   medium: { ...fontByWeight("500"), fontSize: 12, lineHeight: 15 },
   large: { ...fontByWeight("500"), fontSize: 16, lineHeight: 19 },

@@ -1,5 +1,6 @@
 import { variance } from "common/views";
 import { Text, View } from "react-native";
+import { MoneyText } from "../../controls";
 
 export const CurrencyRow = variance(View)(() => ({
   root: { flex: 1, flexDirection: "row", alignItems: "center", paddingVertical: 10 },
@@ -12,7 +13,7 @@ export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("bold"), fontSize: 16, color: palette.textMain },
 }));
 
-export const CurrencyValue = variance(Text)(({ palette, fontByWeight }) => ({
+export const CurrencyValue = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     marginTop: 5,

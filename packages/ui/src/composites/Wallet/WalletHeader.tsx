@@ -3,7 +3,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { type CurrencyDescription, useBalanceCryptoValue } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { BaseSkeleton, CurrencyCircleLogo, SkeletonColor } from "../../controls";
+import { BaseSkeleton, CurrencyCircleLogo, MoneyText, SkeletonColor } from "../../controls";
 import type { Icon as IconType } from "../../icons";
 
 interface Props {
@@ -52,9 +52,9 @@ export const WalletHeader = observer(function WalletHeader({
           <Line>
             <Details numberOfLines={1}>{walletName}</Details>
             {fiatCurrency && fiatValue !== undefined ? (
-              <Details isFigure>
+              <Worth>
                 {formatFiatValue(fiatValue)} {fiatCurrency.code}
-              </Details>
+              </Worth>
             ) : (
               <BaseSkeleton width={105} height={20} gap={5} />
             )}
@@ -100,11 +100,14 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 16, color: palette.textPrimary },
 }));
 
-const Balance = variance(Text)(({ palette, fontByWeight }) => ({
+const Balance = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), ...FIGURE, fontSize: 14, color: palette.textSecondary },
 }));
 
 const Details = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), flexShrink: 1, fontSize: 13, color: palette.textAdditional2 },
-  isFigure: { ...FIGURE, flexShrink: 0 },
+}));
+
+const Worth = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), ...FIGURE, fontSize: 13, color: palette.textAdditional2 },
 }));

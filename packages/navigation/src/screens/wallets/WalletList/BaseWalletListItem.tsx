@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { type CurrencyListItemData, useBalanceCryptoValue } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
-import { CurrencyCircleLogo, TouchableListItem, type TouchableListItemProps } from "ui";
+import { CurrencyCircleLogo, MoneyText, TouchableListItem, type TouchableListItemProps } from "ui";
 import { ArrowRightSvg } from "ui/icons";
 import { CryptoRateText } from "./CryptoRateText";
 import { FiatValueText } from "./FiatValueText";
@@ -63,7 +63,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
 }));
 
-const Balance = variance(Text)(({ palette, fontByWeight }) => ({
+const Balance = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     fontSize: 14,

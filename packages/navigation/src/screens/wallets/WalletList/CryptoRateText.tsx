@@ -2,7 +2,7 @@ import { keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { MoneyText } from "ui";
 
 /** What one coin costs. */
 export const CryptoRateText = observer(function CryptoRateText({
@@ -17,7 +17,7 @@ export const CryptoRateText = observer(function CryptoRateText({
   );
 });
 
-const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     fontSize: 14,

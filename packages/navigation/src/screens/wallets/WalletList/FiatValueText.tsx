@@ -2,7 +2,7 @@ import { keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { MoneyText } from "ui";
 
 /** What the wallet is worth. */
 export const FiatValueText = observer(function FiatValueText({
@@ -17,7 +17,7 @@ export const FiatValueText = observer(function FiatValueText({
   );
 });
 
-const Value = variance(Text)(({ palette, fontByWeight }) => ({
+const Value = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     fontSize: 12,

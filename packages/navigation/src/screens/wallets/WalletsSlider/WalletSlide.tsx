@@ -3,7 +3,7 @@ import { useTheme, variance } from "common/views";
 import type { WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { growWithText, PriceDiff, Spinner, SpinnerKind } from "ui";
+import { growWithText, MoneyText, PriceDiff, Spinner, SpinnerKind } from "ui";
 import { getBalanceHistoryItemChange } from "./getBalanceHistoryItemChange";
 import { WalletSlideTransaction } from "./WalletSlideTransaction";
 
@@ -70,7 +70,7 @@ const Middle = variance(View)(() => ({
   root: { flex: 1, alignItems: "center", justifyContent: "center" },
 }));
 
-const TotalText = variance(Text)(({ palette, fontByWeight }) => ({
+const TotalText = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     lineHeight: 38,

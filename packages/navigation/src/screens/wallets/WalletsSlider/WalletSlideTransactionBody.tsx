@@ -3,7 +3,7 @@ import { TouchableOpacity, useDateFormatting, variance } from "common/views";
 import type { AggregationItem } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
-import { TransactionIcon } from "ui";
+import { MoneyText, TransactionIcon } from "ui";
 import { useProceedTransaction } from "./useProceedTransaction";
 
 interface Props {
@@ -44,7 +44,7 @@ const DateText = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-const Amount = variance(Text)(({ palette, fontByWeight }) => ({
+const Amount = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexShrink: 0,
