@@ -1,4 +1,4 @@
-import { device, reportUnexpectedError } from "../basics";
+import { awaitStorage, device, reportUnexpectedError } from "../basics";
 
 /** JSON under one key of the device's storage. A broken storage is reported and stops nobody. */
 export class StoredJson {
@@ -8,7 +8,7 @@ export class StoredJson {
 
   async read(): Promise<unknown> {
     try {
-      const text = await device.storage.get(this._key);
+      const text = await awaitStorage(device.storage.get(this._key));
       return text === undefined ? undefined : JSON.parse(text);
     } catch (thrown) {
       reportUnexpectedError(thrown);
@@ -20,7 +20,7 @@ export class StoredJson {
   write(value: unknown): Promise<void> {
     const text = JSON.stringify(value);
     this._latestWrite = this._latestWrite
-      .then(() => device.storage.set(this._key, text))
+      .then(() => awaitStorage(device.storage.set(this._key, text)))
       .catch(reportUnexpectedError);
     return this._latestWrite;
   }

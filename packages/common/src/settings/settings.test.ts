@@ -1,5 +1,5 @@
 import { reaction, when } from "mobx";
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { provideDevice, setUnexpectedErrorReporter } from "../basics";
 import { BaseCoreService, SignOutReasonLog } from ".";
 
@@ -100,13 +100,21 @@ it("finds the server of an emulator, and in a browser the one that the app came 
   vi.unstubAllGlobals();
 });
 
-it("starts when storage fails", async () => {
+it.each([
+  ["fails", () => Promise.reject(new Error("no storage"))],
+  ["never answers", () => new Promise<never>(() => {})],
+])("starts when storage %s", async (_, call) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   const report = vi.fn();
   setUnexpectedErrorReporter(report);
-  const fail = () => Promise.reject(new Error("no storage"));
-  provideDevice({ storage: { get: fail, set: fail } });
-  const core = await startCore();
-  await core.configuration.createEnvironment({});
+  provideDevice({ storage: { get: call, set: call } });
+  const start = startCore();
+  await vi.runAllTimersAsync();
+  const core = await start;
+  const change = core.configuration.createEnvironment({});
+  await vi.runAllTimersAsync();
+  await change;
   expect(core.configuration.customEnvironments).toHaveLength(1);
   expect(report).toHaveBeenCalled();
 });

@@ -1,4 +1,12 @@
-import { BUSY_ERROR, KEY_VALUE_STORE_DELETE_ERROR, KEY_VALUE_STORE_GET_ERROR, success, unwrap } from "common";
+import {
+  BUSY_ERROR,
+  FULFILLED,
+  KEY_VALUE_STORE_DELETE_ERROR,
+  KEY_VALUE_STORE_GET_ERROR,
+  success,
+  TIMEOUT_ERROR,
+  unwrap,
+} from "common";
 import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import { createTestRoot, type TestRoot } from "../testing";
@@ -210,4 +218,29 @@ it("says so when the device cannot read or delete the record", async () => {
   device.secrets.texts.set("auth2", '{"isDirect": true}');
   await root.authClient.reset();
   expect(root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
+});
+
+it("waits neither for ever for the record nor at all for what it only notes down", async () => {
+  const { device, signIn, restart } = await createTestRoot();
+  device.secrets.lostKeys.add("hasRemoteChannel");
+  device.preferences.lostKeys.add("tutorialVisited");
+  await signIn("a new user");
+
+  device.secrets.lostKeys.add("auth2");
+  const { root, server, tick, until } = await restart();
+  await until(() => root.authNavigationHelper.route?.kind === SHOW_AUTH_ERROR);
+  device.secrets.lostKeys.clear();
+  await root.authClient.reset();
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+
+  // He is signed out once the record is gone, whether the server hears of it or not.
+  server.ignoreNext("sessions.delete");
+  device.secrets.lostKeys.add("auth2");
+  const leaving = root.authClient.signOut();
+  await tick(10_000);
+  expect(await leaving).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
+  expect(root.accountStore.state?.status).toBe(FULFILLED);
+  device.secrets.lostKeys.clear();
+  await root.authClient.signOut();
+  expect(root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });

@@ -1,4 +1,13 @@
-import { CANCELLATION_ERROR, type Either, type ErrorRepositoryImpl, error, type JsonImpl } from "common";
+import {
+  awaitStorage,
+  CANCELLATION_ERROR,
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  type JsonImpl,
+  unwrap,
+  wrap,
+} from "common";
 import type { KeyValueStore, KeyValueStoreOptions } from "./KeyValueStore";
 
 /** Keeps plain data in a store of texts. */
@@ -12,7 +21,7 @@ export class JsonKeyValueStoreImpl {
     if (options?.signal?.aborted) {
       return this._cancel(options.signal);
     }
-    const text = await this._store.get(key, options);
+    const text = await this._await(this._store.get(key, options));
     return text.success && text.right !== undefined ? this.root.json.parse(text.right) : text;
   }
 
@@ -21,11 +30,17 @@ export class JsonKeyValueStoreImpl {
       return this._cancel(options.signal);
     }
     const text = this.root.json.stringify(value);
-    return text.success ? this._store.set(key, text.right, options) : text;
+    return text.success ? this._await(this._store.set(key, text.right, options)) : text;
   }
 
   async delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
-    return options?.signal?.aborted ? this._cancel(options.signal) : this._store.delete(key, options);
+    return options?.signal?.aborted
+      ? this._cancel(options.signal)
+      : this._await(this._store.delete(key, options));
+  }
+
+  private _await<T>(call: Promise<Either<T>>): Promise<Either<T>> {
+    return wrap(() => awaitStorage(unwrap(call)));
   }
 
   private _cancel({ reason }: AbortSignal): Either<never> {

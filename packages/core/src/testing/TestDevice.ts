@@ -84,24 +84,34 @@ export class TestKeyValueStore implements KeyValueStore {
   readonly texts = new Map<string, string>();
   /** Every operation ends in it while it is set. */
   failure?: ErrorObject;
+  /** The keys whose operations never end. */
+  readonly lostKeys = new Set<string>();
 
   async get(key: string): Promise<Either<string | undefined>> {
+    await this._reach(key);
     return this.failure ? error(this.failure) : success(this.texts.get(key));
   }
 
   async set(key: string, text: string): Promise<Either> {
-    return this._change(() => this.texts.set(key, text));
+    return this._change(key, () => this.texts.set(key, text));
   }
 
   async delete(key: string): Promise<Either> {
-    return this._change(() => this.texts.delete(key));
+    return this._change(key, () => this.texts.delete(key));
   }
 
-  private _change(change: () => void): Either {
+  private async _change(key: string, change: () => void): Promise<Either> {
+    await this._reach(key);
     if (this.failure) {
       return error(this.failure);
     }
     change();
     return success();
+  }
+
+  private async _reach(key: string): Promise<void> {
+    if (this.lostKeys.has(key)) {
+      await new Promise(() => {});
+    }
   }
 }

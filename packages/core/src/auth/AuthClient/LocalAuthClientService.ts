@@ -8,6 +8,7 @@ import {
   type ErrorRepositoryImpl,
   error,
   type JsonRpcCaller,
+  limitTime,
   RouterImpl,
   type SignOutReasonLog,
   type TimeImpl,
@@ -50,6 +51,9 @@ import {
   SIGN_OUT,
   TOUCH,
 } from "./announcements";
+
+/** Milliseconds. The user wants to go, whether the server hears of it or not. */
+const LONGEST_FAREWELL = 5000;
 
 /** The one place where the sign-in state changes. One operation runs at a time. */
 export class LocalAuthClientService implements AuthClientAnnouncements {
@@ -188,9 +192,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
         return state;
       }
       const credentials: PreAuthCredentials = { ...state.credentials, isNew: false, isFirstSignIn: true };
-      const stored = await this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials);
-      await this.root.jsonKeyValueStore.set("tutorialVisited", false);
-      unwrap(stored);
+      void this.root.jsonKeyValueStore.set("tutorialVisited", false);
+      await unwrap(this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
       return { kind: PRE_AUTH, credentials };
     });
   }
@@ -200,7 +203,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(SIGN_OUT, [local], async () => {
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
-        await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {});
+        const deletion = this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {});
+        await wrap(() => limitTime(deletion, LONGEST_FAREWELL));
       }
       await unwrap(this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY));
       return { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };
@@ -252,7 +256,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     const { jsonSecureKeyValueStore } = this.root;
     await unwrap(jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
     if (credentials.isPreAuth) {
-      await jsonSecureKeyValueStore.set("hasRemoteChannel", credentials.hasRemote2faChannels);
+      void jsonSecureKeyValueStore.set("hasRemoteChannel", credentials.hasRemote2faChannels);
     }
     return toAuthResult(credentials);
   }
