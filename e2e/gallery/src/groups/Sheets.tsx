@@ -64,10 +64,10 @@ export function Sheets() {
           </BottomSheet>
         </Screen>
       </Sample>
-      <Sample title="With a handle, of a fixed height">
+      <Sample title="With a handle, over half of the screen">
         <Screen>
           <Button title="Draw up" onPress={() => drawer.current?.snapToIndex(0)} />
-          <BottomSheet ref={drawer} index={-1} height={300} onClose={() => {}}>
+          <BottomSheet ref={drawer} index={-1} height="50%" onClose={() => {}}>
             <Text style={{ padding: 15, color: palette.textMain }}>Draw me down</Text>
           </BottomSheet>
         </Screen>

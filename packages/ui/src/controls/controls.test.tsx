@@ -3,7 +3,16 @@ import { observable, runInAction } from "mobx";
 import { act, useState } from "react";
 import { expect, it, vi } from "vitest";
 import { drawOnRoot } from "../testing";
-import { Button, ButtonColor, ButtonVariant, DecimalInput, ListItemWithUnderline, Markdown, Switch } from ".";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  DecimalInput,
+  InfoBlock,
+  ListItemWithUnderline,
+  Markdown,
+  Switch,
+} from ".";
 
 it("has a button that loads do nothing, keep its name and tell that it is busy", async () => {
   const { root } = await createTestRoot();
@@ -27,6 +36,28 @@ it("has a button that loads do nothing, keep its name and tell that it is busy",
   redraw(draw(false));
   find("send").click();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+it("shows a pressed button in the colour that it is given", async () => {
+  const { root } = await createTestRoot();
+  const { find } = drawOnRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
+  expect(find("send").dataset.press).toContain("#123456");
+});
+
+it.each(["light", "dark"] as const)("has notices that can be read in the %s theme", async (theme) => {
+  const { root } = await createTestRoot();
+  await root.appearance.setThemeMode(theme);
+  const getLuminance = (colour: string) => root.appearance.theme.chroma(colour).luminance() + 0.05;
+  for (const kind of ["info", "warning", "success", "danger"] as const) {
+    const { page } = drawOnRoot(root, <InfoBlock kind={kind} text="Read me" />);
+    const [ground] = page.children;
+    const text = ground?.lastElementChild;
+    const shades = [
+      getLuminance(ground ? getComputedStyle(ground).backgroundColor : ""),
+      getLuminance(text ? getComputedStyle(text).color : ""),
+    ];
+    expect(Math.max(...shades) / Math.min(...shades), kind).toBeGreaterThanOrEqual(4.5);
+  }
 });
 
 it("moves a switch only when its owner stores the opposite of what it hands over", async () => {

@@ -3,7 +3,10 @@ import { type ComponentType, memo } from "react";
 import { type ColorValue, StyleSheet } from "react-native";
 import type { SvgProps } from "react-native-svg";
 
-export interface IconProps extends SvgProps {
+/** An icon is not pressed: the button around it is, which has a name and room for a finger. */
+type PressHandler = "onPress" | "onPressIn" | "onPressOut" | "onLongPress";
+
+export interface IconProps extends Omit<SvgProps, PressHandler> {
   /** Only the icons of two colours paint with it. */
   secondColor?: ColorValue;
 }

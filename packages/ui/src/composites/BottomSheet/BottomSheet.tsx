@@ -44,7 +44,8 @@ interface Props {
   title?: string;
   children?: ReactNode;
   onClose: () => void;
-  height?: number;
+  /** Pixels, or a share of the parent. */
+  height?: number | `${number}%`;
   hideHeader?: boolean;
   modalStyle?: StyleProp<ViewStyle>;
   disableSwipeDown?: boolean;

@@ -15,3 +15,17 @@ it.each([
   const { page } = drawOnRoot(root, <LineChart data={data} width={100} height={24} />);
   expect(page.querySelector("path")?.getAttribute("d")).toBe(line);
 });
+
+it("leaves room for the whole breadth of the line above and below it", async () => {
+  const { root } = await createTestRoot();
+  const { page } = drawOnRoot(
+    root,
+    <LineChart data={[{ value: 0 }, { value: 1 }]} width={100} height={24} />,
+  );
+  const path = page.querySelector("path");
+  const breadth = Number(path?.getAttribute("stroke-width"));
+  const top = Number(path?.parentElement?.getAttribute("transform")?.match(/ ([\d.]+)\)/)?.[1]);
+  expect(top).toBeGreaterThanOrEqual(breadth / 2);
+  // The line is 22 high.
+  expect(top + 22).toBeLessThanOrEqual(24 - breadth / 2);
+});

@@ -16,8 +16,7 @@ export const PressableNativeFeedback = observer(function PressableNativeFeedback
   const pressedColor = useTheme().chroma(androidFlashColor).alpha(0.1).hex();
   return (
     <Pressable
-      pressedColor={pressedColor}
-      rippleColor={pressedColor}
+      pressedColor={others.rippleColor ?? pressedColor}
       style={[containerStyle, style]}
       {...others}
     />

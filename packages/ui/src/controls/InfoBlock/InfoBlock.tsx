@@ -4,21 +4,33 @@ import { CheckSvg, type Icon as IconView, InfoSvg, WarningSvg } from "../../icon
 
 type Kind = "info" | "warning" | "success" | "danger";
 
-const LOOKS: Record<Kind, { ground: PaletteToken; Icon: IconView; iconColor: PaletteToken }> = {
-  info: { ground: "info", Icon: InfoSvg, iconColor: "whitey" },
-  warning: { ground: "additionalOrange2", Icon: WarningSvg, iconColor: "attention" },
-  success: { ground: "success", Icon: CheckSvg, iconColor: "whitey" },
-  danger: { ground: "error", Icon: WarningSvg, iconColor: "whitey" },
+interface Look {
+  ground: PaletteToken;
+  Icon: IconView;
+  iconColor: PaletteToken;
+  textColor: PaletteToken;
+}
+
+const LOOKS: Record<Kind, Look> = {
+  info: { ground: "info", Icon: InfoSvg, iconColor: "whitey", textColor: "blackout" },
+  warning: {
+    ground: "additionalOrange2",
+    Icon: WarningSvg,
+    iconColor: "attention",
+    textColor: "textAdditional1",
+  },
+  success: { ground: "success", Icon: CheckSvg, iconColor: "whitey", textColor: "blackout" },
+  danger: { ground: "error", Icon: WarningSvg, iconColor: "whitey", textColor: "blackout" },
 };
 
 /** A coloured notice. */
 export function InfoBlock({ kind = "info", text }: { kind?: Kind; text: string }) {
   const { palette, fontByWeight } = useTheme();
-  const { ground, Icon, iconColor } = LOOKS[kind];
+  const { ground, Icon, iconColor, textColor } = LOOKS[kind];
   return (
     <View style={[styles.root, { backgroundColor: palette[ground] }]}>
       <Icon color={palette[iconColor]} style={styles.icon} />
-      <Text style={[styles.text, fontByWeight("500"), { color: palette.textAdditional1 }]}>{text}</Text>
+      <Text style={[styles.text, fontByWeight("500"), { color: palette[textColor] }]}>{text}</Text>
     </View>
   );
 }
