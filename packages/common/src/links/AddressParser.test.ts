@@ -4,6 +4,7 @@ import {
   AddressParserImpl,
   addPrefixForAddress,
   CRYPTO_CODE_TO_PROTOCOL_MAP,
+  getCurrencyCode,
   getDefaultAddressInfoForWallet,
   type ParsedAddress,
   shortenWalletAddress,
@@ -24,6 +25,12 @@ const known = (code: string, address: string, amount?: string, network?: string)
   finished: true,
 });
 
+/** An address without a word on the currency. */
+const open = (kind: string, address: string): ParsedAddress => ({
+  ...known(kind, address),
+  code: undefined,
+});
+
 it.each<[string, ParsedAddress]>([
   // A scheme decides
   ["bitcoin:1Abc?amount=0.5&label=x", known("BTC", "1Abc", "0.5")],
@@ -31,7 +38,9 @@ it.each<[string, ParsedAddress]>([
   ["web+tether:0xAbc", known("USDT", "0xAbc", undefined, "ethereum:main")],
   ["tron:1Abc?amount=0", known("TRX", "1Abc", "0")],
   ["matic:0xAbc?amount=-1", known("MATIC", "0xAbc")],
-  ["bitcoin:1Abc?amount=1e999999999", known("BTC", "1Abc")],
+  [`bitcoin:1Abc?amount=${"9".repeat(1100)}`, known("BTC", "1Abc")],
+  ["tron:1Abc", open("TRX", "1Abc")],
+  [`ethereum:${ETH}@1`, open("ETH", ETH)],
   // Links of other wallets count in the smallest unit
   [`ethereum:${ETH}@1?value=2.014e18`, known("ETH", ETH, "2.014")],
   [`ethereum:${ETH}?amount=2`, known("ETH", ETH, "2")],
@@ -48,10 +57,10 @@ it.each<[string, ParsedAddress]>([
   [`ethereum:${ETH}@137?value=5e18`, { address: ETH }],
   [`ton://transfer/${TON}?jetton=EQx&amount=1`, { address: TON }],
   // Bare addresses
-  ["1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2", known("BTC", "1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2")],
-  ["bc1qar0srrr7xfkvy5l643\n", known("BTC", "bc1qar0srrr7xfkvy5l643")],
-  ["TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", known("TRX", "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8")],
-  [TON, known("TON", TON)],
+  ["1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2", open("BTC", "1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2")],
+  ["bc1qar0srrr7xfkvy5l643\n", open("BTC", "bc1qar0srrr7xfkvy5l643")],
+  ["TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", open("TRX", "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8")],
+  [TON, open("TON", TON)],
   [`${ETH}?amount=0.1`, known("ETH", ETH, "0.1")],
   // Anything else goes to the clipboard as it is
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
@@ -63,7 +72,8 @@ it.each<[string, ParsedAddress]>([
 
 it("reads its own payment links back", () => {
   for (const code of Object.keys(CRYPTO_CODE_TO_PROTOCOL_MAP)) {
-    expect(parser.parse(addPrefixForAddress(code, "Abc"))).toMatchObject({ code, address: "Abc" });
+    const link = parser.parse(addPrefixForAddress(code, "Abc"));
+    expect([getCurrencyCode(link), link.address]).toEqual([code, "Abc"]);
   }
   expect(addPrefixForAddress("LTC", "Abc")).toBe("");
 });

@@ -1,4 +1,5 @@
 import BigNumber from "bignumber.js";
+import { readPositiveDecimal } from "../money";
 import { type CryptoProtocol, KNOWN_CRYPTO_PROTOCOLS, parseCryptoUri } from "./cryptoUri";
 import { type Path, PathImpl, type PathParams } from "./Path";
 
@@ -17,14 +18,20 @@ export function getCurrencyCodeByAddressKind(kind: AddressKind): string {
   return kind.toUpperCase();
 }
 
+/** The currency to send there, unless something else, as an open send form, tells which. */
+export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefined {
+  return code ?? (kind && getCurrencyCodeByAddressKind(kind));
+}
+
 export interface ParsedAddress {
   /** The recipient's, or the text itself when it is no address that we know. */
   address: string;
   /** In whole coins. */
   amount?: string;
   network?: string;
-  /** Set together with `code` and `finished`, when the currency is certain. */
+  /** Set together with `finished`, when it is an address that we know. */
   kind?: AddressKind;
+  /** The currency that the text names. An address alone names none: tokens are sent there, too. */
   code?: string;
   finished?: boolean;
 }
@@ -37,6 +44,9 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
   ton: AddressKind.Ton,
   tron: AddressKind.Trx,
 };
+
+/** Links to these hold what takes the coin and all its tokens. Only an amount tells that the coin is meant. */
+const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
 const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
   [AddressKind.Btc, /^(?:[13][a-z\d]{25,34}|bc1[a-z\d]+)$/i],
@@ -67,7 +77,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? finish(kind, { address, amount: toCoins(params?.amount) })
+    ? finish(kind, { address, amount: toCoins(params?.amount) }, false)
     : { address: text };
 }
 
@@ -89,11 +99,15 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9) });
   }
-  return finish(KIND_BY_PROTOCOL[protocol], {
-    address,
-    amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
-    network: protocol === "tether" ? ETHEREUM : undefined,
-  });
+  return finish(
+    KIND_BY_PROTOCOL[protocol],
+    {
+      address,
+      amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
+      network: protocol === "tether" ? ETHEREUM : undefined,
+    },
+    !SHARED_PROTOCOLS.includes(protocol),
+  );
 }
 
 /** The address in front is that of a contract, and what is sent there is lost. */
@@ -108,14 +122,14 @@ function readContractCall(contract: string, isTransfer: boolean, params: PathPar
 function finish(
   kind: AddressKind,
   parts: Pick<ParsedAddress, "address" | "amount" | "network">,
+  isCurrencyNamed = true,
 ): ParsedAddress {
-  return { ...parts, kind, code: getCurrencyCodeByAddressKind(kind), finished: true };
+  const code = isCurrencyNamed || parts.amount !== undefined ? getCurrencyCodeByAddressKind(kind) : undefined;
+  return { ...parts, kind, code, finished: true };
 }
-
-// A longer exponent would be written out with all its zeros.
-const POSITIVE_DECIMAL = /^(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d{1,2})?$/i;
 
 /** `digits`: how many decimals of a coin the amount counts as whole numbers. */
 function toCoins([text]: readonly (string | null)[] = [], digits = 0): string | undefined {
-  return text && POSITIVE_DECIMAL.test(text) ? new BigNumber(text).shiftedBy(-digits).toFixed() : undefined;
+  const amount = readPositiveDecimal(text);
+  return amount && new BigNumber(amount).shiftedBy(-digits).toFixed();
 }

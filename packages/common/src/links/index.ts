@@ -1,6 +1,7 @@
 export {
   AddressKind,
   AddressParserImpl,
+  getCurrencyCode,
   getCurrencyCodeByAddressKind,
   type ParsedAddress,
 } from "./AddressParser";

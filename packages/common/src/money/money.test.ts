@@ -15,6 +15,7 @@ import {
   maxAmountRestrictedByLimit,
   type Numeric,
   patchRateHistoryWithLatestRate,
+  readPositiveDecimal,
   sanitizeNumberInput,
   walletsByCurrencyPopularitySorter,
 } from ".";
@@ -80,6 +81,24 @@ it.each([
   ["", ""],
 ])("cleans the typed amount %j", (typed, cleaned) => {
   expect(sanitizeNumberInput(typed)).toBe(cleaned);
+});
+
+it.each([
+  ["0", "0"],
+  ["0.50", "0.50"],
+  [".5", ".5"],
+  ["+5", "5"],
+  ["2.5E3", "2500"],
+  ["1e-8", "0.00000001"],
+  ["1e99", undefined],
+  ["9".repeat(1100), undefined],
+  ["Infinity", undefined],
+  ["-1", undefined],
+  ["0x10", undefined],
+  ["", undefined],
+  [null, undefined],
+])("reads %j in a link as %j", (text, number) => {
+  expect(readPositiveDecimal(text)).toBe(number);
 });
 
 describe("the largest amount", () => {

@@ -25,6 +25,19 @@ export function readNumeric(value: Numeric): BigNumber | undefined {
   return number.isFinite() ? number : undefined;
 }
 
+/** Far above any amount there is. */
+const MOST_CHARACTERS = 40;
+const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
+
+/** Reads a number that others wrote, as in a link. One with an exponent is written out. */
+export function readPositiveDecimal(text: string | null | undefined): string | undefined {
+  if (!text || text.length > MOST_CHARACTERS || !POSITIVE_DECIMAL.test(text)) {
+    return undefined;
+  }
+  const plain = /^[\d.]+$/.test(text) ? text : new Decimal(text).toFixed();
+  return plain.length > MOST_CHARACTERS ? undefined : plain;
+}
+
 /** Without exponent and without "-0". All decimals unless `fractionDigits` fixes their count. */
 export function writeNumeric(number: BigNumber, fractionDigits?: number): string {
   const rounded = fractionDigits === undefined ? number : number.decimalPlaces(fractionDigits);

@@ -33,11 +33,12 @@ export function getDefaultBuyCurrency({ options }: CryptoCurrency): NetworkEntry
   return findEntryOrFirst(options.currencies_in, options.default_purchase_network);
 }
 
-export function getDefaultAddressParams(
-  entry: NetworkEntry,
-  link?: { network?: string },
-): { addressNetwork: string; addressCurrency: string } {
-  return { addressNetwork: link?.network ?? entry.network, addressCurrency: entry.currency };
+/** Both from one entry: the coin of one network is none on another. */
+export function getDefaultAddressParams({ network, currency }: NetworkEntry): {
+  addressNetwork: string;
+  addressCurrency: string;
+} {
+  return { addressNetwork: network, addressCurrency: currency };
 }
 
 /** A key for lists. */

@@ -7,6 +7,8 @@ import {
   type Either,
   type ErrorRepositoryImpl,
   error,
+  getCurrencyCode,
+  readPositiveDecimal,
   success,
   type WalletStoreService,
 } from "common";
@@ -14,6 +16,7 @@ import { type CommonNavigationState, RouteKind, type SendRedirectParams } from "
 import {
   type AddressHistoryRepositoryImpl,
   AddressRedirectError,
+  getDefaultAddressParams,
   getOutCurrency,
   SendAddressValidator,
   shouldStoreAddressOnError,
@@ -73,8 +76,7 @@ export class AddressUriHelperImpl {
           params: {
             walletId: wallet.right.id,
             addressTo: address,
-            addressNetwork: entry.network,
-            addressCurrency: entry.currency,
+            ...getDefaultAddressParams(entry),
             amount,
             minFreeWithdrawAmount:
               code === "BTC" ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount) : undefined,
@@ -138,9 +140,11 @@ export class AddressUriHelperImpl {
   /** The link of a token transfer says itself who gets how much of what. */
   private _readLink(params: SendRedirectParams): PaymentReceipt & { network?: string } {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
-    return externalFrom === undefined
-      ? { code, address, amount, network }
-      : this.root.addressParser.parse(externalFrom);
+    if (externalFrom === undefined) {
+      return { code, address, amount, network };
+    }
+    const link = this.root.addressParser.parse(externalFrom);
+    return { ...link, code: getCurrencyCode(link) };
   }
 
   private async _showError(
@@ -174,8 +178,5 @@ export class AddressUriHelperImpl {
 }
 
 function getCheckedMinFreeWithdrawalAmount(text: string | undefined): string | undefined {
-  if (text === "null") {
-    return "0";
-  }
-  return text !== undefined && /^\d+(?:\.\d+)?$/.test(text) ? text : undefined;
+  return text === "null" ? "0" : readPositiveDecimal(text);
 }

@@ -4,21 +4,37 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 
 const ADDRESS = "0x1111111111111111111111111111111111111111";
+const LITECOIN = "ltc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq";
 const routeNames = ["Root", "ShowWallet", "PromptOutputAddress", "ListQrCodeHistory", "ScanQrCodeScanner"];
 
 type Routes = { name: string; params?: object; state?: { routes: { name: string; params?: object }[] } }[];
 
-/** The scanner on top of other screens. */
-async function openScanner(user: string, below: Routes, isLarge = false) {
+/** The scanner over a wallet, or over a form for 100 Tether on Tron. */
+async function openScanner(user: string, { isLarge = false, isFromForm = false } = {}) {
   const app = await createTestRoot();
-  const { root } = app;
+  const { root, server } = app;
   await app.signIn(user);
+  const getWalletId = (code: string) =>
+    server.wallets({ account: user }).find(({ currency }) => currency === code)?.id;
+  const form = {
+    name: "PromptOutputAddress",
+    params: {
+      walletId: getWalletId("USDT"),
+      addressNetwork: "tron:main",
+      addressCurrency: "USDT",
+      amount: "100",
+      comment: "rent",
+    },
+  };
+  const below = isFromForm ? form : { name: "ShowWallet" };
+
   const router = StackRouter({});
   const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
-  let state: NavigationState = router.getRehydratedState(
-    { index: below.length, routes: [...below, { name: "ScanQrCodeScanner" }] },
-    options,
-  );
+  const start = [
+    isLarge ? { name: "Root", state: { routes: [below] } } : below,
+    { name: "ScanQrCodeScanner" },
+  ];
+  let state: NavigationState = router.getRehydratedState({ routes: start }, options);
   const container = {
     getRootState: () => state,
     resetRoot: (next: Parameters<typeof router.getRehydratedState>[0]) => {
@@ -29,41 +45,69 @@ async function openScanner(user: string, below: Routes, isLarge = false) {
   (isLarge ? root.largeNavigationContainerBinding : root.smallNavigationContainerBinding).onRef(container);
 
   const getScreens = (routes: Routes = state.routes as Routes): unknown[] =>
-    routes.map(({ name, params, state: nested }) =>
-      nested ? getScreens(nested.routes) : params ? [name, params] : name,
+    routes.flatMap(({ name, params, state: nested }) =>
+      nested ? getScreens(nested.routes) : params ? [[name, params]] : name,
     );
-  return { ...app, handler: root.qrCodeHandler, getScreens };
+  const close = () => container.resetRoot({ routes: start.slice(0, -1) });
+  return { ...app, handler: root.qrCodeHandler, getScreens, getWalletId, form, close };
 }
 
-const formBelow = { name: "PromptOutputAddress", params: { walletId: "1", amount: "5" } };
-const payment = { addressTo: ADDRESS, amount: undefined };
+it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
+  "fills %s, which names no currency, into the open send form",
+  async (text) => {
+    for (const isLarge of [false, true]) {
+      const { handler, getScreens, form, device } = await openScanner("Ann", { isLarge, isFromForm: true });
+      await handler.handle(text);
+      const addressTo = text.replace("ethereum:", "");
+      const params = { ...form.params, addressTo, amount: undefined };
+      expect(getScreens()).toEqual([["PromptOutputAddress", params]]);
+      expect(device.copiedTexts).toEqual([addressTo]);
+    }
+  },
+);
 
-it("returns to the open send form with the new address", async () => {
-  const phone = await openScanner("Ann", [{ name: "ShowWallet" }, formBelow]);
-  expect(await phone.handler.handle(`ethereum:${ADDRESS}`)).toBe(true);
-  expect(phone.getScreens()).toEqual(["ShowWallet", ["PromptOutputAddress", { walletId: "1", ...payment }]]);
-  expect(phone.device.copiedTexts).toEqual([ADDRESS]);
+it.each([
+  [`ethereum:${ADDRESS}?amount=100`, "ETH", "100"],
+  [`tether:${ADDRESS}?amount=5`, "USDT", "5"],
+])("starts a new send for %s, and nothing of the open form is left", async (text, currency, amount) => {
+  for (const isLarge of [false, true]) {
+    const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge, isFromForm: true });
+    await handler.handle(text);
+    const params = {
+      walletId: getWalletId(currency),
+      addressTo: ADDRESS,
+      addressNetwork: "ethereum:main",
+      addressCurrency: currency,
+      amount,
+    };
+    expect(getScreens()).toEqual([["PromptOutputAddress", params]]);
+  }
+});
 
-  const wide = await openScanner("Ann", [{ name: "Root", state: { routes: [formBelow] } }], true);
-  await wide.handler.handle(ADDRESS);
-  expect(wide.getScreens()).toEqual([[["PromptOutputAddress", { walletId: "1", ...payment }]]]);
+it("leaves the screens alone once the user has closed the scanner", async () => {
+  const { handler, getScreens, server, close, root } = await openScanner("Ann");
+  const release = server.hold("wallets.list");
+  const handling = handler.handle(`matic:${ADDRESS}`);
+  close();
+  release();
+  await handling;
+  expect([getScreens(), root.flashMessage.getMessages()]).toEqual([["ShowWallet"], []]);
 });
 
 it.each([
-  [false, (form: unknown) => ["ShowWallet", form]],
-  [true, (form: unknown) => [[form]]],
-])("puts a new send form in place of the scanner (wide layout: %s)", async (isLarge, getExpected) => {
-  const { handler, getScreens, server } = await openScanner("Ann", [{ name: "ShowWallet" }], isLarge);
-  expect(await handler.handle(`tether:${ADDRESS}?amount=2`)).toBe(true);
-  const wallet = server.wallets({ account: "Ann" }).find(({ currency }) => currency === "USDT");
+  [false, ["ShowWallet"]],
+  [true, []],
+])("puts a send form in place of the scanner (wide layout: %s)", async (isLarge, below) => {
+  const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge });
+  expect(await handler.handle(ADDRESS)).toBe(true);
   const params = {
-    walletId: wallet?.id,
+    walletId: getWalletId("ETH"),
     addressTo: ADDRESS,
     addressNetwork: "ethereum:main",
-    addressCurrency: "USDT",
-    amount: "2",
+    addressCurrency: "ETH",
+    amount: undefined,
   };
-  expect(getScreens()).toEqual(getExpected(["PromptOutputAddress", params]));
+  expect(getScreens()).toEqual([...below, ["PromptOutputAddress", params]]);
 });
 
 it.each([
@@ -75,7 +119,7 @@ it.each([
   ],
   [`matic:${ADDRESS}`, true, { title: expect.stringContaining("You do not have wallet"), variant: "danger" }],
 ])("explains %j above the history of scans", async (text, isAddress, message) => {
-  const { handler, root, getScreens } = await openScanner("demo", [{ name: "ShowWallet" }]);
+  const { handler, root, getScreens } = await openScanner("demo");
   expect(await handler.handle(text)).toBe(isAddress);
   expect(root.flashMessage.getMessages()).toMatchObject([{ ...message, timeout: 6000 }]);
   expect(getScreens()).toEqual(["ShowWallet", "ListQrCodeHistory"]);
@@ -83,7 +127,7 @@ it.each([
 });
 
 it("takes one code at a time and none that it can't keep", async () => {
-  const { handler, device, root, server, getScreens } = await openScanner("Ann", [{ name: "ShowWallet" }]);
+  const { handler, device, root, server, getScreens } = await openScanner("Ann");
   server.failNext("currencies.crypto.list");
   const first = handler.handle(ADDRESS);
   expect(await handler.handle("another")).toBe(false);

@@ -1,18 +1,30 @@
 import {
   type AddressParserImpl,
   device,
+  type Either,
+  error,
   type FlashMessageImpl,
+  getCurrencyCode,
   type ParsedAddress,
   reportUnexpectedError,
+  success,
+  type WalletStoreService,
 } from "common";
 import type { LocalizationImpl } from "../../localization";
-import { type AddressHistoryRepositoryImpl, AddressRedirectError, getOutCurrency } from "../../wallets";
+import {
+  type AddressHistoryRepositoryImpl,
+  AddressRedirectError,
+  getDefaultAddressParams,
+  getOutCurrency,
+} from "../../wallets";
 import type { AddressUriHelperImpl } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
 import { isTransferLink, translateReceiptToUri } from "../paymentLinks";
-import { ScannerExit } from "./ScannerExit";
+import { ScannerExit, type SendFormParams } from "./ScannerExit";
 
 const MESSAGE_TIMEOUT = 6000;
+/** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
+const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
@@ -26,6 +38,7 @@ export class QrCodeHandlerImpl {
       readonly addressUriHelper: Pick<AddressUriHelperImpl, "getCrypto" | "getWallet">;
       readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
       readonly localization: Pick<LocalizationImpl, "getTranslation">;
+      readonly walletStore: Pick<WalletStoreService, "getWalletById">;
     },
   ) {
     this._exit = new ScannerExit(root);
@@ -56,47 +69,59 @@ export class QrCodeHandlerImpl {
       return false;
     }
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
-    if (scan.code === undefined) {
-      this._showError(AddressRedirectError.NoCryptoCode);
-      return false;
+    const form = this._exit.sendFormParams;
+    const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
+    const isForForm = form !== undefined && isAddress && this._fits(scan, form);
+    if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
+      this._exit.returnToSendForm({ addressTo: scan.address, amount: scan.amount });
+      return true;
     }
-    if (!this._exit.returnToSendForm({ addressTo: scan.address, amount: scan.amount })) {
-      await this._openSendForm(scan);
+    const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
+    if (this._exit.isScannerOpen) {
+      if (params.success) {
+        this._exit.openSendForm(params.right);
+      } else {
+        this._showError(params.left);
+      }
     }
-    return true;
+    return scan.kind !== undefined;
   }
 
-  private async _openSendForm({ address, code, amount, network }: ParsedAddress): Promise<void> {
+  private _fits({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {
+    return code === undefined || code === this.root.walletStore.getWalletById(walletId)?.currency;
+  }
+
+  /** Without a wallet it is the only one of the currency. */
+  private async _prepareSendForm(
+    scan: ParsedAddress,
+    walletId?: string,
+  ): Promise<Either<SendFormParams, AddressRedirectError>> {
+    const { address, amount, network } = scan;
+    const code = getCurrencyCode(scan);
     const [crypto, wallet] = await Promise.all([
       this.root.addressUriHelper.getCrypto(code),
-      this.root.addressUriHelper.getWallet(address, code, {}, network),
+      walletId === undefined
+        ? this.root.addressUriHelper.getWallet(address, code, {}, network)
+        : success({ id: walletId }),
     ]);
     if (!crypto.success) {
-      this._showError(crypto.left);
-      return;
+      return crypto;
     }
     const entry = getOutCurrency(crypto.right, network);
     if (!entry) {
-      this._showError(AddressRedirectError.UnsupportedCrypto);
-    } else if (!wallet.success) {
-      this._showError(wallet.left);
-    } else {
-      this._exit.openSendForm({
-        walletId: wallet.right.id,
-        addressTo: address,
-        addressNetwork: entry.network,
-        addressCurrency: entry.currency,
-        amount,
-      });
+      return error(AddressRedirectError.UnsupportedCrypto);
     }
+    return wallet.success
+      ? success({ walletId: wallet.right.id, addressTo: address, ...getDefaultAddressParams(entry), amount })
+      : wallet;
   }
 
-  private _showError(error: AddressRedirectError): void {
-    const key = ADDRESS_ERROR_TEXTS[error];
+  private _showError(redirectError: AddressRedirectError): void {
+    const key = ADDRESS_ERROR_TEXTS[redirectError];
     if (key) {
       this.root.flashMessage.showMessage({
         title: this.root.localization.getTranslation(key),
-        variant: error === AddressRedirectError.NoCryptoCode ? "success" : "danger",
+        variant: redirectError === AddressRedirectError.NoCryptoCode ? "success" : "danger",
         timeout: MESSAGE_TIMEOUT,
       });
     }

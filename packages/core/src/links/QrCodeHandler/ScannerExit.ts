@@ -15,9 +15,10 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
+export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 type Payment = Pick<SendFormParams, "addressTo" | "amount">;
 
+const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";
 const HISTORY: ScreenName = "ListQrCodeHistory";
 
@@ -30,24 +31,38 @@ export class ScannerExit {
     },
   ) {}
 
-  /** Gives the payment to the send form that the scanner was opened from. Tells whether there is one. */
-  returnToSendForm(payment: Payment): boolean {
+  /** False once the user has left it. */
+  get isScannerOpen(): boolean {
     const { index, routes } = this._getState();
-    const nearby = [routes[index], routes[index - 1]];
-    const form = this._isLarge ? nearby.map(getPage).find(isSendForm) : nearby.find(isSendForm);
+    return routes[index]?.name === SCANNER;
+  }
+
+  /** What the send form holds that the scanner was opened from. */
+  get sendFormParams(): Partial<SendFormParams> | undefined {
+    const form = this._findSendForm();
+    return form && { ...form.params };
+  }
+
+  returnToSendForm(payment: Payment): void {
+    const form = this._findSendForm();
     if (form) {
       this._show({ ...form, params: { ...form.params, ...payment } });
     }
-    return form !== undefined;
   }
 
+  /** A form that is open already goes, with all that it holds. */
   openSendForm(params: SendFormParams): void {
-    const form = this._isLarge ? undefined : this._getState().routes.findLast(isSendForm);
-    this._show({ name: SEND_FORM, ...form, params: { ...form?.params, ...params } });
+    this._show({ name: SEND_FORM, params }, this._getState().routes.findLast(isSendForm));
   }
 
   openHistory(): void {
     this._show({ name: HISTORY });
+  }
+
+  private _findSendForm(): Route | undefined {
+    const { index, routes } = this._getState();
+    const below = this.isScannerOpen ? routes[index - 1] : undefined;
+    return [this._isLarge ? below?.state?.routes[0] : below].find(isSendForm);
   }
 
   private get _isLarge(): boolean {
@@ -58,14 +73,14 @@ export class ScannerExit {
     return this.root.navigationContainer.ref?.getRootState() ?? { index: 0, routes: [] };
   }
 
-  /** Goes back to the route if it is there, else puts it in place of the scanner. */
-  private _show(route: Route): void {
+  /** Puts the route in the place of another, and what lay over that goes. */
+  private _show(route: Route, replaced = route): void {
     if (this._isLarge) {
       this._reset([{ name: ROOT, state: { routes: [route] } }]);
       return;
     }
     const { index, routes } = this._getState();
-    const position = routes.findIndex(({ key }) => key !== undefined && key === route.key);
+    const position = routes.findIndex(({ key }) => key !== undefined && key === replaced.key);
     this._reset([...routes.slice(0, position < 0 ? index : position), route]);
   }
 
@@ -74,10 +89,6 @@ export class ScannerExit {
     const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
     this.root.navigationContainer.ref?.resetRoot(state);
   }
-}
-
-function getPage(route: Route | undefined): Route | undefined {
-  return route?.state?.routes[0];
 }
 
 function isSendForm(route: Route | undefined): boolean {

@@ -26,8 +26,8 @@ it.each<[string, object, boolean?]>([
   ["2faChannelInfo?type=sms", NOT_FOUND],
   ["o/btc/1Abc/1e999999999", { kind: K.REDIRECT_TO_SEND_ROUTE, params: { crypto: "BTC", address: "1Abc" } }],
   [
-    "exchangeReceipt/W1?v=1e999999999",
-    { kind: K.PROMPT_EXCHANGE_RECEIPT_ROUTE, params: { walletIdFrom: "W1" } },
+    "exchangeReceipt/W1?v=1e3",
+    { kind: K.PROMPT_EXCHANGE_RECEIPT_ROUTE, params: { walletIdFrom: "W1", value: "1000" } },
   ],
   ["debug", NOT_FOUND],
   ["debugNewEnv", NOT_FOUND],
@@ -71,11 +71,21 @@ it.each([
   ["", "/"],
   ["/", "/"],
   ["wallet/W1?c=BTC", "/wallet/W1?c=BTC"],
-  ["//other.site/x", "/other.site/x"],
-  ["/\\other.site", "/other.site"],
-])("%s has an address of this site", (path, address) => {
+  ["//other.site/x?uri=bitcoin:1A", "/?uri=bitcoin:1A"],
+  ["/\\other.site", "/%5Cother.site"],
+  ["\t//other.site", "/%09//other.site"],
+  ["/\n/other.site", "/%0A/other.site"],
+  ["wallet/a#b", "/wallet/a%23b"],
+])("%j has an address of this site, also below another screen", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
   expect(stateToAddress(state)).toBe(address);
+  const [below] = readOutsideLink(
+    stateToPath([...state, { route: { kind: K.PROMPT_THEME_ROUTE } }]).toString(),
+    {
+      debugEnabled: false,
+    },
+  );
+  expect(below?.path?.toString()).toBe(address);
 });
 
 describe("whatever a link says", () => {
@@ -86,7 +96,10 @@ describe("whatever a link says", () => {
       smallToCommon(commonToSmall(state));
       largeToCommon(commonToLarge(state));
       const again = readOutsideLink(stateToPublicPath(state), { debugEnabled });
-      return getKinds(state) === getKinds(again) ? undefined : { link, state, again };
+      const sites = state.map(({ path = "" }) => new URL(path.toString(), `${SITE}/here/`).origin);
+      return getKinds(state) === getKinds(again) && sites.every((site) => site === SITE)
+        ? undefined
+        : { link, state, again };
     } catch (error) {
       return { link, error };
     }
@@ -125,6 +138,7 @@ describe("whatever a link says", () => {
   });
 });
 
+const SITE = "https://wallet.example";
 const LINKS = [
   "",
   "menu",
@@ -164,6 +178,8 @@ const PIECES = [
   "constructor",
   "\ud83d",
   "\u0000",
+  "\t",
+  "\\",
   "ü",
   "😀",
 ];

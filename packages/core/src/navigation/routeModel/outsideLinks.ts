@@ -1,15 +1,20 @@
 import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } from "common";
 import { MAX_CHAIN_LENGTH, pathToState, readableRoutes } from "./pathToState";
 import { type CommonNavigationState, definitions, RouteKind, type RouteMeta } from "./Route";
-import { type Param, readPositiveDecimal } from "./routeParams";
+import type { Param } from "./routeParams";
 import { stateToPath } from "./stateToPath";
 
-/** Reads a link that came from outside the app: whoever wrote it may be an attacker. */
+/**
+ * Reads a link that came from outside the app: whoever wrote it may be an attacker. The navigation writes the paths of
+ * its entries into the browser's address bar.
+ */
 export function readOutsideLink(
   link: string,
   { debugEnabled }: { debugEnabled: boolean },
 ): CommonNavigationState {
-  return pathToState(toPublicPath(new LazyPathImpl(link))).map((entry) => guardEntry(entry, debugEnabled));
+  return pathToState(toPublicPath(new LazyPathImpl(link)))
+    .map((entry) => guardEntry(entry, debugEnabled))
+    .map(({ route, path }) => ({ route, path: path && new LazyPathImpl(toAddress(path.toString())) }));
 }
 
 /** The path of the visible screen as others may see it. */
@@ -17,18 +22,24 @@ export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
 }
 
-/** The same for the browser's address bar: one "/" starts at the site's root, two would name another site. */
+/** The same for the browser's address bar. */
 export function stateToAddress(state: CommonNavigationState): string {
-  return `/${stateToPublicPath(state).replace(/^[/\\]+/, "")}`;
+  return toAddress(stateToPublicPath(state));
+}
+
+/**
+ * A path that browsers read as we do. To them two "/" at its start name another site, "\" is as good as "/", tabs and
+ * line breaks are nothing, and "#" ends it.
+ */
+function toAddress(path: string): string {
+  const text = path.replace(/[\s\\#]/g, encodeURIComponent).replace(/^\//, "");
+  // What follows an empty first segment says nothing.
+  return `/${text.replace(/^\/[^?]*/, "")}`;
 }
 
 function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMeta {
   if (route.kind === RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE) {
     return { route: { kind: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE } };
-  }
-  if (route.kind === RouteKind.REDIRECT_TO_SEND_ROUTE) {
-    const amount = readPositiveDecimal(route.params.amount);
-    return { route: { kind: route.kind, params: { ...route.params, amount } }, path };
   }
   return definitions.get(route.kind)?.developerOnly && !debugEnabled
     ? { route: { kind: RouteKind.FALL_BACK_ROUTE }, path }
@@ -56,9 +67,9 @@ function toPublicPath(path: Path, depth = 1): Path {
   return publicBelow && publicBelow !== below ? pushPathToChain(publicPath, publicBelow) : publicPath;
 }
 
-function toPublicText({ isPublic, isPath }: Param<unknown>, text: string, depth: number) {
+function toPublicText({ publish, isPath }: Param<unknown>, text: string, depth: number) {
   if (isPath) {
     return toPublicPath(new LazyPathImpl(text), depth + 1).toString();
   }
-  return !isPublic || isPublic(text) ? text : undefined;
+  return publish ? publish(text) : text;
 }

@@ -26,13 +26,13 @@ describe("reading a path", () => {
     ["enable2fa?s=", { kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE, params: { secret: "" } }],
     ["removeLimit?id=L1&a=x", NOT_FOUND],
     ["appFeedback?r=x", NOT_FOUND],
+    [`appFeedback?r=${"9".repeat(400)}`, NOT_FOUND],
     ["inNetwork/W1?net=btc&ac=BTC", NOT_FOUND],
     ["uploadDocument", { kind: K.IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE, params: { type: "" } }],
     [
-      "ListHistory?kind=referral_incoming&from=-",
-      { kind: K.LIST_HISTORY_ROUTE, params: { from: Number.NaN } },
+      "ListHistory?kind=referral_incoming&from=-&to=zzzzzzzzzzzzzzz",
+      { kind: K.LIST_HISTORY_ROUTE, params: {} },
     ],
-    ["ListHistory?to=zzzzzzzzzzzzzzz", { kind: K.LIST_HISTORY_ROUTE, params: { to: Number.NaN } }],
     [
       "ref?uri=bitcoin:1Abc%3Famount=0.5",
       { kind: K.REDIRECT_TO_SEND_ROUTE, params: { crypto: "BTC", address: "1Abc", amount: "0.5" } },
@@ -46,7 +46,7 @@ describe("reading a path", () => {
     ["edit&fixed=TRUE", { isEditable: true }],
     ["edit=off&fixed=yes", { isEditable: false, feeChangeDisabled: true }],
     ["sum=0&fee=-1&mfwa=-0", { amount: "0" }],
-    ["sum=1e-8&fee=1e999999999&mfwa=Infinity", { amount: "1e-8" }],
+    ["sum=1e-8&fee=1e999999999&mfwa=Infinity", { amount: "0.00000001" }],
     ["sum=0x10&fee=.5&mfwa=", { fee: ".5" }],
   ])("keeps of %s what can be used", (query, params) => {
     expect(read(`outAddress/W1?net=btc&c=BTC&${query}`)).toEqual([
@@ -60,8 +60,8 @@ describe("reading a path", () => {
   it("asks for a quote's every part but the direction", () => {
     const quote = "confirmExchange?token=T&r=2&wFrom=W1&vFrom=1&vTo=2&cFrom=BTC&cTo=ETH";
     expect(read(quote)).toEqual([NOT_FOUND]);
-    expect(read(`${quote}&d=-`)).toMatchObject([
-      { params: { date: Number.NaN, isTargetValueLastChanged: false } },
+    expect(read(`${quote}&d=zz`)).toMatchObject([
+      { params: { date: 1295, isTargetValueLastChanged: false } },
     ]);
   });
 });

@@ -1,4 +1,4 @@
-import { LazyPathImpl, type Path } from "common";
+import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 
 /** What a route adds to its path: segments after its own, and the query. `null` writes a bare key. */
 export interface PathParts {
@@ -11,8 +11,8 @@ export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
   key?: string;
-  /** Whether a text may stand in a link that others write or see. Without it, any may. */
-  isPublic?(text: string): boolean;
+  /** What of a text may stand in a link that others write or see. Without it, all may. */
+  publish?(text: string): string | undefined;
   isPath?: true;
   required?: boolean;
 }
@@ -93,7 +93,7 @@ export function oneOf<T extends string>(key: string, values: readonly T[]): Para
 
 /** A secret of the user: never taken from a link of others, never shown in one. */
 export function secretText(key: string): Param<string> {
-  return { ...text(key), isPublic: () => false };
+  return { ...text(key), publish: () => undefined };
 }
 
 export function decimal(key: string): Param<string> {
@@ -102,14 +102,7 @@ export function decimal(key: string): Param<string> {
 
 /** An amount as the user left it in a form, finished or not. */
 export function typedAmount(key: string): Param<string> {
-  return { ...text(key), isPublic: (value) => readPositiveDecimal(value) !== undefined };
-}
-
-// A longer exponent would unfold into gigabytes of zeros as soon as the amount is shown.
-const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
-
-export function readPositiveDecimal(text: QueryText): string | undefined {
-  return text && POSITIVE_DECIMAL.test(text) ? text : undefined;
+  return { ...text(key), publish: readPositiveDecimal };
 }
 
 export function flag(key: string): Param<boolean> {
@@ -139,19 +132,22 @@ export function integer<T extends number = number>(key: string): Param<T> {
     key,
     (text) => {
       const value = Number.parseInt(text ?? "", 10);
-      return Number.isNaN(value) ? undefined : (value as T);
+      return Number.isSafeInteger(value) ? (value as T) : undefined;
     },
     (value) => value.toString(),
   );
 }
 
-/** Epoch milliseconds. Unreadable text is an invalid time, not an absent one. */
+/** Epoch milliseconds. */
 export function time(key: string): Param<number> {
   return query(
     key,
-    // By way of `Date`, which turns what lies beyond its range into NaN: formatting it would throw.
-    (text) => (typeof text === "string" ? new Date(Number.parseInt(text, 36)).getTime() : undefined),
-    (value) => (Number.isNaN(value) ? "-" : value.toString(36)),
+    (text) => {
+      // By way of `Date`, which turns what lies beyond its range into NaN: formatting it would throw.
+      const value = new Date(Number.parseInt(text ?? "", 36)).getTime();
+      return Number.isNaN(value) ? undefined : value;
+    },
+    (value) => value.toString(36),
   );
 }
 

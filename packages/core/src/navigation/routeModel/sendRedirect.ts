@@ -1,11 +1,11 @@
 import {
-  CRYPTO_PROTOCOL_TO_CODE_MAP,
+  AddressParserImpl,
+  getCurrencyCode,
   KNOWN_CRYPTO_PROTOCOLS,
   type Path,
-  PathImpl,
   parseCryptoUri,
+  readPositiveDecimal,
 } from "common";
-import { readPositiveDecimal } from "./routeParams";
 
 export interface SendRedirectParams {
   crypto?: string;
@@ -20,10 +20,11 @@ export interface SendRedirectParams {
 /** currency / address / amount / network, or address / nothing / amount / network. */
 export const sendRedirectPlaces = {
   read({ pathname }: Path): SendRedirectParams | undefined {
-    const [, first, second, amount, addressNetwork, minFreeWithdrawAmount] = pathname;
+    const [, first, second, amountText, addressNetwork, minFreeWithdrawAmount] = pathname;
     if (first === undefined) {
       return undefined;
     }
+    const amount = readPositiveDecimal(amountText);
     return {
       ...(second ? { ...(first && { crypto: first.toUpperCase() }), address: second } : { address: first }),
       ...(amount && { amount }),
@@ -40,19 +41,17 @@ export const sendRedirectPlaces = {
 
 /** Turns a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", into the way to the send form. */
 export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirectParams | undefined {
-  const uri = parseCryptoUri(text);
-  const protocol = KNOWN_CRYPTO_PROTOCOLS.find((known) => known === uri?.protocol);
-  if (!uri || !protocol) {
+  const protocol = parseCryptoUri(text)?.protocol;
+  if (!KNOWN_CRYPTO_PROTOCOLS.some((known) => known === protocol)) {
     return undefined;
   }
-  const crypto = CRYPTO_PROTOCOL_TO_CODE_MAP[protocol];
-  const { pathname, params } = PathImpl.parse(uri.rest);
-  const amount = readPositiveDecimal(params?.amount?.[0]);
+  const link = new AddressParserImpl().parse(text);
+  const crypto = getCurrencyCode(link);
   return {
-    crypto,
-    address: pathname[0] ?? "",
-    ...(amount && { amount }),
-    ...(crypto === "USDT" && { addressNetwork: "ethereum:main" }),
+    ...(crypto && { crypto }),
+    address: link.address,
+    ...(link.amount && { amount: link.amount }),
+    ...(link.network && { addressNetwork: link.network }),
     ...(text.includes("transfer") && { externalFrom: text }),
   };
 }

@@ -5,7 +5,7 @@ import { keptPath, memory, type Param, readOnly, required, secretText, text } fr
 
 function providerKind(key: string): Param<TwoFaProviderKind> {
   const kinds: string[] = Object.values(TwoFaProviderKind);
-  return { ...text(key), isPublic: (kind) => kinds.includes(kind) };
+  return { ...text(key), publish: (kind) => (kinds.includes(kind) ? kind : undefined) };
 }
 
 /** PIN, biometrics and two-factor authentication. */
