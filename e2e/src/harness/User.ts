@@ -33,8 +33,13 @@ export class User {
     this.texts = TEXTS[look.language];
   }
 
-  async openApp(): Promise<void> {
-    await this.page.goto("/");
+  async openApp(path = "/"): Promise<void> {
+    await this.page.goto(path);
+  }
+
+  /** Presses a link in another app. */
+  async followLink(link: string): Promise<void> {
+    await this.page.evaluate((detail) => dispatchEvent(new CustomEvent("link", { detail })), link);
   }
 
   /** Opens the app on a phone where the user signed in earlier. */

@@ -62,6 +62,30 @@ it("leaves the covered screens alone when the user goes back", async () => {
   expect(getScreen()).toBe("FallBack");
 });
 
+it("opens links over the screen on show, also those that come before the sign-in", async () => {
+  const { root, openLink, signIn, settle, pressBack } = await openApp();
+  const getStack = () =>
+    root.smallNavigationContainerBinding.ref
+      ?.getRootState()
+      ?.routes.map(({ name, path }) => (name === "Root" ? name : path));
+  act(() => openLink("com.tovrinwallet://early"));
+  await settle();
+  expect(getStack()).toEqual(["Root", "/early"]);
+  await act(() => signIn("empty"));
+  await settle();
+  act(() => openLink("https://elsewhere.example/"));
+  expect(getStack()).toEqual(["Root", "/early"]);
+
+  act(() => openLink("com.tovrinwallet://"));
+  act(() => {
+    openLink("com.tovrinwallet://first");
+    openLink("com.tovrinwallet://second");
+  });
+  expect(getStack()).toEqual(["Root", "/second"]);
+  pressBack();
+  expect(getStack()).toEqual(["Root"]);
+});
+
 it("asks to load again what came too late", async () => {
   const { root, signIn, settle, find, press } = await openApp();
   await act(() => signIn("empty"));

@@ -56,7 +56,7 @@ export function SwitchRouter({
 
   function navigate(
     state: SwitchNavigationState,
-    { name, params, merge, pop }: NavigateAction["payload"],
+    { name, params, path, merge, pop }: NavigateAction["payload"],
     options: Options,
   ): SwitchNavigationState | null {
     if (!options.routeNames.includes(name)) {
@@ -65,7 +65,8 @@ export function SwitchRouter({
     const trail = [...state.history, ...state.routes];
     const position = trail.findLastIndex((route) => route.name === name);
     const latest = trail[position];
-    const isOnShow = position === trail.length - 1;
+    // A link starts the screen anew: it may hold what belongs to another link.
+    const isOnShow = position === trail.length - 1 && path === undefined;
     const isReturn = pop && !isOnShow;
     const keepsParams = merge || (isReturn && !params);
     const route = createRoute(
@@ -76,7 +77,7 @@ export function SwitchRouter({
     return createState(
       latest && (isOnShow || isReturn)
         ? [...trail.slice(0, position), { ...latest, params: route.params }]
-        : [...trail.filter((other) => other.name !== name), route],
+        : [...trail.filter((other) => other.name !== name), { ...route, path }],
       options,
       state.key,
     );

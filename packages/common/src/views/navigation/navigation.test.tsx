@@ -95,6 +95,17 @@ it.each<[string, Step[], string]>([
   expect(getTrail()).toBe(trail);
 });
 
+it("starts a screen anew when a link leads to it", () => {
+  const { navigation, getTrail } = start();
+  const follow = (id: number) => {
+    const payload = { name: "Wallet", params: { id }, path: `/wallet/${id}` };
+    act(() => navigation.dispatch({ type: "NAVIGATE", payload }));
+    return navigation.getCurrentRoute()?.key;
+  };
+  expect(follow(1)).not.toBe(follow(2));
+  expect([getTrail(), navigation.getCurrentRoute()?.path]).toEqual(['Home Wallet{"id":2}', "/wallet/2"]);
+});
+
 it("starts from a written state and lets go of screens that are taken away", () => {
   const { navigation, getTrail, setScreens } = start({
     routes: [{ name: "Send" }],

@@ -1,6 +1,21 @@
-import type { DebugState, LayoutHelperStateImpl, NavigationContainerStateImpl } from "common";
-import { type CommonNavigationState, commonToLarge, commonToSmall, readOutsideLink } from "../routeModel";
+import {
+  type DebugState,
+  getInternalPath,
+  type LayoutHelperStateImpl,
+  type LocatorParserImpl,
+  type NavigationContainerStateImpl,
+} from "common";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  readOutsideLink,
+  type StackState,
+} from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
+import { openOver } from "./openOver";
+
+type Container = NonNullable<JugglerNavigationContainer["ref"]>;
 
 /** Leads to any place of the app from where there is no screen to start from. */
 export class BaseNavigationImpl {
@@ -8,6 +23,7 @@ export class BaseNavigationImpl {
     private readonly root: {
       readonly debug: Pick<DebugState, "debugEnabled">;
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
+      readonly locatorParser: Pick<LocatorParserImpl, "parse">;
       readonly navigationContainer: Pick<JugglerNavigationContainer, "ref">;
       readonly navigationContainerState: Pick<
         NavigationContainerStateImpl<CommonNavigationState>,
@@ -16,16 +32,33 @@ export class BaseNavigationImpl {
     },
   ) {}
 
+  /** In place of all screens. */
   openPath(path: string): void {
+    this._open(path, (container, state) => container.resetRoot(state));
+  }
+
+  /** Over the screens that are there, for a link that reaches the running app. */
+  openLink(link: string): void {
+    const path = getInternalPath(this.root.locatorParser.parse(link));
+    if (path !== undefined) {
+      this._open(path, openOver);
+    }
+  }
+
+  private _open(path: string, show: (container: Container, state: StackState) => void): void {
     const { debug, layoutHelperState, navigationContainer, navigationContainerState } = this.root;
     const list = readOutsideLink(path, debug);
-    if (navigationContainer.ref) {
-      navigationContainer.ref.resetRoot(
-        layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list),
-      );
-    } else {
-      // The container starts from there.
+    const container = navigationContainer.ref;
+    if (!container) {
+      // One that mounts starts from there.
       navigationContainerState.setState(list);
+      return;
+    }
+    const open = () => show(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
+    if (container.isReady()) {
+      open();
+    } else {
+      container.addListener("ready", open);
     }
   }
 }

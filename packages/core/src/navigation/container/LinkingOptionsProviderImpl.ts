@@ -25,10 +25,11 @@ export function unpackPath(text: string): string {
   return PathImpl.parse(text).params?.[PATH_KEY]?.[0] ?? text;
 }
 
-/** Which links the navigation follows. */
+/** How the navigation starts from the link that opened the app. */
 export class LinkingOptionsProviderImpl {
+  /** From then on a container that mounts shows what the user has reached since. */
+  isInitialLinkShown = false;
   private _linking?: LinkingOptions<ParamListBase>;
-  private _isInitialLinkGiven = false;
 
   constructor(
     private readonly root: {
@@ -43,24 +44,15 @@ export class LinkingOptionsProviderImpl {
     this._linking ??= {
       prefixes: this.root.prefixProvider.getPrefixes(),
       filter: (link) => !this.root.specialLocation.isSpecial(link),
-      getInitialURL: () => this._takeInitialLink(),
-      subscribe: (listener) => {
-        const { locationSource, locatorParser } = this.root;
-        return locationSource.updates.listen((link) => listener(packLink(link, locatorParser)));
+      getInitialURL: async () => {
+        const link = await this.root.locationSource.getInitial();
+        return link.success && link.right !== undefined
+          ? packLink(link.right, this.root.locatorParser)
+          : undefined;
       },
+      // React Navigation would listen on phones alone, and drop what comes before the screens are there.
+      subscribe: () => () => {},
     };
     return this._linking;
-  }
-
-  /** Once: a container that mounts later, in the other layout, is to show what the user has reached since. */
-  private async _takeInitialLink(): Promise<string | undefined> {
-    if (this._isInitialLinkGiven) {
-      return undefined;
-    }
-    this._isInitialLinkGiven = true;
-    const link = await this.root.locationSource.getInitial();
-    return link.success && link.right !== undefined
-      ? packLink(link.right, this.root.locatorParser)
-      : undefined;
   }
 }

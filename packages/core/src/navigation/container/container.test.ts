@@ -48,35 +48,34 @@ function extractPath(link?: string | null): string {
   return place === undefined ? "404" : `${place.replace(/\/+/g, "/")}${query}`;
 }
 
-it("follows the link that opened the app once, and later ones that are not for the sign-in", async () => {
-  const { root, device, openLink } = await createTestRoot();
+it("starts from the link that opened the app until a container has shown it", async () => {
+  const { root, device } = await createTestRoot();
+  const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   device.initialLink = "com.tovrinwallet://profile";
-  const { filter, getInitialURL, subscribe, getStateFromPath } = root.smallNavigationContainerBinding.linking;
-  const read = (link?: string | null) => getStateFromPath?.(extractPath(link), undefined);
-  expect(read(await getInitialURL?.())).toEqual(
-    commonToSmall([{ ...PROFILE, path: new LazyPathImpl("profile") }]),
+  const { filter, getInitialURL, getStateFromPath } = small.linking;
+  // React may give a drawing up and begin anew.
+  await getInitialURL?.();
+  expect([small.initialState, filter?.("com.tovrinwallet:/oauthredirect?code=1")]).toEqual([
+    undefined,
+    false,
+  ]);
+  expect(getStateFromPath?.(extractPath(await getInitialURL?.()), undefined)).toEqual(
+    commonToSmall([{ ...PROFILE, path: new LazyPathImpl("/profile") }]),
   );
-  expect(await getInitialURL?.()).toBeUndefined();
-  const links: string[] = [];
-  const stop = subscribe?.((link) => links.push(link));
-  openLink("com.tovrinwallet:/oauthredirect?code=1");
-  openLink("com.tovrinwallet://");
-  stop?.();
-  openLink("com.tovrinwallet://profile");
-  expect(links.map((link) => filter?.(link))).toEqual([false, true]);
+  small.onReady();
+  expect(large.initialState).toEqual(commonToLarge([WALLETS]));
 });
 
 it.each([
   ["bitcoin:1Abc?amount=0.5", { crypto: "BTC", address: "1Abc", amount: "0.5" }],
+  ["ethereum:0xAbc@1?value=1e18", { crypto: "ETH", address: "0xAbc", amount: "1" }],
   ["web+tether://0xAbc", { crypto: "USDT", address: "0xAbc", addressNetwork: "ethereum:main" }],
   ["com.tovrinwallet://o/1Abc//0.5/ton:main", { address: "1Abc", amount: "0.5", addressNetwork: "ton:main" }],
 ])("leads from %s to the send form with all that it says", async (link, params) => {
-  const { root, openLink } = await createTestRoot();
-  const { linking } = root.smallNavigationContainerBinding;
-  const links: string[] = [];
-  linking.subscribe?.((packed) => links.push(packed));
-  openLink(link);
-  const state = linking.getStateFromPath?.(extractPath(links[0]), undefined);
+  const { root, device } = await createTestRoot();
+  device.initialLink = link;
+  const { getInitialURL, getStateFromPath } = root.smallNavigationContainerBinding.linking;
+  const state = getStateFromPath?.(extractPath(await getInitialURL?.()), undefined);
   expect(state?.routes).toMatchObject([{ name: "RedirectToSend", params }]);
 });
 
@@ -87,6 +86,7 @@ it("opens a path from anywhere, before there is a container and in the one on sh
 
   const resetRoot = vi.fn();
   root.largeNavigationContainerBinding.onRef({
+    isReady: () => true,
     resetRoot,
   } as unknown as NavigationContainerRef<ParamListBase>);
   resize(1000);

@@ -13,22 +13,20 @@ import {
   commonToSmall,
   largeToCommon,
   type NavigatorState,
-  ROOT,
+  RouteKind,
   readOutsideLink,
   type StackState,
   smallToCommon,
   stateToAddress,
 } from "../routeModel";
-import { unpackPath } from "./LinkingOptionsProviderImpl";
+import { type LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
+import { HOME } from "./openOver";
 
-/** What lies below a screen that a link opens. */
-const HOME = {
-  initialRouteName: ROOT,
-  screens: { [ROOT]: { initialRouteName: "ListWallets", screens: {} } },
-};
+const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }];
 
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
   readonly debug: Pick<DebugState, "debugEnabled">;
+  readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
 };
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
@@ -45,11 +43,18 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
 
   /** A container that mounts goes on where the one of the other layout was. */
   get initialState(): PartialState<NavigationState> | undefined {
-    return this._latestState && this._toState(this._latestState);
+    const { isInitialLinkShown } = this._root.linkingOptionsProvider;
+    const list = this._latestState ?? (isInitialLinkShown ? START : undefined);
+    return list && this._toState(list);
   }
 
   override get linking(): LinkingOptions<ParamListBase> {
     return { ...super.linking, ...this._conversions };
+  }
+
+  override onReady(): void {
+    super.onReady();
+    this._root.linkingOptionsProvider.isInitialLinkShown = true;
   }
 
   readonly onStateChange = (state: NavigationState | undefined): void => {

@@ -1,0 +1,29 @@
+import { expect } from "vitest";
+import { flow, inEachLook } from "./harness";
+
+inEachLook(() => {
+  flow("a link leads to its screen, before the sign-in and while the app runs", async ({ fundedUser }) => {
+    await fundedUser.openApp("/long/gone");
+    await fundedUser.signInWithGoogle();
+    await fundedUser.enterPin("1234");
+    await fundedUser.sees("notFound.title");
+    await fundedUser.press("notFound.button");
+    await fundedUser.sees("Bitcoin");
+    await fundedUser.followLink("com.tovrinwallet://long/gone?again");
+    await fundedUser.sees("notFound.title");
+    await fundedUser.followLink("com.tovrinwallet://");
+    await fundedUser.sees("Bitcoin");
+  });
+});
+
+flow(
+  "the address stays on the site, whatever a link names as the screen below",
+  async ({ newUser, phone }) => {
+    await newUser.returnAfter("minutes");
+    const { origin } = new URL(phone.page.url());
+    await newUser.openApp("/closeApp?chain=%2F%2Fother.site");
+    await newUser.press("no");
+    await newUser.sees("Bitcoin");
+    await expect.poll(() => phone.page.url()).toBe(`${origin}/`);
+  },
+);
