@@ -9,6 +9,11 @@ const LINK_SCHEMES = [
   ...PAYMENT_SCHEMES.map((name) => `web+${name}`),
 ];
 
+/** What the bundle takes for the addresses of the app, as far as Android may ask the site behind them. */
+const WEB_ADDRESSES = Object.entries(process.env)
+  .filter(([name, value]) => /^EXPO_PUBLIC_\w+_PREFIX$/.test(name) && value?.startsWith("https://"))
+  .map(([_, value]) => new URL(value ?? ""));
+
 const ORANGE = "#F7931A";
 
 const config: ExpoConfig = {
@@ -45,6 +50,12 @@ const config: ExpoConfig = {
         category: ["DEFAULT", "BROWSABLE"],
         data: LINK_SCHEMES.map((scheme) => ({ scheme })),
       },
+      ...WEB_ADDRESSES.map(({ hostname, port, pathname }) => ({
+        action: "VIEW",
+        autoVerify: true,
+        category: ["DEFAULT", "BROWSABLE"],
+        data: { scheme: "https", host: hostname, ...(port && { port }), pathPrefix: pathname },
+      })),
     ],
   },
   plugins: [

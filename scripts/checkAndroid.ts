@@ -15,12 +15,19 @@ const EXPECTED_IN_MANIFEST = [
     (name) => `android.permission.${name}"/>`,
   ),
   ...["com.tovrinwallet", "bitcoin", "web+tron", "otpauth"].map((scheme) => `android:scheme="${scheme}"`),
+  'android:host="wallet.example"',
 ];
 
 function expo(...args: string[]): void {
   execFileSync(join(APP, "../node_modules/.bin/expo"), args, {
     cwd: APP,
-    env: { ...process.env, CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
+    env: {
+      ...process.env,
+      EXPO_PUBLIC_PRODUCTION_WEB_PREFIX: "https://wallet.example/",
+      CI: "1",
+      EXPO_OFFLINE: "1",
+      EXPO_NO_TELEMETRY: "1",
+    },
     stdio: "inherit",
   });
 }

@@ -1,0 +1,12 @@
+import { expect, it, vi } from "vitest";
+
+it("lets Android open the app by each secure web address that is set", async () => {
+  vi.stubEnv("EXPO_PUBLIC_PRODUCTION_WEB_PREFIX", "https://wallet.example");
+  vi.stubEnv("EXPO_PUBLIC_PRODUCTION_TELEGRAM_PREFIX", "https://mini.example:8443/wallet/");
+  vi.stubEnv("EXPO_PUBLIC_LOCAL_WEB_PREFIX", "http://localhost:8081/");
+  const { default: config } = await import("./app.config");
+  expect(config.android?.intentFilters?.slice(1).map(({ data }) => data)).toEqual([
+    { scheme: "https", host: "wallet.example", pathPrefix: "/" },
+    { scheme: "https", host: "mini.example", port: "8443", pathPrefix: "/wallet/" },
+  ]);
+});
