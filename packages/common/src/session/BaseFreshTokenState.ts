@@ -29,6 +29,11 @@ export abstract class BaseFreshTokenStateImpl {
 
   protected abstract getToken(): string | undefined;
 
+  /** Milliseconds by which the clock of the token's maker is ahead of the device's. */
+  protected getClockDistance(): number {
+    return 0;
+  }
+
   /** Nothing without a token, or with one that cannot be read. */
   private _isExpired(): boolean | undefined {
     const token = this.getToken();
@@ -37,7 +42,8 @@ export abstract class BaseFreshTokenStateImpl {
     }
     // Read so that observers run again as time goes by.
     this.root.timeState.getNow(this._interval);
-    const isExpired = this.root.jwtHelper.isExpired(token, this.root.time.now());
+    const now = this.root.time.now() + this.getClockDistance();
+    const isExpired = this.root.jwtHelper.isExpired(token, now);
     return isExpired.success ? isExpired.right : undefined;
   }
 }

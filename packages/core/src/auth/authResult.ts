@@ -11,8 +11,13 @@ export interface BiometricSettings {
   hasSignInBiometrics: boolean;
 }
 
+interface StoredTokens {
+  /** Milliseconds by which the server's clock was ahead of the device's when the tokens came. */
+  clockDistance?: number;
+}
+
 /** The user proved who he is to Google or Apple; the PIN is still to come. */
-export interface PreAuthCredentials extends BiometricSettings {
+export interface PreAuthCredentials extends StoredTokens, BiometricSettings {
   isPreAuth: true;
   isDirect: false;
   multiFactorToken: string;
@@ -24,13 +29,13 @@ export interface PreAuthCredentials extends BiometricSettings {
 }
 
 /** The PIN was right; a one-time code is still to come. */
-export interface MultiFactorCredentials {
+export interface MultiFactorCredentials extends StoredTokens {
   isPreAuth: false;
   isDirect: false;
   multiFactorToken: string;
 }
 
-export interface DirectCredentials {
+export interface DirectCredentials extends StoredTokens {
   isPreAuth: false;
   isDirect: true;
   multiFactorToken?: undefined;
@@ -50,6 +55,11 @@ export type AuthResult =
   | { kind: typeof PRE_AUTH; credentials: PreAuthCredentials }
   | { kind: typeof MULTI_FACTOR; credentials: MultiFactorCredentials }
   | { kind: typeof AUTHORIZED; credentials: DirectCredentials };
+
+/** The token that outlives the others of its record. */
+export function getDecidingToken(credentials: AuthCredentials): string {
+  return credentials.isDirect ? credentials.refreshToken : credentials.multiFactorToken;
+}
 
 export function toAuthResult(credentials: AuthCredentials): AuthResult {
   if (credentials.isPreAuth) {

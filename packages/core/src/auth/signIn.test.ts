@@ -76,6 +76,7 @@ it("keeps a record of the sign-in on the device until it expires or the user sig
     isDirect: true,
     accessToken: expect.any(String),
     refreshToken: expect.any(String),
+    clockDistance: expect.any(Number),
   });
 
   const second = await first.restart();
@@ -102,6 +103,22 @@ it("keeps a record of the sign-in on the device until it expires or the user sig
   expect(fourth.server.calls().at(-1)?.name).toBe("sessions.delete");
   expect(fourth.device.reports).toEqual(["Deleting session, Test"]);
   expect(fourth.root.authNavigationHelper.route).toEqual({ kind: WELCOME });
+});
+
+it.each([
+  ["fast", 40 * MINUTE],
+  ["slow", -40 * MINUTE],
+])("lets a user in whose clock is %s, and finds him again as long as anybody else", async (_, clockError) => {
+  const first = await createTestRoot({ clockError });
+  await first.signIn("demo");
+  const second = await first.restart();
+  await second.connect();
+  await second.root.twoFaSettingsState.update("123456", [], []);
+  expect(second.server.calls().at(-1)?.params).toMatchObject({ utc_2fa: new Date().toISOString() });
+  await second.tick(31 * MINUTE);
+  const third = await second.restart();
+  await third.tick(0);
+  expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
 });
 
 it("tells who comes, changes and goes", async () => {

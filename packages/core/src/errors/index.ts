@@ -8,6 +8,7 @@ export {
 } from "./abort";
 export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
 export * from "./CriticalErrorState";
+export { DamagedRecordError } from "./DamagedRecordError";
 export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";
 export { COMMON_REST_ERROR_TO_LOCALE, CommonRestErrorCode, isCommonRestErrorDescription } from "./restErrors";

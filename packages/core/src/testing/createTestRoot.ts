@@ -66,9 +66,24 @@ export interface TestRoot {
   until(condition: () => boolean): Promise<void>;
 }
 
-export async function createTestRoot(options?: Pick<SandboxOptions, "numbers" | "seed">): Promise<TestRoot> {
+interface TestRootOptions extends Pick<SandboxOptions, "numbers" | "seed"> {
+  /** Milliseconds by which the phone's clock is ahead of the server's. */
+  clockError?: number;
+}
+
+export async function createTestRoot({
+  clockError = 0,
+  ...options
+}: TestRootOptions = {}): Promise<TestRoot> {
   testClock.start();
-  const sandbox = createSandbox(options);
+  const sandbox = createSandbox({
+    ...options,
+    clock: {
+      now: () => Date.now() - clockError,
+      setTimeout: (callback, ms) => setTimeout(callback, ms),
+      clearTimeout: (timer) => clearTimeout(timer as NodeJS.Timeout),
+    },
+  });
   onTestFinished(async () => {
     await sandbox.close();
     testClock.stop();

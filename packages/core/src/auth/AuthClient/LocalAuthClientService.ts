@@ -23,6 +23,7 @@ import {
   AUTHORIZED,
   type AuthCredentials,
   type AuthResult,
+  getDecidingToken,
   MULTI_FACTOR,
   NO_LOCAL_RECORD,
   PRE_AUTH,
@@ -31,6 +32,7 @@ import {
   UNAUTHORIZED,
 } from "../authResult";
 import { fromAuthResult } from "../credentialMappers";
+import type { JwtHelperImpl } from "../JwtHelper";
 import type { OAuth2RestClientHelperImpl } from "../OAuth2RestClientHelper";
 import {
   type AuthClientAnnouncements,
@@ -69,6 +71,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       readonly errorRepository: ErrorRepositoryImpl;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "set">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "set" | "delete">;
+      readonly jwtHelper: Pick<JwtHelperImpl, "getClockDistance">;
       readonly log: { write(content: { body: string }): void };
       readonly oAuth2RestClientHelper: Pick<OAuth2RestClientHelperImpl, keyof OAuth2RestClientHelperImpl>;
       readonly sentryLog: { write(text: string): void };
@@ -252,8 +255,10 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return { ...this.root.sessionContextProvider.getContext(), device_id };
   }
 
-  private async _store(credentials: AuthCredentials): Promise<AuthResult> {
-    const { jsonSecureKeyValueStore } = this.root;
+  private async _store(received: AuthCredentials): Promise<AuthResult> {
+    const { jsonSecureKeyValueStore, jwtHelper, time } = this.root;
+    const clockDistance = jwtHelper.getClockDistance(getDecidingToken(received), time.now());
+    const credentials = { ...received, clockDistance };
     await unwrap(jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
     if (credentials.isPreAuth) {
       void jsonSecureKeyValueStore.set("hasRemoteChannel", credentials.hasRemote2faChannels);

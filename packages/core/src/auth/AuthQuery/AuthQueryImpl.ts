@@ -5,13 +5,16 @@ import {
   isRecord,
   type SignOutReasonLog,
   success,
+  TIMEOUT_ERROR,
   type TimeImpl,
   UNKNOWN_ERROR,
 } from "common";
+import { DamagedRecordError } from "../../errors";
 import type { JsonKeyValueStoreImpl } from "../../platform";
 import {
   type AuthCredentials,
   type AuthResult,
+  getDecidingToken,
   NO_LOCAL_RECORD,
   RECORD_EXPIRED,
   toAuthResult,
@@ -23,6 +26,8 @@ export const CREDENTIALS_KEY = "auth2";
 
 /** How far the sign-in has come, by what the device keeps. */
 export class AuthQueryImpl {
+  private _wasUnreadable = false;
+
   constructor(
     private readonly root: {
       readonly errorRepository: ErrorRepositoryImpl;
@@ -34,36 +39,51 @@ export class AuthQueryImpl {
   ) {}
 
   async query(): Promise<Either<AuthResult>> {
-    const { errorRepository, jsonSecureKeyValueStore, jwtHelper, signOutReasonLog, time } = this.root;
-    const now = time.now();
-    const stored = await jsonSecureKeyValueStore.get(CREDENTIALS_KEY);
-    if (!stored.success) {
-      return stored;
+    const now = this.root.time.now();
+    const stored = await this.root.jsonSecureKeyValueStore.get(CREDENTIALS_KEY);
+    const result = stored.success ? this._judge(stored.right, now) : stored;
+    if (result.success) {
+      this._wasUnreadable = false;
+      return result;
     }
-    if (stored.right === undefined) {
+    // Without an answer nothing is known of the record.
+    if (result.left.kind === TIMEOUT_ERROR) {
+      return result;
+    }
+    if (!this._wasUnreadable) {
+      this._wasUnreadable = true;
+      return result;
+    }
+    const raw = new DamagedRecordError(undefined, { cause: result.left });
+    return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw }));
+  }
+
+  private _judge(stored: unknown, now: number): Either<AuthResult> {
+    const { errorRepository, jwtHelper, signOutReasonLog } = this.root;
+    if (stored === undefined) {
       signOutReasonLog.write("UNAUTHORIZED - no local record");
       return success({ kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD });
     }
-    if (!isCredentials(stored.right)) {
+    if (!isCredentials(stored)) {
       return error(
         errorRepository.create({ kind: UNKNOWN_ERROR, description: "The credential record is damaged" }),
       );
     }
-    const credentials = stored.right;
-    const isExpired = jwtHelper.isExpired(getDecidingToken(credentials), now);
+    const isExpired = jwtHelper.isExpired(getDecidingToken(stored), now + (stored.clockDistance ?? 0));
     if (!isExpired.success) {
       return isExpired;
+    }
+    // Without a readable access token the app would wait for its connection for ever.
+    const access = stored.isDirect ? jwtHelper.isExpired(stored.accessToken, now) : isExpired;
+    if (!access.success) {
+      return access;
     }
     if (isExpired.right) {
       signOutReasonLog.write(`UNAUTHORIZED - the token of the record has expired, now is ${now}`);
       return success({ kind: UNAUTHORIZED, reason: RECORD_EXPIRED });
     }
-    return success(toAuthResult(credentials));
+    return success(toAuthResult(stored));
   }
-}
-
-function getDecidingToken(credentials: AuthCredentials): string {
-  return credentials.isDirect ? credentials.refreshToken : credentials.multiFactorToken;
 }
 
 function isCredentials(value: unknown): value is AuthCredentials {

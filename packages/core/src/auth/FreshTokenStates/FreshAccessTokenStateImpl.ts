@@ -1,17 +1,9 @@
-import { BaseFreshTokenStateImpl, FULFILLED } from "common";
-import { AUTHORIZED } from "../authResult";
-import type { FreshTokenRoot } from "./FreshTokenRoot";
+import { AUTHORIZED, type AuthResult } from "../authResult";
+import { SignInTokenState } from "./SignInTokenState";
 
 /** The token that opens the server's socket to this account. */
-export class FreshAccessTokenStateImpl extends BaseFreshTokenStateImpl {
-  constructor(private readonly _root: FreshTokenRoot) {
-    super(_root, 1000);
-  }
-
-  protected override getToken(): string | undefined {
-    const state = this._root.authState.latest;
-    return state?.status === FULFILLED && state.result.kind === AUTHORIZED
-      ? state.result.credentials.accessToken
-      : undefined;
+export class FreshAccessTokenStateImpl extends SignInTokenState {
+  protected override pickToken({ kind, credentials }: AuthResult): string | undefined {
+    return kind === AUTHORIZED ? credentials.accessToken : undefined;
   }
 }

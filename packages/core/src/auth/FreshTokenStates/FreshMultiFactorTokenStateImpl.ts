@@ -1,18 +1,9 @@
-import { BaseFreshTokenStateImpl, FULFILLED } from "common";
-import { MULTI_FACTOR, PRE_AUTH } from "../authResult";
-import type { FreshTokenRoot } from "./FreshTokenRoot";
+import type { AuthResult } from "../authResult";
+import { SignInTokenState } from "./SignInTokenState";
 
 /** The token that carries a sign-in from one step to the next. */
-export class FreshMultiFactorTokenStateImpl extends BaseFreshTokenStateImpl {
-  constructor(private readonly _root: FreshTokenRoot) {
-    super(_root, 1000);
-  }
-
-  protected override getToken(): string | undefined {
-    const state = this._root.authState.latest;
-    return state?.status === FULFILLED &&
-      (state.result.kind === PRE_AUTH || state.result.kind === MULTI_FACTOR)
-      ? state.result.credentials.multiFactorToken
-      : undefined;
+export class FreshMultiFactorTokenStateImpl extends SignInTokenState {
+  protected override pickToken({ credentials }: AuthResult): string | undefined {
+    return credentials?.multiFactorToken;
   }
 }

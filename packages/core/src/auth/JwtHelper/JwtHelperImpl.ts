@@ -23,4 +23,11 @@ export class JwtHelperImpl {
           }),
         );
   }
+
+  /** How far the clock of whoever made a token is ahead of `now`, the moment in which the token came. */
+  getClockDistance(token: string, now: number): number {
+    const parsed = this.root.jwt.parse(token);
+    const iat = parsed.success ? parsed.right.payload.iat : undefined;
+    return typeof iat === "number" ? iat * 1000 - now : 0;
+  }
 }

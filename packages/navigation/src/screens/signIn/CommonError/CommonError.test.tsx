@@ -81,6 +81,32 @@ it("connects again when the user finds his network", async () => {
   expect(getScreen()).toBe(INSIDE);
 });
 
+it.each([
+  ["is cut off", (record: string) => record.slice(1)],
+  ["lacks a token", (record: string) => record.replace("accessToken", "")],
+  ["holds a damaged token", (record: string) => record.replace(".eyJ", ".")],
+])("lets a user sign in again whose record %s, and nobody whose storage is silent", async (_, damage) => {
+  const { device, signIn, restart } = await createTestRoot();
+  await signIn("empty");
+  const record = device.secrets.texts.get("auth2") ?? "";
+  device.secrets.lostKeys.add("auth2");
+  const app = await restart();
+  const { page, press, settle, getScreen } = draw(app);
+  for (let count = 0; count < 2; count += 1) {
+    await act(() => app.tick(5000));
+    await press("Try again");
+  }
+  await act(() => app.tick(5000));
+  device.secrets.lostKeys.clear();
+  device.secrets.texts.set("auth2", damage(record));
+  await press("Try again");
+  await press("Try again");
+  expect(page.textContent).toContain("The sign-in data on this device is damaged");
+  await press("Sign out");
+  await settle();
+  expect(getScreen()).toBe("Welcome");
+});
+
 it("leads to support and back out, and says in the log why", async () => {
   const app = await askForPin();
   app.server.failNext(SIGN_IN, RestErrorCode.AccountBanned);

@@ -1,5 +1,6 @@
 import { type ErrorObject, NETWORK_ERROR } from "common";
 import {
+  DamagedRecordError,
   InternalError,
   MaintenanceError,
   ErrorRecognizerStatic as Recognizer,
@@ -19,6 +20,7 @@ export enum CommonErrorReason {
   UserIpInBlockedList,
   UserBanned,
   AccountsAuthRejected,
+  DamagedRecord,
 }
 
 export type WayOut = "reset" | "reconnect" | "signOut" | "goToSupport" | "clear";
@@ -90,6 +92,16 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
   [
     ({ raw }) => raw instanceof UnknownServerError,
     { ...BROKEN, content: "9999 UnknownServerError", button: "GoBack.text", wayOut: "clear" },
+  ],
+  [
+    ({ raw }) => raw instanceof DamagedRecordError,
+    {
+      reason: CommonErrorReason.DamagedRecord,
+      message: "error.sessionExpired.desc",
+      description: "authErrorScreen.damagedRecord",
+      button: "authErrorScreen.resignOut",
+      wayOut: "signOut",
+    },
   ],
   [
     (error) => Recognizer.isTokenInvalidInRest(error) || Recognizer.isTokenInvalidInJsonRpc(error),
