@@ -40,6 +40,11 @@ export interface ErrorObject {
   description?: string;
   body?: unknown;
   statusCode?: number;
+  /**
+   * Set when a call over the socket ended without its answer. After "sent" the server may have done what it was asked
+   * for, so that a second try could do it twice.
+   */
+  unansweredCall?: "sent" | "not sent";
 }
 
 export class ErrorRepositoryImpl {

@@ -3,6 +3,8 @@ import type { Either } from "../basics";
 
 export interface CallOptions {
   signal?: AbortSignal;
+  /** Milliseconds, in place of the usual limit. */
+  timeout?: number;
 }
 
 /** Calls a method of the server. Never rejects. */

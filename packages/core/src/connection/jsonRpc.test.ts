@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
-import { CANCELLATION_ERROR, GENERAL_JSON_RPC_ERROR, NETWORK_ERROR, success } from "common";
+import { CANCELLATION_ERROR, GENERAL_JSON_RPC_ERROR, NETWORK_ERROR, success, TIMEOUT_ERROR } from "common";
 import { expect, it, vi } from "vitest";
-import { createTestRoot } from "../testing";
+import { createTestRoot, type TestRoot } from "../testing";
 import { createJsonRpcTimeoutErrorMessage, isRequest, isResponse, type JsonRpcHandler } from ".";
 
 it.each([
@@ -86,30 +86,54 @@ it("answers a request of the server, on the connection that it came on only", as
   expect(await respond[0]?.()).toMatchObject({ left: { kind: NETWORK_ERROR } });
 });
 
-it("hands on how a call failed", async () => {
-  const { root, server, signIn, tick } = await createTestRoot();
-  const call = (signal?: AbortSignal) => root.tovrinWalletJsonRpcClient.call("wallets.list", {}, { signal });
-  expect(await call()).toMatchObject({ left: { kind: NETWORK_ERROR } });
-
+it("hands on why the server refused a call", async () => {
+  const { root, server, signIn } = await createTestRoot();
   await signIn("empty");
   server.failNext("wallets.list", CommonErrorCode.LimitExceeded, { limit: "1" });
-  expect(await call()).toMatchObject({
-    left: {
-      kind: GENERAL_JSON_RPC_ERROR,
-      body: { code: CommonErrorCode.LimitExceeded, data: { limit: "1" } },
-    },
-  });
+  const refused = await root.tovrinWalletJsonRpcClient.call("wallets.list", {});
+  const body = { code: CommonErrorCode.LimitExceeded, message: expect.any(String), data: { limit: "1" } };
+  expect(refused).toEqual({ success: false, left: { kind: GENERAL_JSON_RPC_ERROR, body } });
+});
 
-  expect(await call(AbortSignal.abort())).toEqual({ success: false, left: { kind: CANCELLATION_ERROR } });
-  const callsBefore = server.calls().length;
+interface Happening {
+  app: TestRoot;
+  call(): Promise<unknown>;
+  giveUp(): void;
+}
+
+it.each<[string, string, string, (happening: Happening) => unknown[]]>([
+  [
+    "made without a connection",
+    NETWORK_ERROR,
+    "not sent",
+    ({ app, call }) => [app.network.disconnect(), call()],
+  ],
+  [
+    "given up without a connection",
+    CANCELLATION_ERROR,
+    "not sent",
+    ({ app, call, giveUp }) => [app.network.disconnect(), call(), giveUp()],
+  ],
+  ["given up early", CANCELLATION_ERROR, "not sent", ({ call, giveUp }) => [giveUp(), call()]],
+  ["given up late", CANCELLATION_ERROR, "sent", ({ call, giveUp }) => [call(), giveUp()]],
+  ["cut off", NETWORK_ERROR, "sent", ({ app, call }) => [call(), app.network.disconnect()]],
+  ["never answered", TIMEOUT_ERROR, "sent", ({ app, call }) => [call(), app.tick(30_000)]],
+])("tells whether the server may have done what it did not answer: %s", async (_, kind, sent, happen) => {
+  const app = await createTestRoot();
+  await app.signIn("empty");
+  app.server.ignoreNext("wallets.list");
   const leaving = new AbortController();
-  const release = server.hold("wallets.list");
-  const result = call(leaving.signal);
-  await tick(0);
-  leaving.abort();
-  release();
-  expect(await result).toMatchObject({ left: { kind: CANCELLATION_ERROR } });
-  expect(server.calls()).toHaveLength(callsBefore + 1);
+  const outcomes = await Promise.all(
+    happen({
+      app,
+      call: () => app.root.tovrinWalletJsonRpcClient.call("wallets.list", {}, leaving),
+      giveUp: () => leaving.abort(),
+    }),
+  );
+  expect(outcomes).toContainEqual({
+    success: false,
+    left: expect.objectContaining({ kind, unansweredCall: sent }),
+  });
 });
 
 it.each([

@@ -15,13 +15,14 @@ function createRandom(seed: number): (limit: number) => number {
 
 /** Sends one call after `delay`, which the server answers `pause` later, and notes how it ends. */
 function planCall({ root, server }: TestRoot, name: string, delay: number, pause: number) {
-  const endings: { outcome: string; at: number; sentOn?: string; endedOn?: string }[] = [];
+  const endings: { outcome: string; at: number; isSent: boolean; sentOn?: string; endedOn?: string }[] = [];
   setTimeout(async () => {
     server.fault({ target: "accounts.update", kind: "delay", ms: pause });
     const sentOn = root.connection.getId();
     const result = await root.tovrinWalletJsonRpcClient.call("accounts.update", { name });
     const outcome = result.success ? result.right.name : result.left.kind;
-    endings.push({ outcome, at: Date.now(), sentOn, endedOn: root.connection.getId() });
+    const isSent = result.success || result.left.unansweredCall === "sent";
+    endings.push({ outcome, at: Date.now(), isSent, sentOn, endedOn: root.connection.getId() });
   }, delay);
   return { name, endings };
 }
@@ -55,7 +56,7 @@ it("ends each call once, whenever and however the connection is lost", { timeout
 
     for (const { name, endings } of calls) {
       const arrivals = server.calls().filter(({ params }) => isRecord(params) && params.name === name);
-      const [{ outcome, at, sentOn, endedOn } = { outcome: "", at: 0 }] = endings;
+      const [{ outcome, at, isSent, sentOn, endedOn } = { outcome: "", at: 0, isSent: false }] = endings;
       expect(endings).toHaveLength(1);
       expect(arrivals.filter((arrival) => Date.parse(arrival.at) <= at)).toEqual(arrivals);
       if (outcome === name) {
@@ -69,7 +70,7 @@ it("ends each call once, whenever and however the connection is lost", { timeout
         counts[NETWORK_ERROR] += 1;
         expect(outcome).toBe(NETWORK_ERROR);
       }
-      expect(arrivals.length).toBeLessThanOrEqual(1);
+      expect(arrivals.length).toBeLessThanOrEqual(isSent ? 1 : 0);
     }
     // Every fifth time the next loss meets a connection that is still coming back.
     if (random(5) > 0) {

@@ -22,6 +22,7 @@ import {
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
+const UPLOAD = "accounts.documents.upload";
 /** A file that takes longer is lost. */
 const LONGEST_UPLOAD = 5 * 60_000;
 
@@ -41,7 +42,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
   private _incomingCount = 0;
-  /** Files on their way to the server, and since when. They keep the line busy, so that silence proves nothing. */
+  /** Files on their way to the server, and since when. One that the user gave up is on its way all the same. */
   private readonly _uploads = new Map<JsonRpcId, number>();
 
   constructor(
@@ -74,13 +75,39 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return result;
   }
 
-  private _request(
+  /** While a file is on its way all else waits, and silence doesn't mean that the connection is dead. */
+  get isUploading(): boolean {
+    const now = this.root.time.now();
+    return [...this._uploads.values()].some((startedAt) => now - startedAt < LONGEST_UPLOAD);
+  }
+
+  private async _request(
     method: JsonRpcMethod,
     params: unknown,
     options: CallOptions = {},
   ): Promise<Either<unknown>> {
-    const { signal } = options;
     const id = this._createId();
+    const end = this._waitForEnd(id, options.signal, options.timeout ?? this._getTimeout(method));
+    if (method === UPLOAD) {
+      this._uploads.set(id, this.root.time.now());
+    }
+    const request = params === undefined ? { method } : { method, params };
+    const sent = await this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options);
+    if (!sent.success) {
+      this._uploads.delete(id);
+      this._pending.get(id)?.settle(sent);
+    }
+    const result = await end;
+    return result.success || result.left.kind === GENERAL_JSON_RPC_ERROR
+      ? result
+      : this._fail({ ...result.left, unansweredCall: sent.success ? "sent" : "not sent" });
+  }
+
+  private _waitForEnd(
+    id: JsonRpcId,
+    signal: AbortSignal | undefined,
+    timeout: number,
+  ): Promise<Either<unknown>> {
     return new Promise((resolve) => {
       const incomingCount = this._incomingCount;
       const settle = (result: Either<unknown>) => {
@@ -91,31 +118,20 @@ export class JsonRpcClientService implements JsonRpcCaller {
       };
       const cancel = () => settle(this._fail({ kind: CANCELLATION_ERROR, raw: signal?.reason }));
       const timer = setTimeout(() => {
+        this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (incomingCount === this._incomingCount && !this._isUploading()) {
+        if (incomingCount === this._incomingCount && !this.isUploading) {
           // Not a sound since the call was sent: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
-      }, this._timeout);
+      }, timeout);
       signal?.addEventListener("abort", cancel);
       this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
-      if (method === "accounts.documents.upload") {
-        this._uploads.set(id, this.root.time.now());
-      }
-
-      const request = params === undefined ? { method } : { method, params };
-      void this._tunnel.send({ jsonrpc: "2.0", ...request, id }, options).then((sent) => {
-        if (!sent.success) {
-          this._uploads.delete(id);
-          settle(sent);
-        }
-      });
     });
   }
 
-  private _isUploading(): boolean {
-    const now = this.root.time.now();
-    return [...this._uploads.values()].some((startedAt) => now - startedAt < LONGEST_UPLOAD);
+  private _getTimeout(method: JsonRpcMethod): number {
+    return method === UPLOAD ? LONGEST_UPLOAD : this._timeout;
   }
 
   private _receive(message: JsonRpcMessage): void {
