@@ -31,7 +31,6 @@ inEachLook(() => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.phone.findNetwork();
-    await fundedUser.press("authErrorScreen.tryAgain");
     await fundedUser.sees("Bitcoin");
   });
 });

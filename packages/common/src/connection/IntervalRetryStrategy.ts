@@ -79,6 +79,18 @@ export class IntervalRetryStrategyImpl {
     this._attempt(run);
   }
 
+  /** One attempt of which nobody hears unless it succeeds: then it is as if the last run had not failed. */
+  async tryUnseen(): Promise<void> {
+    const isDone = !this._run && (await this._askSource()) === ATTEMPT_RESULT_DONE;
+    // A run that began meanwhile speaks for itself.
+    if (isDone && !this._run) {
+      runInAction(() => {
+        this._latestResult = RETRY_STRATEGY_SUCCEEDED;
+        this.state.send(RETRY_STRATEGY_IDLE, RETRY_STRATEGY_SUCCEEDED);
+      });
+    }
+  }
+
   stop(): void {
     if (this._run) {
       this._finish(RETRY_STRATEGY_CANCELED);
@@ -115,9 +127,15 @@ export class IntervalRetryStrategyImpl {
       }
     };
     run.stepTimer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
-    // Within a promise, so that a throwing attempt counts as a rejecting one.
-    const attempt = async () => this._source.attempt();
-    attempt().then(answer, () => answer(ATTEMPT_RESULT_TRY_AGAIN));
+    void this._askSource().then(answer);
+  }
+
+  private async _askSource(): Promise<AttemptResult> {
+    try {
+      return await this._source.attempt();
+    } catch {
+      return ATTEMPT_RESULT_TRY_AGAIN;
+    }
   }
 
   private _onAnswer(run: Run, result: AttemptResult): void {

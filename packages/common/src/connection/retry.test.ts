@@ -98,3 +98,29 @@ it("acts at once when stopped, reverted or reset, and ignores abandoned attempts
   strategy.reset();
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 });
+
+it("counts an unseen attempt only if it succeeds and nobody started a run meanwhile", async () => {
+  const answers: ((result: AttemptResult) => void)[] = [];
+  attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
+  strategy.start();
+  await vi.advanceTimersByTimeAsync(10_000);
+  events = [];
+
+  await strategy.tryUnseen();
+  attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const overtaken = strategy.tryUnseen();
+  strategy.start();
+  answers[0]?.(ATTEMPT_RESULT_DONE);
+  await overtaken;
+  expect([strategy.latestStatus, strategy.latestResult]).toEqual([
+    RETRY_STRATEGY_PENDING,
+    RETRY_STRATEGY_GAVE_UP,
+  ]);
+  strategy.revertPending();
+  expect(events).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
+
+  const attempted = strategy.tryUnseen();
+  answers[2]?.(ATTEMPT_RESULT_DONE);
+  await attempted;
+  expect([strategy.latestResult, strategy.previousResult]).toEqual([RETRY_STRATEGY_SUCCEEDED, undefined]);
+});

@@ -29,7 +29,7 @@ it("sends the latest hundred events one by one, once the app may call the server
   expect(taps).toEqual(Array.from({ length: 100 }, (_, index) => index + 1));
 });
 
-it("reports where the user was when the server could not be reached", async () => {
+it("reports once where the user was when the server could not be reached", async () => {
   const { root, network, signIn, connect, tick, getEvents } = await openApp();
   await signIn("Ann");
   root.navigationContainerState.setState([
@@ -42,8 +42,6 @@ it("reports where the user was when the server could not be reached", async () =
   ]);
   network.disconnect();
   await tick(60_000);
-  network.connect();
-  root.retryStrategy.start();
   await connect();
   await tick(0);
   const unreachable = getEvents().filter(({ type }) => type === "socket_unreachable");

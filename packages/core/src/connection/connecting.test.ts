@@ -1,4 +1,5 @@
-import { ConnectionStatus, RETRY_STRATEGY_GAVE_UP, TIMEOUT_ERROR } from "common";
+import { ConnectionStatus, TIMEOUT_ERROR } from "common";
+import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import { ASK_PIN, SHOW_CONNECTION_ERROR, WELCOME } from "../auth";
 import { createTestRoot } from "../testing";
@@ -35,60 +36,86 @@ it("comes back at once after a loss, but waits a second where the server refuses
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it.each([
-  ["replaces a connection on which nothing is heard any more", "wallets.list", {}, "2"],
-  [
-    "leaves the connection alone while a file is on its way",
-    "accounts.documents.upload",
-    { filedata: "", document_type: "passport" },
-    "1",
-  ],
-] as const)("%s", async (_behaviour, method, params, connectionId) => {
+it("replaces a connection on which nothing is heard any more", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
-  server.ignoreNext(method);
-  const call = root.tovrinWalletJsonRpcClient.call(method, params);
+  server.ignoreNext("wallets.list");
+  const call = root.tovrinWalletJsonRpcClient.call("wallets.list", {});
   await tick(31_000);
   expect(await call).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
-  expect(root.connection.getId()).toBe(connectionId);
+  expect(root.connection.getId()).toBe("2");
+});
+
+const FILE = { filedata: "AAAA", document_type: "passport" } as const;
+
+it("gives a file minutes, and leaves the connection alone meanwhile", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  server.fault({ target: "accounts.documents.upload", kind: "delay", ms: 4 * MINUTE });
+  const upload = root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", FILE);
+  await tick(2 * MINUTE);
+  server.ignoreNext("wallets.list");
+  void root.tovrinWalletJsonRpcClient.call("wallets.list", {});
+  await tick(2 * MINUTE);
+  expect(await upload).toMatchObject({ success: true });
+  expect(root.connection.getId()).toBe("1");
 });
 
 it("replaces a connection that was lost with a file on its way", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
-  const id = root.connection.getId();
   network.stall();
-  const file = { filedata: "", document_type: "passport" } as const;
-  void root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", file);
+  const upload = root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", FILE);
   await tick(5 * MINUTE);
-  void root.tovrinWalletJsonRpcClient.call("wallets.list", {});
-  await tick(MINUTE);
-  expect(root.connection.getId()).not.toBe(id);
+  expect(await upload).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
+  expect(root.connection.getId()).toBe("2");
 });
 
-it("gives up without a network and then leaves it to the user to try again", async () => {
-  const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
+it("says when there is no hope without a network, and goes on by itself once it is back", async () => {
+  const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
+  const screens: unknown[] = [];
+  const stop = reaction(
+    () => root.authNavigationHelper.route,
+    (route) => screens.push(route?.kind),
+  );
   network.disconnect();
   // The app stays on show while there is hope.
   await tick(5000);
-  expect(root.authNavigationHelper.route).toBeUndefined();
-  await tick(10_000);
-  expect(root.retryStrategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
-  expect(root.authNavigationHelper.route?.kind).toBe(SHOW_CONNECTION_ERROR);
-
-  network.connect();
-  comeBack();
+  expect(screens).toEqual([]);
   await tick(MINUTE);
-  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
-  root.connectionSpawner.enable();
+  expect(screens).toEqual([SHOW_CONNECTION_ERROR]);
+  network.connect();
+  await tick(10_000);
+  expect(screens).toEqual([SHOW_CONNECTION_ERROR, undefined]);
+  expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
+  stop();
+});
+
+it("lets a user stop waiting, and connects all the same as soon as it can", async () => {
+  const first = await createTestRoot();
+  await first.signIn("empty");
+  const { root, network, connect, tick } = await first.restart();
+  network.disconnect();
+  await tick(1000);
   root.connectionSpawner.disable();
   await tick(MINUTE);
-  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
-  root.connectionSpawner.enable();
+  expect(root.authNavigationHelper.route?.kind).toBe(SHOW_CONNECTION_ERROR);
   await connect();
   expect(root.authNavigationHelper.route).toBeUndefined();
+});
+
+it("connects at once with the PIN that is asked for after a long time without a network", async () => {
+  const { root, network, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  network.disconnect();
+  await tick(31 * MINUTE);
+  expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  network.connect();
+  await root.authClient.signInByPin("1234");
+  await tick(1000);
+  expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
 it("keeps an authorised connection when its token runs out, and asks for the PIN once it is lost", async () => {

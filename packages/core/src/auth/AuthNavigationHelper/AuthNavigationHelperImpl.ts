@@ -170,7 +170,7 @@ export class AuthNavigationHelperImpl {
   }
 }
 
-/** A screen that stays must not be drawn anew. */
+/** A screen that stays must not be drawn anew, though each attempt under the connection error fails with a new error. */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
-  return a?.kind === b?.kind && a?.params?.error === b?.params?.error;
+  return a?.kind === b?.kind && (a?.kind === SHOW_CONNECTION_ERROR || a?.params?.error === b?.params?.error);
 }

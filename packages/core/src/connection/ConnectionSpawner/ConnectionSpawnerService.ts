@@ -7,9 +7,10 @@ import {
   ConnectionStatus,
   type Disposer,
   type IntervalRetryStrategyImpl,
+  RETRY_STRATEGY_CANCELED,
+  RETRY_STRATEGY_GAVE_UP,
   RETRY_STRATEGY_IDLE,
   RETRY_STRATEGY_PENDING,
-  RETRY_STRATEGY_SUCCEEDED,
   type RouterImpl,
   type TimeImpl,
   type WebSocketConnectionTunnelImpl,
@@ -20,12 +21,14 @@ import { type AccountIdStoreService, LOG_OUT } from "../../auth/AccountIdStore";
 /** A socket that lived no longer was refused rather than lost. */
 const SHORTEST_LIFE = 1000;
 const PAUSE_AFTER_REFUSAL = 1000;
+const PAUSE_AFTER_GIVING_UP = 10_000;
 
 /** Decides when the app connects to the server and when it stops trying. */
 export class ConnectionSpawnerService {
   private _isWanted = false;
   private _openedAt?: number;
   private _pause?: ReturnType<typeof setTimeout>;
+  private _unseenAttempts?: ReturnType<typeof setInterval>;
 
   constructor(
     private readonly root: {
@@ -37,14 +40,22 @@ export class ConnectionSpawnerService {
       readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
       readonly retryStrategy: Pick<
         IntervalRetryStrategyImpl,
-        "start" | "stop" | "revertPending" | "latestStatus" | "latestResult"
+        "start" | "stop" | "revertPending" | "reset" | "tryUnseen" | "latestStatus" | "latestResult"
       >;
       readonly time: TimeImpl;
     },
   ) {}
 
   subscribe(): Disposer {
-    const { accountIdStore, appWindow, configuration, connection, time } = this.root;
+    const {
+      accountIdStore,
+      appWindow,
+      configuration,
+      connection,
+      freshAccessTokenState,
+      retryStrategy,
+      time,
+    } = this.root;
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
@@ -67,10 +78,31 @@ export class ConnectionSpawnerService {
         () => this._isAttemptStale,
         () => void this._stopIfStale(),
       ),
+      reaction(
+        () => this._hasGivenUp && freshAccessTokenState.isFresh,
+        (isConnectionMissed) => {
+          clearInterval(this._unseenAttempts);
+          if (isConnectionMissed) {
+            // A socket that took too long may still open, and the next attempt would cut it off.
+            void connection.disconnect();
+            this._unseenAttempts = setInterval(() => void retryStrategy.tryUnseen(), PAUSE_AFTER_GIVING_UP);
+          }
+        },
+      ),
+      reaction(
+        () => this._hasGivenUp && freshAccessTokenState.isStale,
+        (isOver) => {
+          if (isOver) {
+            // Whoever enters his PIN next begins anew.
+            retryStrategy.reset();
+          }
+        },
+      ),
       connection.status.listen(ConnectionStatus.Open, () => {
         this._openedAt = time.now();
       }),
       () => this._endPause(),
+      () => clearInterval(this._unseenAttempts),
     );
   }
 
@@ -100,14 +132,22 @@ export class ConnectionSpawnerService {
     void this.giveUpConnection();
   }
 
-  /** After a run that gave up or was stopped only the user opens the way again. */
+  /** The user has been told, and tries again when he wants to. */
+  private get _hasGivenUp(): boolean {
+    const { latestStatus, latestResult } = this.root.retryStrategy;
+    return (
+      latestStatus === RETRY_STRATEGY_IDLE &&
+      (latestResult === RETRY_STRATEGY_GAVE_UP || latestResult === RETRY_STRATEGY_CANCELED)
+    );
+  }
+
   private get _isConnectionDue(): boolean {
     const { connectionState, freshAccessTokenState, retryStrategy } = this.root;
     return (
       freshAccessTokenState.isFresh &&
       connectionState.latestStatus === ConnectionStatus.Closed &&
       retryStrategy.latestStatus === RETRY_STRATEGY_IDLE &&
-      (retryStrategy.latestResult === undefined || retryStrategy.latestResult === RETRY_STRATEGY_SUCCEEDED)
+      !this._hasGivenUp
     );
   }
 
