@@ -52,11 +52,11 @@ function createAnswers(count: number, rate: string): Answers {
   };
 }
 
+const ACCOUNT = { base_crypto: "C0", base_fiat: "USD" } as AccountInfo;
+
 /** The wallet list with its stores, and a server that answers at once. */
 class App {
-  readonly accountStore = {
-    state: { status: FULFILLED, result: { base_crypto: "C0", base_fiat: "USD" } as AccountInfo },
-  } as const;
+  readonly accountStore = { state: { status: FULFILLED, result: ACCOUNT }, account: ACCOUNT } as const;
   readonly errorRepository = new ErrorRepositoryImpl();
   readonly time = new TimeImpl();
   readonly flashMessage = new FlashMessageImpl();

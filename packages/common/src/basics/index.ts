@@ -21,6 +21,7 @@ export {
 } from "./helpers";
 export type * from "./JsonStore";
 export { type Json, JsonImpl } from "./json";
+export { LoadRepeater } from "./LoadRepeater";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";

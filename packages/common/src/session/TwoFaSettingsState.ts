@@ -6,7 +6,7 @@ import {
   type TwoFaSettings,
 } from "api";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { type AsyncState, type Either, type JsonStore, success } from "../basics";
+import { type Either, type JsonStore, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
 
@@ -32,7 +32,7 @@ export class TwoFaSettingsStateImpl {
 
   constructor(
     private readonly root: {
-      readonly accountStore: { readonly state?: AsyncState<Account> };
+      readonly accountStore: { readonly account?: Account };
       readonly connectionState: { readonly latestStatus: ConnectionStatus };
       readonly jsonSecureKeyValueStore: JsonStore;
       readonly time: { now(): number };
@@ -172,7 +172,7 @@ export class TwoFaSettingsStateImpl {
   }
 
   private get _account(): Account | undefined {
-    return this.root.accountStore.state?.result;
+    return this.root.accountStore.account;
   }
 
   private get _serverActions(): TwoFaAction[] {

@@ -2,15 +2,7 @@ import { ed25519 } from "@noble/curves/ed25519.js";
 import type { Account, TwoFaSettings } from "api";
 import { autorun, observable, runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import {
-  type AsyncState,
-  type Either,
-  ErrorRepositoryImpl,
-  error,
-  FULFILLED,
-  JsonImpl,
-  success,
-} from "../basics";
+import { type Either, ErrorRepositoryImpl, error, JsonImpl, success } from "../basics";
 import { ConnectionStatus, HttpFactory, type JsonRpcCaller } from "../connection";
 import {
   CryptoImpl,
@@ -43,17 +35,14 @@ beforeEach(() => {
 });
 
 describe("two-factor settings", () => {
-  const accountStore = observable<{ state?: AsyncState<Account> }>({ state: undefined }, undefined, {
-    deep: false,
-  });
+  const accountStore = observable<{ account?: Account }>({ account: undefined }, undefined, { deep: false });
   const connectionState = { latestStatus: ConnectionStatus.Open };
   const secureValues = new Map<string, unknown>();
   let state: TwoFaSettingsStateImpl;
 
   function signIn(id: string, channels: object): void {
-    const result = { id, totp_settings: { channels } } as Account;
     runInAction(() => {
-      accountStore.state = { status: FULFILLED, result };
+      accountStore.account = { id, totp_settings: { channels } } as Account;
     });
   }
 
@@ -87,7 +76,7 @@ describe("two-factor settings", () => {
     expect(state.isEdited).toBe(false);
 
     runInAction(() => {
-      accountStore.state = undefined;
+      accountStore.account = undefined;
     });
     expect(state.channels).toEqual([]);
   });
@@ -107,7 +96,7 @@ describe("two-factor settings", () => {
     state.setCurrentTwoFaProvider("common");
     expect(await state.getOptimisticTwoFaProvider()).toBe("common");
     runInAction(() => {
-      accountStore.state = undefined;
+      accountStore.account = undefined;
     });
     expect(await state.getOptimisticTwoFaProvider()).toBeUndefined();
     secureValues.set("hasRemoteChannel", true);

@@ -4,6 +4,7 @@ import {
   type Disposer,
   type Either,
   type LoadOptions,
+  LoadRepeater,
   listenToServerEvent,
   type ServerNotificationSource,
   success,
@@ -27,6 +28,7 @@ export class LastTransactionStoreService<T> {
   private readonly _transaction = new ServerValue<T | undefined>();
   private _walletIds?: Set<string>;
   private _isUpdateActive = false;
+  private readonly _repeater = new LoadRepeater(() => this._update());
 
   constructor(
     private readonly root: {
@@ -39,8 +41,8 @@ export class LastTransactionStoreService<T> {
 
   subscribe(): Disposer {
     return batchDisposers(
-      listenToServerEvent(this.root, "withdrawal_complete", () => this._update()),
-      listenToServerEvent(this.root, "wallet_balance_update", () => this._update()),
+      listenToServerEvent(this.root, "withdrawal_complete", () => this._repeater.repeat()),
+      listenToServerEvent(this.root, "wallet_balance_update", () => this._repeater.repeat()),
     );
   }
 
@@ -50,22 +52,24 @@ export class LastTransactionStoreService<T> {
 
   refreshLastTransaction(walletIds: Set<string>, options?: LoadOptions): Promise<Either<T | undefined>> {
     this._walletIds = walletIds;
-    return load(
-      async (callOptions) => {
-        if (walletIds.size === 0) {
-          return success(undefined);
-        }
-        const page = await this.root.walletTransactionsRequestHelper.getNext(
-          walletIds,
-          undefined,
-          undefined,
-          { limit: 1 },
-          callOptions,
-        );
-        return page.success ? success(page.right.items[0]) : page;
-      },
-      this._transaction.startLoad(),
-      options,
+    return this._repeater.run(() =>
+      load(
+        async (callOptions) => {
+          if (walletIds.size === 0) {
+            return success(undefined);
+          }
+          const page = await this.root.walletTransactionsRequestHelper.getNext(
+            walletIds,
+            undefined,
+            undefined,
+            { limit: 1 },
+            callOptions,
+          );
+          return page.success ? success(page.right.items[0]) : page;
+        },
+        this._transaction.startLoad(),
+        options,
+      ),
     );
   }
 

@@ -8,7 +8,6 @@ export {
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
 } from "./currencyDescriptions";
-export * from "./currencySelection";
 export {
   getCompositeId,
   getDefaultAddressParams,

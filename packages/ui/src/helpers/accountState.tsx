@@ -1,4 +1,3 @@
-import { FULFILLED } from "common";
 import { useTheme } from "common/views";
 import { UserStatusError, useRoot, useStrings } from "core";
 import { Fragment, type ReactElement, useMemo } from "react";
@@ -12,8 +11,7 @@ export function useIsExchangeAllowed(): { isExchangeAllowed: boolean } {
 }
 
 export function useIsSuspended(): boolean {
-  const { state } = useRoot().accountStore;
-  return state?.status === FULFILLED && state.result.settings.is_suspended;
+  return useRoot().accountStore.account?.settings.is_suspended ?? false;
 }
 
 /** Text of the banner that marks the account, if it needs one. */

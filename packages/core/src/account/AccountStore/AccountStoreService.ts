@@ -16,6 +16,7 @@ import {
 } from "common";
 import { action, compareShallow, makeObservable, observableRef, reaction } from "mobx";
 import type { JsonRpcClientService, JsonRpcServerService } from "../../connection";
+import { getAccountFromState } from "./getAccountFromState";
 
 export interface AccountInfo extends Account {
   /** The connection that the record came on. */
@@ -27,6 +28,7 @@ export type AccountState = AsyncState<AccountInfo> | undefined;
 /** The account of the user, authorised anew on every connection. */
 export class AccountStoreService {
   private _state: AccountState;
+  private _account?: AccountInfo;
   private _callCount = 0;
   private _latestAuthorization = 0;
   /** Answers to this call and to earlier ones come too late to change the state. */
@@ -43,12 +45,21 @@ export class AccountStoreService {
       readonly twoFaSettingsState: Pick<TwoFaSettingsStateImpl, "setCurrentTwoFaProvider" | "refresh">;
     },
   ) {
-    makeObservable<this, "_state" | "_setState">(this, { _state: observableRef, _setState: action });
+    makeObservable<this, "_state" | "_account" | "_setState">(this, {
+      _state: observableRef,
+      _account: observableRef,
+      _setState: action,
+    });
   }
 
   /** While the server is being asked no record is held, whatever was there before. */
   get state(): AccountState {
     return this._state;
+  }
+
+  /** For what is on screen: the record stays while the user is authorised again after a lost connection. */
+  get account(): AccountInfo | undefined {
+    return this._account;
   }
 
   subscribe(): Disposer {
@@ -159,5 +170,8 @@ export class AccountStoreService {
 
   private _setState(state: AccountState): void {
     this._state = state;
+    if (!state || state.status === FULFILLED) {
+      this._account = getAccountFromState(state);
+    }
   }
 }

@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 import type { AccountInfo, AccountStoreService } from "./AccountStoreService";
-import { getAccountFromState } from "./getAccountFromState";
 
 /** For observing views: the record changes only with its contents. */
 export function useAccountState(): {
@@ -9,7 +8,7 @@ export function useAccountState(): {
   update: AccountStoreService["update"];
 } {
   const { accountStore } = useRoot();
-  const account = getAccountFromState(accountStore.state);
+  const { account } = accountStore;
   return useMemo(
     () => ({ account, update: (params) => accountStore.update(params) }),
     [account, accountStore],

@@ -1,17 +1,17 @@
 import { computed, makeObservable } from "mobx";
 import type { AccountStoreService } from "../../account";
 
-/** What the user counts in. Nothing while the account is being loaded. */
+/** What the user counts in. */
 export class BaseCurrencies {
-  constructor(private readonly root: { readonly accountStore: Pick<AccountStoreService, "state"> }) {
+  constructor(private readonly root: { readonly accountStore: Pick<AccountStoreService, "account"> }) {
     makeObservable(this, { crypto: computed, fiat: computed });
   }
 
   get crypto(): string | undefined {
-    return this.root.accountStore.state?.result?.base_crypto;
+    return this.root.accountStore.account?.base_crypto;
   }
 
   get fiat(): string | undefined {
-    return this.root.accountStore.state?.result?.base_fiat;
+    return this.root.accountStore.account?.base_fiat;
   }
 }

@@ -109,6 +109,39 @@ it("tells of every time-out, also of the second in a row", async () => {
   stop();
 });
 
+it("loads once more for all that the server reports during a load", async () => {
+  const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
+  const release = server.hold("wallets.list");
+  void walletsState.refresh();
+  walletsState.activateBackgroundRefresh();
+  await tick(0);
+  const callsBefore = server.calls().length;
+  for (let deposit = 0; deposit < 20; deposit += 1) {
+    server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
+    await tick(0);
+  }
+  release();
+  await tick(1000);
+  const calls = server.calls().slice(callsBefore);
+  expect(calls.filter(({ name }) => name === "wallets.list")).toHaveLength(1);
+  expect(calls.length).toBeLessThan(20);
+  expect(walletsState.getTotal()?.fiatValue).toBe("1000000");
+  walletsState.deactivateBackgroundRefresh();
+});
+
+it("keeps all values on show through a lost connection", async () => {
+  const { network, connect, walletsState } = await openWalletList("demo");
+  await walletsState.refresh();
+  const values: unknown[] = [];
+  const stop = autorun(() =>
+    values.push([walletsState.getTotal()?.fiatValue, walletsState.getWallets()?.[0]?.getFiatValue()]),
+  );
+  network.cut();
+  await connect();
+  expect(values).toEqual([[expect.any(String), expect.any(String)]]);
+  stop();
+});
+
 it("hides a wallet and says so, unless the server refuses", async () => {
   const { root, server, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();

@@ -10,6 +10,7 @@ import {
   type FlashMessageImpl,
   type LastTransactionStoreService,
   type LoadOptions,
+  LoadRepeater,
   toISODateString,
   WALLET_BALANCE_UPDATE,
   WALLET_CREATE,
@@ -52,14 +53,15 @@ export class WalletsStateImpl {
   private _walletsFilterOption: WalletsFilterOption = "unset";
   private _loads = 0;
   private _manualLoads = 0;
-  private _backgroundRefresh?: Disposer;
+  private _backgroundRefresh?: { readonly signal: AbortSignal; readonly stop: Disposer };
+  private readonly _repeater = new LoadRepeater(() => this._refreshInBackground());
   private readonly _timeoutFlag = new TimeoutFlag();
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
 
   constructor(
     private readonly root: WalletRowRoot & {
-      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly accountStore: Pick<AccountStoreService, "account" | "state">;
       readonly currencyStore: Pick<
         CurrencyStoreImpl,
         "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
@@ -151,8 +153,8 @@ export class WalletsStateImpl {
 
   /** Loads all that the list shows. Does nothing before the account is there. */
   readonly refresh = async (options: LoadOptions = {}): Promise<void> => {
-    const { crypto, fiat } = this._baseCurrencies;
-    if (crypto === undefined || fiat === undefined) {
+    const account = this.root.accountStore.state?.result;
+    if (!account) {
       return;
     }
     this._timeoutFlag.clear();
@@ -160,8 +162,13 @@ export class WalletsStateImpl {
       this._loads += 1;
     });
     try {
-      await this._readFilterOption(options);
-      await executeWithPostpone((loadOptions) => this._load(crypto, fiat, loadOptions), options);
+      await this._repeater.run(async () => {
+        await this._readFilterOption(options);
+        await executeWithPostpone(
+          (loadOptions) => this._load(account.base_crypto, account.base_fiat, loadOptions),
+          options,
+        );
+      });
     } finally {
       runInAction(() => {
         this._loads -= 1;
@@ -202,24 +209,36 @@ export class WalletsStateImpl {
 
   /** Keeps the list current while it is on show. */
   activateBackgroundRefresh(): void {
-    this._backgroundRefresh?.();
+    this._backgroundRefresh?.stop();
     const { events } = this.root.walletStore;
+    const controller = new AbortController();
+    const refresh = () => this._repeater.repeat();
     this.root.lastTransactionStore.activateTransactionsUpdate();
-    this._backgroundRefresh = batchDisposers(
-      events.listen(WALLET_CREATE, () => void this.refresh()),
-      events.listen(WALLET_BALANCE_UPDATE, () => void this.refresh()),
-      events.listen(WALLET_VISIBILITY_CHANGE, (wallet) => {
-        if (wallet.is_visible) {
-          void this.refresh();
-        }
-      }),
-    );
+    this._backgroundRefresh = {
+      signal: controller.signal,
+      stop: batchDisposers(
+        events.listen(WALLET_CREATE, refresh),
+        events.listen(WALLET_BALANCE_UPDATE, refresh),
+        events.listen(WALLET_VISIBILITY_CHANGE, (wallet) => {
+          if (wallet.is_visible) {
+            refresh();
+          }
+        }),
+        () => controller.abort(),
+      ),
+    };
   }
 
   deactivateBackgroundRefresh(): void {
     this.root.lastTransactionStore.deactivateTransactionsUpdate();
-    this._backgroundRefresh?.();
+    this._backgroundRefresh?.stop();
     this._backgroundRefresh = undefined;
+  }
+
+  private _refreshInBackground(): void {
+    if (this._backgroundRefresh) {
+      void this.refresh({ signal: this._backgroundRefresh.signal });
+    }
   }
 
   private async _readFilterOption(options: LoadOptions): Promise<void> {

@@ -5,7 +5,6 @@ import {
   delayResolve,
   device,
   type ErrorObject,
-  FULFILLED,
   SHA1,
   TOTP,
   UNKNOWN_ERROR,
@@ -60,9 +59,9 @@ export class TwoFaSecretState {
 
   /** What authenticator apps read, from a QR code or as a link. */
   readonly getOtpAuthUri = (): string => {
-    const { state } = this.root.accountStore;
+    const { account } = this.root.accountStore;
     return this.root.otp.formAuthenticatorLink(TOTP, {
-      accountName: state?.status === FULFILLED ? state.result.email || state.result.id : "",
+      accountName: account?.email || account?.id || "",
       issuer: "TovrinWallet",
       algorithm: SHA1,
       secret: this.getSecret() ?? "",
