@@ -33,4 +33,5 @@ export {
   type JsonRpcSuccess,
 } from "./jsonRpcMessages";
 export * from "./RetryStrategyFactory";
+export * from "./ReturnCheck";
 export * from "./WebSocketFactory";

@@ -5,5 +5,4 @@ export interface DeviceInfo {
   getAppVersion(): string;
   /** "1.2.3 (45)" */
   getAppVersionWithBuildNumber(): string;
-  isTablet(): boolean;
 }

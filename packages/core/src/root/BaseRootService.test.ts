@@ -18,7 +18,7 @@ const MEMBERS = `
   systemLanguageProvider userPreferenceState translation appearance crypto rfc4648 otp _wsFactory
   _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
   _duplexTunnelLogBridge _retryStrategyFactory retryStrategy retryStrategyState connectionSpawner
-  fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator walletsState
+  returnCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator walletsState
   walletTransactionsRequestHelper walletStore walletsBalanceHistoryStore currenciesRateStore
   currencyStore currenciesRateHistoryStore blockchainNetworksVisibilityState
   blockchainNetworksRepositoryState blockchainNetworksSuspensionState
@@ -38,7 +38,7 @@ const SUBSCRIPTIONS = `
   accountIdStore authState oAuth2Consumer appWindow appWindowState windowDimensions
   windowDimensionsState systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge
   webSocketLogBridge connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient
-  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner walletStore currenciesRateStore
+  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner returnCheck walletStore currenciesRateStore
   debugLocationDetector criticalErrorState criticalErrorDetector userStatusErrorDetector
   lastTransactionStore adSuspensionState adRepositoryState adVisibilityState onLogoutResetService
   signOutReasonLog blockchainNetworksVisibilityState blockchainNetworksSuspensionState

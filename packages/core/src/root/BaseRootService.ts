@@ -90,6 +90,7 @@ import {
   IntervalRetryStrategyFactory,
   JsonRpcClientService,
   JsonRpcServerService,
+  ReturnCheckService,
   StringToJsonTunnelAdapter,
   WebSocketFactoryImpl,
 } from "../connection";
@@ -256,6 +257,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly retryStrategy = this._retryStrategyFactory.create();
   readonly retryStrategyState = this.retryStrategy;
   readonly connectionSpawner = new ConnectionSpawnerService(this);
+  readonly returnCheck = new ReturnCheckService(this);
   readonly fetchLogBridge = new FetchLogBridgeService(this);
   readonly webSocketLogBridge = new WebSocketLogBridgeService(this);
   readonly log = new LogProviderService(this);
@@ -339,6 +341,7 @@ export abstract class BaseRootService extends RootOverCore {
       this.tovrinWalletJsonRpcServer.subscribe(),
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
+      this.returnCheck.subscribe(),
       this.walletStore.subscribe(),
       this.currenciesRateStore.subscribe(),
       this.debugLocationDetector.subscribe(),

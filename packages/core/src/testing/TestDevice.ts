@@ -41,7 +41,6 @@ export class TestDevice {
     getBundleId: () => "com.tovrinwallet",
     getAppVersion: () => "1.2.3",
     getAppVersionWithBuildNumber: () => "1.2.3 (45)",
-    isTablet: () => false,
   };
 
   readonly externalLocation: ExternalLocation = {

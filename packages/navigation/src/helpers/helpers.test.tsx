@@ -42,14 +42,14 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   };
 }
 
-it("loads whenever the screen is in view and the server in reach, and stops when either ends", async () => {
+it("loads whenever the screen is in view and the server in reach, and after each return", async () => {
   const log: string[] = [];
-  const { signIn, go, network, settle, redraw } = await open({
+  const { signIn, go, leave, comeBack, network, settle, redraw } = await open({
     ListWallets() {
       useLoadWhenReady(
         useCallback((signal) => {
           log.push("load");
-          signal.addEventListener("abort", () => log.push("abort"));
+          signal.onabort = () => log.push("abort");
           return () => log.push("stop");
         }, []),
       );
@@ -77,6 +77,10 @@ it("loads whenever the screen is in view and the server in reach, and stops when
   );
   act(() => network.cut());
   await happens(settle(10_000), "abort", "stop", "load");
+  act(leave);
+  await happens(settle(31_000));
+  act(comeBack);
+  await happens(settle(), "stop", "load");
   redraw(null);
   await happens(settle(), "abort", "stop");
 });

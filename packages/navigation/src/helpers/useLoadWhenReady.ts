@@ -1,14 +1,17 @@
 import type { Disposer } from "common";
-import { useGetIsReadyToMakeRequests } from "core";
+import { useGetIsReadyToMakeRequests, useRoot } from "core";
 import { reaction } from "mobx";
 import { useCallback, useEffect, useRef } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
 /**
- * Loads when the screen is in view and the server can be asked, and again each time that becomes true anew. As soon
- * as it ends, the signal fires, and what `load` returned is called. A new `load` starts over, so memoise it.
+ * Keeps what a screen shows current: loads when the screen is in view and the server can be asked, and again after each
+ * reconnection and each return of the user. What must happen once only, a question or a code, has to see to that itself.
  *
- * Gives the signal on show, for what the user starts himself. There is none while nothing can load.
+ * As soon as nothing can load any more, the signal fires. What `load` returned is called then, and before each further
+ * load. A new `load` starts over, so memoise it.
+ *
+ * Gives the signal on show, for what the user loads himself. There is none while nothing can load.
  */
 export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads leave nothing to take down.
@@ -16,6 +19,7 @@ export function useLoadWhenReady(
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
+  const { returnCheck } = useRoot();
   const current = useRef<AbortController>(undefined);
 
   useEffect(() => {
@@ -28,13 +32,16 @@ export function useLoadWhenReady(
       dispose = undefined;
     };
     const stopWatching = reaction(
-      () => getIsReady() && getIsFocused(),
-      (canLoad) => {
-        end();
-        if (canLoad) {
-          current.current = new AbortController();
-          dispose = load(current.current.signal);
+      () => (getIsReady() && getIsFocused() ? returnCheck.returns : undefined),
+      (returns) => {
+        if (returns === undefined) {
+          end();
+          return;
         }
+        dispose?.();
+        // After a return the signal stays: the user may have begun something meanwhile.
+        current.current ??= new AbortController();
+        dispose = load(current.current.signal);
       },
       { fireImmediately: true },
     );
@@ -42,7 +49,7 @@ export function useLoadWhenReady(
       stopWatching();
       end();
     };
-  }, [load, getIsReady, getIsFocused]);
+  }, [load, getIsReady, getIsFocused, returnCheck]);
 
   return useCallback(() => current.current?.signal, []);
 }

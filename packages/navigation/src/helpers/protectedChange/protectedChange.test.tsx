@@ -102,11 +102,15 @@ it.each([
   ["by itself", undefined, ["done"], 1],
   ["not before the user wants it, where a link led him", "/ip", [], 0],
 ])("asks for finger and Telegram code %s", async (_, path, outcome, codes) => {
-  const { root, server, device, log, getSentCodes, open, confirm } = await openCodeScreen(path);
+  const { root, server, device, log, network, connect, getSentCodes, open, confirm } =
+    await openCodeScreen(path);
   await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code);
   root.twoFaSettingsState.setCurrentTwoFaProvider(TwoFaProviderKind.Telegram);
   await open();
   expect([log.splice(0), getSentCodes()]).toEqual([outcome, codes]);
+  act(() => network.cut());
+  await act(connect);
+  expect([log.splice(0), getSentCodes()]).toEqual([[], codes]);
   device.biometrics.answer = "cancel";
   expect(await confirm(({ onBiometricPress }) => onBiometricPress())).toEqual([]);
   device.biometrics.answer = "finger";

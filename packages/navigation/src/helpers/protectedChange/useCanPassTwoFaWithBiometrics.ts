@@ -1,20 +1,35 @@
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
+import { reaction } from "mobx";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { useNavigationGetIsFocused } from "ui";
 import { useLoadWhenReady } from "../useLoadWhenReady";
 import { useIsOpenedByLink } from "./useIsOpenedByLink";
 
-/** Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once. */
+/**
+ * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever
+ * he comes to the screen: asked again after a lost connection, he might confirm twice.
+ */
 export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
   const { biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
+  const getIsFocused = useNavigationGetIsFocused();
   const [canPass, setCanPass] = useState(false);
+  const isAsked = useRef(isOpenedByLink);
+  useEffect(
+    () =>
+      reaction(getIsFocused, () => {
+        isAsked.current = isOpenedByLink;
+      }),
+    [getIsFocused, isOpenedByLink],
+  );
   useLoadWhenReady(
     useCallback(
       (signal) => {
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            if (isAvailable && !isOpenedByLink) {
+            if (isAvailable && !isAsked.current) {
+              isAsked.current = true;
               confirm();
             }
           }
@@ -22,7 +37,7 @@ export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
         // A device that does not answer leaves the user the code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
-      [biometricStateHelper, confirm, isOpenedByLink],
+      [biometricStateHelper, confirm],
     ),
   );
   return canPass;

@@ -1,0 +1,71 @@
+import {
+  APP_WINDOW_ACTIVE,
+  APP_WINDOW_BACKGROUND,
+  type AppWindowEvents,
+  batchDisposers,
+  type ConnectionStateService,
+  ConnectionStatus,
+  type Disposer,
+  type RouterImpl,
+  type TimeImpl,
+} from "common";
+import { action, makeObservable, observableRef } from "mobx";
+import type { JsonRpcClientService } from "../JsonRpcClient";
+
+/** Milliseconds. */
+const SHORTEST_ABSENCE = 30_000;
+const PATIENCE = 5000;
+
+/** Looks after the connection when the user is back: it may have died while the device slept, and nobody was told. */
+export class ReturnCheckService {
+  private _returns = 0;
+  private _leftAt?: number;
+
+  constructor(
+    private readonly root: {
+      readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
+      readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
+      readonly time: TimeImpl;
+      readonly tovrinWalletJsonRpcClient: Pick<JsonRpcClientService, "call" | "isUploading">;
+    },
+  ) {
+    makeObservable<this, "_returns" | "_countReturn">(this, {
+      _returns: observableRef,
+      _countReturn: action,
+    });
+  }
+
+  /** Grows when the user was away for long and the connection lives: what is on screen is old all the same. */
+  get returns(): number {
+    return this._returns;
+  }
+
+  subscribe(): Disposer {
+    const { updates } = this.root.appWindow;
+    return batchDisposers(
+      updates.listen(APP_WINDOW_BACKGROUND, () => {
+        this._leftAt ??= this.root.time.now();
+      }),
+      updates.listen(APP_WINDOW_ACTIVE, () => void this._check()),
+    );
+  }
+
+  private async _check(): Promise<void> {
+    const { connectionState, time, tovrinWalletJsonRpcClient } = this.root;
+    const now = time.now();
+    const absence = now - (this._leftAt ?? now);
+    this._leftAt = undefined;
+    if (absence <= SHORTEST_ABSENCE || connectionState.latestStatus !== ConnectionStatus.Open) {
+      return;
+    }
+    if (!tovrinWalletJsonRpcClient.isUploading) {
+      // Any answer will do. Without one the client replaces the connection.
+      await tovrinWalletJsonRpcClient.call("config.exchange", {}, { timeout: PATIENCE });
+    }
+    this._countReturn();
+  }
+
+  private _countReturn(): void {
+    this._returns += 1;
+  }
+}

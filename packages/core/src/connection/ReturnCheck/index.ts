@@ -1,0 +1,1 @@
+export { ReturnCheckService } from "./ReturnCheckService";

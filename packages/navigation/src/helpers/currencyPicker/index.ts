@@ -1,3 +1,0 @@
-export { CurrencyPicker } from "./CurrencyPicker";
-export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
-export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

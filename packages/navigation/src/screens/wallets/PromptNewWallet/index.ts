@@ -1,2 +1,0 @@
-export { LargePromptNewWalletBinding } from "./LargePromptNewWalletBinding";
-export { PromptNewWalletBinding } from "./PromptNewWalletBinding";

@@ -1,1 +1,0 @@
-export { LargePromptNewWalletBinding, PromptNewWalletBinding } from "./PromptNewWallet";
