@@ -13,11 +13,11 @@ export function extensionOf(filedata: Base64): string {
   return EXTENSIONS_BY_START.find(([known]) => start.startsWith(known))?.[1] ?? "jpg";
 }
 
-/** "scan.pdf", and then "scan-2.pdf": the name is the key of a file. */
+/** "scan.pdf", and then "scan-2.pdf": the name is the key of a file. A longer number is a date or the like. */
 export function freeFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");
   const [, stem = "", number = "1"] =
-    /^(.*?)(?:-(\d+))?$/s.exec(dot > 0 ? wanted.slice(0, dot) : wanted) ?? [];
+    /^(.*?)(?:-(\d{1,4}))?$/s.exec(dot > 0 ? wanted.slice(0, dot) : wanted) ?? [];
   const extension = dot > 0 ? wanted.slice(dot) : "";
   let name = wanted;
   for (let next = Number(number) + 1; taken.includes(name); next += 1) {

@@ -30,6 +30,23 @@ it("verifies a person with one document after their review", async () => {
   expect((await client.call("accounts.data.update", { id, ...PERSON })).status).toBe("created");
 });
 
+it("gives files that arrive under one name a name each", async () => {
+  const client = await signIn(createSandbox());
+  const upload = () =>
+    client.call("accounts.documents.upload", {
+      filedata: PNG,
+      document_type: "passport",
+      filename: "photo-20250115120000123.jpg",
+    });
+  await upload();
+  await upload();
+  expect((await upload()).files.map(({ name }) => name)).toEqual([
+    "photo-20250115120000123.jpg",
+    "photo-20250115120000123-2.jpg",
+    "photo-20250115120000123-3.jpg",
+  ]);
+});
+
 it("drops a document with its last file and takes files of 10 MB", async () => {
   const client = await signIn(createSandbox());
   const upload = (size: number) =>

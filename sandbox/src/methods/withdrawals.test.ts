@@ -108,6 +108,7 @@ it("refuses what can't be sent, the first reason first", async () => {
     ],
     [{ amount: "0.236" }, { code: 3001 }],
     [{ amount: "0.123456789" }, { code: -32602 }],
+    [{ fee: "0.000050001" }, { code: -32602 }],
     [{ wallet_id: "demo-1" }, { code: -32602 }],
   ];
   for (const [change, error] of cases) {

@@ -49,8 +49,9 @@ export const withdrawalMethods: Methods<
       const { wallet_id, amount: sent, address, network, currency, batch, comment } = params;
       const wallet = getWallet(account, wallet_id);
       const { decimals = 0, options } = getCurrency(server, wallet.currency);
-      if (sent === "0" || (decimal(sent).decimalPlaces() ?? 0) > decimals) {
-        throw new ApiError("InvalidParams", `amount: ${wallet.currency} has ${decimals} decimals`);
+      const hasTooManyDigits = (value: string) => (decimal(value).decimalPlaces() ?? 0) > decimals;
+      if (sent === "0" || hasTooManyDigits(sent) || hasTooManyDigits(params.fee ?? "0")) {
+        throw new ApiError("InvalidParams", `amount and fee: ${wallet.currency} has ${decimals} decimals`);
       }
       if (!hasTwoFa(account)) {
         throw new ApiError("TwoFaRequired");

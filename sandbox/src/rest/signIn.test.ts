@@ -60,6 +60,11 @@ it("takes Google and Apple identities with the same e-mail for one user", async 
   expect(await preSignIn(sandbox, idToken("apple-7"), { provider: "apple" })).not.toHaveProperty("is_new");
 });
 
+it.each([undefined, "", null, 7, {}, ["demo"]])("refuses a provider's token for the user %j", async (sub) => {
+  const token = signJwt({ sub }, "the secret of Google or Apple");
+  expect(await preSignIn(createSandbox(), token)).toMatchObject({ code: "token_invalid" });
+});
+
 it("locks after five wrong PINs in a row, for every way in", async () => {
   const clock = new ManualClock();
   const sandbox = createSandbox({ clock });

@@ -81,8 +81,8 @@ function readIdentity(token: string): { subject: string; email: string } {
   if (!claims) {
     return { subject: token, email: "" };
   }
-  const { sub = "", email = "" } = claims;
-  return { subject: String(sub), email: String(email) };
+  const { sub, email } = claims;
+  return { subject: typeof sub === "string" ? sub : "", email: typeof email === "string" ? email : "" };
 }
 
 function checkAdmission(
