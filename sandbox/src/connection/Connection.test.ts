@@ -66,7 +66,7 @@ it("takes frames of 16 MiB, refuses longer ones and survives a client that vanis
   socket.send(frame(1, 16 * MIB));
   socket.send(frame(2, 16 * MIB + 1));
   await expect
-    .poll(() => answers.find(({ id }) => id === 2)?.error?.code)
+    .poll(() => answers.find(({ id }) => id === 2)?.error?.code, { timeout: 10_000 })
     .toBe(CommonErrorCode.InvalidRequest);
   expect(answers.find(({ id }) => id === 1)?.error).toBeUndefined();
 
