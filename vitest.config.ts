@@ -52,6 +52,7 @@ const shared = {
 
 export default defineConfig({
   test: {
+    experimental: { fsModuleCache: true },
     projects: [
       {
         ...reactNative,
