@@ -4,6 +4,7 @@ import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, KeyboardProvider, Launcher } from "ui";
+import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
 
@@ -20,6 +21,7 @@ export function App() {
               <PortalProvider>
                 <Launcher>
                   <SystemBars />
+                  <PageLanguage />
                   <NavigationRoot />
                 </Launcher>
                 <FlashMessageInstance />

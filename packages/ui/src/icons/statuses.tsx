@@ -64,5 +64,9 @@ export const CheckRoundedSVG = badge(lightPalette.success, <Path d="m12.5 19.5 4
 export const ErrorLabelSvg = badge(lightPalette.error, <Path d="M19 11.5v8.5M19 26v.1" />);
 export const MaintenanceCone = badge(
   lightPalette.attention,
-  <Path d="M11.5 26h15M14.5 26l3.6-13.2h1.8L23.5 26M16.3 20h5.4" strokeWidth={2.4} />,
+  <Path
+    fill="#ffffff"
+    strokeWidth={0}
+    d="M17.6 10.6a1.4 1.4 0 0 1 2.8 0l.9 3.4h-4.6ZM16 16.4h6l.9 3.2h-7.8ZM14.5 22h9l.6 2h2.4a1 1 0 0 1 1 1v1a1 1 0 0 1-1 1h-15a1 1 0 0 1-1-1v-1a1 1 0 0 1 1-1h2.4Z"
+  />,
 );

@@ -17,7 +17,6 @@ export {
   type Breakpoint,
   EXTRA_BOTTOM_OFFSET,
   FADE_DURATION,
-  getPlatformSnapPoints,
   growWithText,
   translateBreakpointToPixels,
   translatePixelsToBreakpoint,

@@ -42,11 +42,3 @@ export function useIsDimensions(breakpoint: Breakpoint): boolean {
 export function growWithText(height: number): number {
   return height * Math.max(1, PixelRatio.getFontScale());
 }
-
-/** What the phone itself may show over the lower edge of the window. */
-const SYSTEM_BAR_HEIGHT = 48;
-
-/** Height of a bottom sheet whose content needs `height`. */
-export function getPlatformSnapPoints(height: number): number {
-  return growWithText(height) + SYSTEM_BAR_HEIGHT;
-}

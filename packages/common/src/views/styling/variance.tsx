@@ -9,6 +9,9 @@ type FlagName<N extends string> = Exclude<N, "root">;
 type FlagProps<N extends string> = { [F in FlagName<N>]?: boolean };
 type AnyProps = Record<string, unknown>;
 
+/** For browsers. Phones have `textBreakStrategy`. */
+const EVEN_LINES = { textWrap: "balance" };
+
 /** The looks of one styled view under one theme. Each combination of flags is merged once. */
 class Looks {
   private readonly _flags: string[];
@@ -33,10 +36,12 @@ class Looks {
     const key = chosen.join();
     let look = this._merged.get(key);
     if (!look) {
+      const style = StyleSheet.flatten([this._styles.root, ...chosen.map((flag) => this._styles[flag])]);
+      if (style.textAlign === "center") {
+        Object.assign(style, EVEN_LINES);
+      }
       // The browser draws a registered style by its class, much faster than a plain record.
-      look = StyleSheet.create({
-        look: StyleSheet.flatten([this._styles.root, ...chosen.map((flag) => this._styles[flag])]),
-      }).look;
+      look = StyleSheet.create({ look: style }).look;
       this._merged.set(key, look);
     }
     return look;
@@ -46,6 +51,7 @@ class Looks {
 /**
  * A view whose look is chosen by flags:
  * `const Row = variance(View)((theme) => ({ root: { padding: 8 }, wide: { padding: 16 } }))`, drawn as `<Row wide />`.
+ * The lines of a centred text are about as long as each other: none holds but one word.
  */
 export function variance<C extends ElementType>(View: C) {
   type Props = ComponentPropsWithRef<C>;
@@ -64,6 +70,9 @@ export function variance<C extends ElementType>(View: C) {
       const looks = useStyles(createLooks);
       const props = { ...given };
       const look = looks.take(props);
+      if (look.textAlign === "center") {
+        props.textBreakStrategy ??= "balanced";
+      }
       for (const name in looks.defaults) {
         props[name] ??= looks.defaults[name];
       }

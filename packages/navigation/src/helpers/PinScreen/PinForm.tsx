@@ -87,12 +87,9 @@ const ErrorBlock = variance(View)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));
 
-const ErrorText = variance(Text)(
-  ({ palette }) => ({
-    root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
-  }),
-  () => ({ textBreakStrategy: "balanced" }),
-);
+const ErrorText = variance(Text)(({ palette }) => ({
+  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
+}));
 
 const ErrorAction = variance(Text)(({ palette }) => ({
   root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },

@@ -43,8 +43,19 @@ export const CenteredCardLayout = observer(function CenteredCardLayout({
   );
 });
 
-const Page = variance(SafeAreaLayout)(() => ({
-  root: { flex: 1, width: "100%", height: "100%", alignItems: "center", justifyContent: "center" },
+const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
+  root: {
+    flex: 1,
+    width: "100%",
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+    // Shows at the corners of the card. In a wide window that is up to whoever draws the card.
+    ...mediaQuery<ViewStyle>({
+      0: { backgroundColor: palette.primary },
+      [LG_BREAKPOINT]: { backgroundColor: "transparent" },
+    }),
+  },
 }));
 
 const Card = variance(View)(({ palette, mediaQuery }) => ({

@@ -3,14 +3,13 @@ import { sized, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
-import { View, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import {
   BottomSheet,
   type BottomSheetHandle,
   Button,
   ButtonColor,
   ButtonVariant,
-  getPlatformSnapPoints,
   Overlay,
   SafeAreaInset,
   SafeAreaLayout,
@@ -51,7 +50,6 @@ export const AuthScreenFooter = observer(function AuthScreenFooter({
 }: AuthScreenFooterProps) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
-  const sheetHeight = getPlatformSnapPoints(210);
   return (
     <>
       <Buttons insets={SafeAreaInset.BOTTOM}>
@@ -85,10 +83,9 @@ export const AuthScreenFooter = observer(function AuthScreenFooter({
             ref={logInRef}
             index={-1}
             title={strings["welcomeScreen.loginOptions"]}
-            height={sheetHeight}
             onClose={onCloseBottomSheet}
           >
-            <SheetContent>
+            <SheetContent insets={SafeAreaInset.BOTTOM} extra={{ bottom: 15 }}>
               <ProviderButtons authKind={AuthKind.Login} testIDPrefix="login" onPress={onLogInPress} />
             </SheetContent>
           </BottomSheet>
@@ -96,10 +93,9 @@ export const AuthScreenFooter = observer(function AuthScreenFooter({
             ref={signUpRef}
             index={-1}
             title={strings["welcomeScreen.createWalletOptions"]}
-            height={sheetHeight}
             onClose={onCloseBottomSheet}
           >
-            <SheetContent>
+            <SheetContent insets={SafeAreaInset.BOTTOM} extra={{ bottom: 15 }}>
               <ProviderButtons authKind={AuthKind.SignIn} onPress={onSignUpPress} />
             </SheetContent>
           </BottomSheet>
@@ -119,4 +115,6 @@ const Buttons = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   },
 }));
 
-const SheetContent = variance(View)(() => ({ root: { gap: 15, paddingTop: 5, paddingHorizontal: 15 } }));
+const SheetContent = variance(SafeAreaLayout)(() => ({
+  root: { gap: 15, paddingTop: 5, paddingHorizontal: 15 },
+}));

@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { ScrollView } from "ui";
+import { growWithText, ScrollView } from "ui";
 
 interface Props {
   Icon: ComponentType;
@@ -22,9 +22,13 @@ export const Slide = observer(function Slide({ Icon, title, description, style }
       contentContainerStyle={{ flexGrow: 1 }}
     >
       <Content>
-        <Icon />
-        <Title accessibilityRole="header">{title}</Title>
-        <Description>{description}</Description>
+        <UpperHalf>
+          <Icon />
+        </UpperHalf>
+        <LowerHalf>
+          <Title accessibilityRole="header">{title}</Title>
+          <Description>{description}</Description>
+        </LowerHalf>
       </Content>
     </ScrollView>
   );
@@ -33,12 +37,17 @@ export const Slide = observer(function Slide({ Icon, title, description, style }
 const Content = variance(View)(({ mediaQuery }) => ({
   root: {
     flexGrow: 1,
-    alignItems: "center",
-    justifyContent: "center",
     padding: 15,
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0, paddingHorizontal: 50 } }),
   },
 }));
+
+// The title begins in the middle, so that it stays where it is from one slide to the next.
+const HALF: ViewStyle = { flexGrow: 1, flexBasis: 0, alignItems: "center" };
+
+const UpperHalf = variance(View)(() => ({ root: { ...HALF, justifyContent: "flex-end", minHeight: 110 } }));
+
+const LowerHalf = variance(View)(() => ({ root: { ...HALF, minHeight: growWithText(180) } }));
 
 const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {

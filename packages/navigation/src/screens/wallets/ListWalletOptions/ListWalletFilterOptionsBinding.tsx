@@ -12,7 +12,6 @@ export const ListWalletFilterOptionsBinding = observer(function ListWalletFilter
       selectedFilterOption={walletsState.walletsFilterOption}
       onFilterPress={(option) => {
         walletsState.walletsFilterOption = option;
-        closeScreen(screen);
       }}
       onClose={() => closeScreen(screen)}
     />

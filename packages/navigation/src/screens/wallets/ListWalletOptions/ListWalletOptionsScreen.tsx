@@ -1,11 +1,13 @@
 import { useStrings, type WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
-import { BottomSheet, SafeAreaInset, SafeAreaLayout } from "ui";
+import { useRef } from "react";
+import { BottomSheet, type BottomSheetHandle, SafeAreaInset, SafeAreaLayout } from "ui";
 import { ListWalletOptions } from "../WalletListHeader";
 
 interface Props {
   selectedFilterOption: WalletsFilterOption;
   onFilterPress: (option: WalletsFilterOption) => void;
+  /** The sheet has slid away, also after a choice. */
   onClose: () => void;
 }
 
@@ -15,10 +17,15 @@ export const ListWalletOptionsScreen = observer(function ListWalletOptionsScreen
   onClose,
 }: Props) {
   const strings = useStrings();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const choose = (option: WalletsFilterOption) => {
+    onFilterPress(option);
+    sheet.current?.snapToIndex(-1);
+  };
   return (
-    <BottomSheet index={0} title={strings["coinFilter.Title"]} onClose={onClose}>
+    <BottomSheet ref={sheet} index={0} title={strings["coinFilter.Title"]} onClose={onClose}>
       <SafeAreaLayout insets={SafeAreaInset.BOTTOM}>
-        <ListWalletOptions selectedFilterOption={selectedFilterOption} onFilterOptionPress={onFilterPress} />
+        <ListWalletOptions selectedFilterOption={selectedFilterOption} onFilterOptionPress={choose} />
       </SafeAreaLayout>
     </BottomSheet>
   );

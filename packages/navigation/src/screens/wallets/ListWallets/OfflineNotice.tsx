@@ -1,4 +1,4 @@
-import { createStylesHook } from "common/views";
+import { createStylesHook, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
@@ -25,15 +25,15 @@ const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
   const styles = useNoticeStyles();
   return useIsLong(PATIENCE) ? (
     <Animated.View style={[styles.bar, { bottom }]} role="status">
-      <Text style={styles.title}>{strings["Error.no.internet.title"]}</Text>
-      <Text style={styles.description}>{strings["Error.no.internet.description"]}</Text>
+      <Title>{strings["Error.no.internet.title"]}</Title>
+      <Description>{strings["Error.no.internet.description"]}</Description>
     </Animated.View>
   ) : null;
 });
 
 const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
 
-const useNoticeStyles = createStylesHook(({ palette, fontByWeight }) =>
+const useNoticeStyles = createStylesHook(({ palette }) =>
   css.create({
     bar: {
       position: "absolute",
@@ -47,13 +47,19 @@ const useNoticeStyles = createStylesHook(({ palette, fontByWeight }) =>
       animationName: APPEAR,
       animationDuration: FADE_DURATION,
     },
-    title: {
-      ...fontByWeight("700"),
-      fontSize: 14,
-      lineHeight: 18,
-      textAlign: "center",
-      color: palette.textMain,
-    },
-    description: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.textAdditional1 },
   }),
 );
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Description = variance(Text)(({ palette }) => ({
+  root: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.textAdditional1 },
+}));

@@ -1,12 +1,13 @@
 import { LG_BREAKPOINT } from "common";
-import { createStylesHook, variance } from "common/views";
+import { createStylesHook } from "common/views";
 import type { CurrencyListItemData } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import type { ViewStyle } from "react-native";
-import { SafeAreaFlatList, type SafeAreaFlatListProps, Separator } from "ui";
+import { SafeAreaFlatList, type SafeAreaFlatListProps } from "ui";
 import { ButtonsEmptyWalletList } from "./ButtonsEmptyWalletList";
 import { NoWallets } from "./NoWallets";
+import { RowSeparator } from "./rowLayout";
 import { WalletListItem } from "./WalletListItem";
 import { WalletListSkeleton } from "./WalletListSkeleton";
 
@@ -72,8 +73,6 @@ export const WalletList = observer(function WalletList({
     />
   );
 });
-
-const RowSeparator = variance(Separator)(() => ({ root: { marginRight: 15 } }));
 
 function getId({ id }: CurrencyListItemData): string {
   return id;

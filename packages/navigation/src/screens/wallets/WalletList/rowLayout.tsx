@@ -1,5 +1,6 @@
 import { variance } from "common/views";
 import { View } from "react-native";
+import { Separator } from "ui";
 
 export const rowPadding = { paddingVertical: 12, paddingHorizontal: 15 } as const;
 
@@ -19,3 +20,5 @@ export const RowLine = variance(View)(() => ({
 }));
 
 export const RowEnd = variance(View)(() => ({ root: { marginLeft: "auto" } }));
+
+export const RowSeparator = variance(Separator)(() => ({ root: { marginRight: 15 } }));

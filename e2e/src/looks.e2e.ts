@@ -1,0 +1,72 @@
+import type { Locator, Page } from "playwright-core";
+import { expect } from "vitest";
+import { flow, inEachLook } from "./harness";
+
+const ORANGE = "rgb(247, 147, 26)";
+
+/** How wide each line of a text is. */
+const getLines = (text: Locator) =>
+  text.evaluate((element) => {
+    const range = document.createRange();
+    range.selectNodeContents(element);
+    return [...range.getClientRects()].map(({ width }) => width);
+  });
+
+/** Where the lines between the rows of a list lie. */
+const getRules = (page: Page) =>
+  page.locator("div").evaluateAll((elements) =>
+    elements
+      .map((element) => element.getBoundingClientRect())
+      .filter(({ width, height }) => width > 0 && height === 1)
+      .map(({ x, y, width }) => ({ x, y, width })),
+  );
+
+inEachLook(() => {
+  flow(
+    "the page is orange until the app is there, and has its language",
+    async ({ look, newUser, phone }) => {
+      const { page } = phone;
+      let letAppCome = () => {};
+      const isDue = new Promise<void>((resolve) => {
+        letAppCome = resolve;
+      });
+      await page.route("**/*.js", async (route) => {
+        await isDue;
+        await route.continue();
+      });
+      await page.goto("/", { waitUntil: "commit" });
+      const getGround = () => page.evaluate(() => getComputedStyle(document.documentElement).backgroundColor);
+      await expect.poll(getGround).toBe(ORANGE);
+      letAppCome();
+      await newUser.canPress("welcomeScreen.login");
+      expect(await page.locator("html").getAttribute("lang")).toBe(look.language);
+    },
+  );
+
+  flow("the welcome screen is in order", async ({ newUser, phone: { page } }) => {
+    await newUser.openApp();
+    await newUser.canPress("welcomeScreen.login");
+    const [first, second] = await page.getByRole("heading").all();
+    expect(await first?.boundingBox()).toMatchObject({ y: (await second?.boundingBox())?.y });
+    // The description of the second slide takes two lines.
+    const lines = await getLines(page.locator("[role=heading] + *").last());
+    expect((lines.at(-1) ?? 0) / Math.max(...lines)).toBeGreaterThan(0.6);
+
+    await newUser.press("welcomeScreen.login");
+    await newUser.canPress("welcomeScreen.logInVia.apple");
+    const lastButton = await page.getByTestId("login-apple-btn").boundingBox();
+    const { height = 0 } = page.viewportSize() ?? {};
+    expect(height - (lastButton?.y ?? 0) - (lastButton?.height ?? 0)).toBe(15);
+  });
+
+  flow("wallets come where their places are kept", async ({ newUser, phone: { page }, server }) => {
+    server.control.fault({ target: "wallets.list", kind: "delay", ms: 5000 });
+    await newUser.returnAfter("minutes");
+    await newUser.sees("walletsScreen.totalBalance");
+    await page.locator("mask").waitFor({ state: "detached" });
+    const places = await getRules(page);
+    expect(places).toHaveLength(3);
+    await newUser.sees("Bitcoin");
+    expect((await getRules(page)).slice(0, 2)).toEqual(places.slice(0, 2));
+  });
+});

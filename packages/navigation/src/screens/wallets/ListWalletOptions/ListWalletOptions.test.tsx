@@ -1,0 +1,21 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../../../testing/drawApp";
+import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
+
+it("slides away once a filter is chosen", async () => {
+  const { root, tick } = await createTestRoot();
+  const onChoose = vi.fn();
+  const onClose = vi.fn();
+  const { find } = drawApp(
+    root,
+    <ListWalletOptionsScreen selectedFilterOption="all" onFilterPress={onChoose} onClose={onClose} />,
+  );
+  await act(() => tick(1000));
+  act(() => find("with_funds_btn").click());
+  expect(onChoose).toHaveBeenCalledExactlyOnceWith("positive_funds");
+  expect(onClose).not.toHaveBeenCalled();
+  await act(() => tick(1000));
+  expect(onClose).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,19 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { drawOnRoot, PhoneFrame } from "../../testing";
+import { CenteredCardLayout } from ".";
+
+it("hides what it covers, also at the corners of a phone's card", async () => {
+  const { root, resize } = await createTestRoot();
+  const { page } = drawOnRoot(
+    root,
+    <PhoneFrame>
+      <CenteredCardLayout appVersion="1" />
+    </PhoneFrame>,
+  );
+  const getGround = () => page.firstElementChild && getComputedStyle(page.firstElementChild).backgroundColor;
+  expect(getGround()).toBe("rgb(247, 147, 26)");
+  act(() => resize(1000));
+  expect(getGround()).toBe("rgba(0, 0, 0, 0)");
+});
