@@ -21,6 +21,16 @@ it.each<[string, object, boolean?]>([
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
+  ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
+  ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["otpToSend/D1?ato=1Abc&sum=1&ccc=BTC", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
+  [
+    "showQr/W1?a=1Evil&net=btc&c=BTC",
+    {
+      kind: K.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
+      params: { walletId: "W1", address: "1Evil", addressNetwork: "btc", addressCurrency: "BTC" },
+    },
+  ],
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],
@@ -34,6 +44,16 @@ it.each<[string, object, boolean?]>([
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
 ])("%s from outside opens %o", (link, route, debugEnabled = false) => {
   expect(readOutsideLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
+});
+
+it("never leads straight to a code that confirms something", () => {
+  const kinds = Object.values(K).filter((kind) => kind.includes("OTP_TO"));
+  const opened = kinds.flatMap((kind) => {
+    const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
+    const values = "id=1&ip=1&n=1&type=1&w=1&p=1&l=1&a=1&token=1&r=1&d=1&wFrom=1&vFrom=1&vTo=1&cFrom=1&cTo=1";
+    return readOutsideLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
+  });
+  expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
 });
 
 it("guards the screens below, too", () => {

@@ -1,8 +1,29 @@
 import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } from "common";
-import { MAX_CHAIN_LENGTH, pathToState, readableRoutes } from "./pathToState";
+import { MAX_CHAIN_LENGTH, pathToState, readableRoutes, readRoute } from "./pathToState";
 import { type CommonNavigationState, definitions, RouteKind, type RouteMeta } from "./Route";
 import type { Param } from "./routeParams";
 import { stateToPath } from "./stateToPath";
+
+/**
+ * Some steps ask for a code or a finger without a word on what it confirms, or show an address as the user's own. A link
+ * leads to the step before, which asks or checks.
+ */
+const EARLIER_STEPS: Readonly<Partial<Record<RouteKind, RouteKind>>> = {
+  [RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE]: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_BIOMETRICS_ROUTE]: RouteKind.PROMPT_BIOMETRIC_SETTINGS_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE]: RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE]: RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_ADD_IP_ROUTE]: RouteKind.PROMPT_ADD_IP_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_UPDATE_IP_ROUTE]: RouteKind.PROMPT_UPDATE_IP_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_DELETE_IP_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE]: RouteKind.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_LIMIT_CREATE_ROUTE]: RouteKind.SHOW_LIMIT_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE]: RouteKind.SHOW_LIMIT_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE]: RouteKind.PROMPT_LIMIT_REMOVAL_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
+  [RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE]: RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE,
+  [RouteKind.SHOW_QR_ROUTE]: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
+};
 
 /**
  * Reads a link that came from outside the app: whoever wrote it may be an attacker. The navigation writes the paths of
@@ -38,8 +59,12 @@ function toAddress(path: string): string {
 }
 
 function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMeta {
-  if (route.kind === RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE) {
-    return { route: { kind: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE } };
+  const earlierStep = EARLIER_STEPS[route.kind];
+  if (earlierStep && path) {
+    const [, ...places] = path.pathname;
+    const segments = [definitions.get(earlierStep)?.segment, ...places];
+    const earlierPath = toPublicPath(new PathImpl(segments, path.params));
+    return { route: readRoute(earlierPath), path: earlierPath };
   }
   return definitions.get(route.kind)?.developerOnly && !debugEnabled
     ? { route: { kind: RouteKind.FALL_BACK_ROUTE }, path }

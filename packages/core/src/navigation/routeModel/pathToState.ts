@@ -36,7 +36,7 @@ for (const [kind, { segment, places, params = {} }] of definitions) {
 /** The pages that the web app and the browser extension start on. */
 const START_PAGES = new Set(["", "ref", "index.html", "popup.html"]);
 
-function readRoute(path: Path): Route {
+export function readRoute(path: Path): Route {
   const segment = path.pathname[0];
   if (segment === undefined) {
     return { kind: RouteKind.FALL_BACK_ROUTE };
