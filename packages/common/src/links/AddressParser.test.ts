@@ -36,7 +36,7 @@ it.each<[string, ParsedAddress]>([
   ["bitcoin:1Abc?amount=0.5&label=x", known("BTC", "1Abc", "0.5")],
   ["BITCOIN:BC1QXYZ", known("BTC", "BC1QXYZ")],
   ["web+tether:0xAbc", known("USDT", "0xAbc", undefined, "ethereum:main")],
-  ["tron:1Abc?amount=0", known("TRX", "1Abc", "0")],
+  ["tron:1Abc?amount=0", { ...open("TRX", "1Abc"), amount: "0" }],
   ["matic:0xAbc?amount=-1", known("MATIC", "0xAbc")],
   [`bitcoin:1Abc?amount=${"9".repeat(1100)}`, known("BTC", "1Abc")],
   ["tron:1Abc", open("TRX", "1Abc")],

@@ -124,7 +124,8 @@ function finish(
   parts: Pick<ParsedAddress, "address" | "amount" | "network">,
   isCurrencyNamed = true,
 ): ParsedAddress {
-  const code = isCurrencyNamed || parts.amount !== undefined ? getCurrencyCodeByAddressKind(kind) : undefined;
+  const hasAmount = Number(parts.amount ?? 0) > 0;
+  const code = isCurrencyNamed || hasAmount ? getCurrencyCodeByAddressKind(kind) : undefined;
   return { ...parts, kind, code, finished: true };
 }
 

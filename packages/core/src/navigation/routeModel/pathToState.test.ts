@@ -70,6 +70,7 @@ describe("a link to the send form", () => {
   it.each<[string, object | undefined, string?]>([
     ["o", undefined],
     ["o/1Abc", { address: "1Abc" }],
+    ["o/1Abc//undefined/undefined", { address: "1Abc" }, "o/1Abc"],
     ["o/1Abc//0.1/btc", { address: "1Abc", amount: "0.1", addressNetwork: "btc" }],
     ["o/BTC/1Abc//btc", { crypto: "BTC", address: "1Abc", addressNetwork: "btc" }],
     ["o/btc/1Abc/0.1", { crypto: "BTC", address: "1Abc", amount: "0.1" }, "o/BTC/1Abc/0.1"],

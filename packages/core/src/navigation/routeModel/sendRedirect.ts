@@ -28,7 +28,8 @@ export const sendRedirectPlaces = {
     return {
       ...(second ? { ...(first && { crypto: first.toUpperCase() }), address: second } : { address: first }),
       ...(amount && { amount }),
-      ...(addressNetwork && { addressNetwork }),
+      // Some sites write links from a template, whether there is a network or not.
+      ...(addressNetwork && addressNetwork !== "undefined" && { addressNetwork }),
       ...(minFreeWithdrawAmount && { minFreeWithdrawAmount }),
     };
   },
