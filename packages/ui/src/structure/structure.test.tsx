@@ -83,7 +83,7 @@ it("goes back once, after the keyboard has gone, however often the button is pre
   expect(onEmptyHistoryBack).toHaveBeenCalledTimes(2);
 });
 
-it("opens one entry of the menu at a time", async () => {
+it("opens one entry of the menu at a time, and has none that leads nowhere", async () => {
   const { root, tick } = await createTestRoot();
   const opened: string[] = [];
   const note = (entry: string) => () => opened.push(entry);
@@ -106,11 +106,9 @@ it("opens one entry of the menu at a time", async () => {
   await tick(1199);
   find("menu-help").click();
   await tick(1);
-  find("menu-notifications").click();
-  find("menu-limits").click();
-  await tick(1200);
   find("menu-language").click();
   expect(opened).toEqual(["profile", "language"]);
+  expect(() => find("menu-notifications")).toThrow();
 });
 
 it("says which language is chosen, and hands over the code of another", async () => {

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { useIsDimensions } from "../../theme";
 import { MenuIcon, useMenuIconColor } from "./MenuIcon";
 import { MenuScrollView } from "./MenuScrollView";
-import { MENU_GROUPS, type MenuActions } from "./menuEntries";
+import { getMenuGroups, type MenuActions } from "./menuEntries";
 import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
 import { usePressGuard } from "./usePressGuard";
 
@@ -17,7 +17,7 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
   const press = usePressGuard();
   return (
     <Page contentContainerStyle={{ gap: 20, paddingBottom: 50 }}>
-      {MENU_GROUPS.map((entries) => (
+      {getMenuGroups(actions).map((entries) => (
         <Group key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, isDanger = false }, index) => (
             <UserSettingsScreenItem
