@@ -71,7 +71,7 @@ const WAYS = {
 
 flow(
   "the gallery opens in both themes and widths, and every control has a name",
-  async ({ phone: { page } }) => {
+  async ({ device: { page } }) => {
     await page.goto("/");
     const links = page.getByRole("link");
     await links.first().waitFor();
@@ -91,7 +91,7 @@ flow(
 
 flow.for(["mouse", "touch", "keyboard"] as const)(
   "controls answer the %s",
-  async (way, { phone: { page } }) => {
+  async (way, { device: { page } }) => {
     for (const [group, controls] of Object.entries(CONTROLS)) {
       await page.goto(`/?group=${group}&theme=light`);
       for (const [control, sign, typed = ""] of controls) {
@@ -103,7 +103,7 @@ flow.for(["mouse", "touch", "keyboard"] as const)(
   },
 );
 
-flow("a sheet can be drawn down, and not be held up while it closes", async ({ phone: { page } }) => {
+flow("a sheet can be drawn down, and not be held up while it closes", async ({ device: { page } }) => {
   await page.goto("/?group=sheets&theme=light");
   const open = page.getByRole("button", { name: "Draw up" });
   const content = page.getByText("Draw me down");

@@ -18,12 +18,12 @@ inEachLook(() => {
 
 flow(
   "the address stays on the site, whatever a link names as the screen below",
-  async ({ newUser, phone }) => {
+  async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
-    const { origin } = new URL(phone.page.url());
+    const { origin } = new URL(device.page.url());
     await newUser.openApp("/closeApp?chain=%2F%2Fother.site");
     await newUser.press("no");
     await newUser.sees("Bitcoin");
-    await expect.poll(() => phone.page.url()).toBe(`${origin}/`);
+    await expect.poll(() => device.page.url()).toBe(`${origin}/`);
   },
 );

@@ -24,8 +24,8 @@ const getRules = (page: Page) =>
 inEachLook(() => {
   flow(
     "the page is orange until the app is there, and has its language",
-    async ({ look, newUser, phone }) => {
-      const { page } = phone;
+    async ({ look, newUser, device }) => {
+      const { page } = device;
       let letAppCome = () => {};
       const isDue = new Promise<void>((resolve) => {
         letAppCome = resolve;
@@ -43,7 +43,7 @@ inEachLook(() => {
     },
   );
 
-  flow("the welcome screen is in order", async ({ newUser, phone: { page } }) => {
+  flow("the welcome screen is in order", async ({ newUser, device: { page } }) => {
     await newUser.openApp();
     await newUser.canPress("welcomeScreen.login");
     const [first, second] = await page.getByRole("heading").all();
@@ -59,7 +59,7 @@ inEachLook(() => {
     expect(height - (lastButton?.y ?? 0) - (lastButton?.height ?? 0)).toBe(15);
   });
 
-  flow("wallets come where their places are kept", async ({ newUser, phone: { page }, server }) => {
+  flow("wallets come where their places are kept", async ({ newUser, device: { page }, server }) => {
     server.control.fault({ target: "wallets.list", kind: "delay", ms: 5000 });
     await newUser.returnAfter("minutes");
     await newUser.sees("walletsScreen.totalBalance");

@@ -1,4 +1,4 @@
-import { flow, inEachLook } from "./harness";
+import { flow, inEachLayout, inEachLook } from "./harness";
 
 inEachLook(() => {
   flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
@@ -21,16 +21,18 @@ inEachLook(() => {
     await fundedUser.sees("Bitcoin");
   });
 
+  flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
+    await fundedUser.device.loseNetwork();
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Error.no.internet.title");
+    await fundedUser.device.findNetwork();
+    await fundedUser.sees("Bitcoin");
+  });
+});
+
+inEachLayout(() => {
   flow("after months the user signs in anew", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
     await fundedUser.canPress("welcomeScreen.login");
-  });
-
-  flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
-    await fundedUser.phone.loseNetwork();
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.sees("Error.no.internet.title");
-    await fundedUser.phone.findNetwork();
-    await fundedUser.sees("Bitcoin");
   });
 });

@@ -20,7 +20,7 @@ async function takePicture(page: Page, name: string): Promise<void> {
 }
 
 inEachLook(() => {
-  flow("the main screens", async ({ fundedUser, look, phone: { page } }) => {
+  flow("the main screens", async ({ fundedUser, look, device: { page } }) => {
     const suffix = look.theme === "dark" ? "-dark" : "";
     await fundedUser.openApp();
     await fundedUser.canPress("welcomeScreen.login");
@@ -40,7 +40,7 @@ inEachLook(() => {
 describe("the gallery", () => {
   flow.override("appFolder", GALLERY_FOLDER);
 
-  flow.for(["buttons", "rows", "currencies"])("%s", async (group, { phone: { page } }) => {
+  flow.for(["buttons", "rows", "currencies"])("%s", async (group, { device: { page } }) => {
     await page.setViewportSize({ width: 800, height: 900 });
     await page.goto(`/?group=${group}&width=390`);
     for (const frame of await page.locator("iframe").all()) {

@@ -6,8 +6,8 @@ import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
+import type { Device, Look } from "./Device";
 import { drag } from "./drag";
-import type { Look, Phone } from "./Phone";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en };
 const DEVICE = "phone-1";
@@ -17,19 +17,39 @@ const SWIPE = 150;
 /** What stands on the screen: a text of the app, which is looked up in the user's language, or any other. */
 type Words = TextKey | (string & {});
 
+const MENU = "main-burger-btn";
+
+/** The buttons that lead from a main screen to a place: in the phone's tab bar or the wide header, and in the menu. */
+const WAYS = {
+  wallets: [/^(list_wallets_btn|logo)$/],
+  receive: ["receive_btn"],
+  exchange: ["exchange_btn"],
+  send: ["send_btn"],
+  history: ["history_btn"],
+  profile: [MENU, "menu-profile"],
+  security: [MENU, "menu-secure"],
+  limits: [MENU, "menu-limits"],
+  "notification settings": [MENU, "menu-notifications"],
+  affiliate: [MENU, "menu-affiliate"],
+  rating: [MENU, "menu-rateUs"],
+  theme: [MENU, "menu-theme"],
+  language: [MENU, "menu-language"],
+  "sign-out": [MENU, "menu-logout"],
+};
+
 /** Somebody who uses the app. Each step waits until the screen lets them take it. */
 export class User {
   private readonly page: Page;
   private readonly texts: TextTable;
 
   constructor(
-    readonly phone: Phone,
+    readonly device: Device,
     /** Names the account, and signs in to it. */
     private readonly account: string,
     private readonly look: Look,
     private readonly server: Sandbox,
   ) {
-    this.page = phone.page;
+    this.page = device.page;
     this.texts = TEXTS[look.language];
   }
 
@@ -37,12 +57,19 @@ export class User {
     await this.page.goto(path);
   }
 
+  /** Finds the way in either layout. */
+  async open(place: keyof typeof WAYS): Promise<void> {
+    for (const button of WAYS[place]) {
+      await this.device.press(this.inReach(this.page.getByTestId(button)));
+    }
+  }
+
   /** Presses a link in another app. */
   async followLink(link: string): Promise<void> {
     await this.page.evaluate((detail) => dispatchEvent(new CustomEvent("link", { detail })), link);
   }
 
-  /** Opens the app on a phone where the user signed in earlier. */
+  /** Opens the app on a device where the user signed in earlier. */
   async returnAfter(absence: "minutes" | "hours" | "months"): Promise<void> {
     const { control } = this.server;
     if (absence === "months") {
@@ -55,7 +82,7 @@ export class User {
       accessToken: absence === "minutes" ? tokens.access_token : EXPIRED_TOKEN,
       refreshToken: tokens.refresh_token,
     };
-    await this.phone.store({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
+    await this.device.store({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
     await this.openApp();
   }
 
@@ -97,7 +124,7 @@ export class User {
       public_key: publicKey,
       uses: ["sign_in"],
     });
-    await this.phone.store({
+    await this.device.store({
       device: JSON.stringify(DEVICE),
       biometricKeys: JSON.stringify({ publicKey, privateKey }),
       biometricSettings: JSON.stringify({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }),
@@ -129,15 +156,15 @@ export class User {
 
   async hideWallet(name: string): Promise<void> {
     await drag(this.find(name), { fromX: SWIPE, toX: 0 });
-    await this.inReach(this.page.getByRole("button", { name })).tap();
+    await this.device.press(this.inReach(this.page.getByRole("button", { name })));
   }
 
   async press(name: Words): Promise<void> {
-    await this.findControl(name).tap();
+    await this.device.press(this.findControl(name));
   }
 
   async canPress(name: Words): Promise<void> {
-    await this.findControl(name).tap({ trial: true });
+    await this.device.press(this.findControl(name), { trial: true });
   }
 
   async sees(...texts: Words[]): Promise<void> {

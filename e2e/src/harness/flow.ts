@@ -3,15 +3,15 @@ import { chromium } from "playwright-core";
 import { createSandbox } from "sandbox";
 import { describe, test } from "vitest";
 import { APP_FOLDER, FAILURES_FOLDER } from "./buildApp";
+import { Device, type Layout, type Look } from "./Device";
 import { findChromium } from "./findChromium";
-import { type Look, Phone } from "./Phone";
 import { User } from "./User";
 
 const LIGHT: Look = { theme: "light", language: "en" };
 const DARK: Look = { theme: "dark", language: "de" };
 
 /**
- * A test in the words of its user, with a phone and a server of its own. It fails on errors that the user doesn't see,
+ * A test in the words of its user, with a device and a server of its own. It fails on errors that the user doesn't see,
  * too, and leaves a picture of the screen on which it failed.
  */
 export const flow = test
@@ -22,37 +22,52 @@ export const flow = test
     return browser;
   })
   .extend("look", LIGHT)
+  .extend("layout", "phone" as Layout)
   .extend("appFolder", APP_FOLDER)
   .extend("server", async ({ appFolder }, { onCleanup }) => {
     const server = createSandbox({ appFolder });
     onCleanup(() => server.close());
     return server;
   })
-  .extend("phone", async ({ browser, look, appFolder, server, task }, { onCleanup }) => {
+  .extend("device", async ({ browser, look, layout, appFolder, server, task }, { onCleanup }) => {
     const { url } = await server.listen();
-    const phone = await Phone.create(browser, look, new URL(url).origin, appFolder);
+    const device = await Device.create(browser, look, layout, new URL(url).origin, appFolder);
     onCleanup(async () => {
-      const { errors, page } = phone;
+      const { errors, page } = device;
       if (errors.length > 0 || task.result?.state === "fail") {
         await page.screenshot({
           path: join(FAILURES_FOLDER, `${task.fullTestName.replace(/\W+/g, " ")}.png`),
         });
       }
-      await phone.close();
+      await device.close();
       if (errors.length > 0) {
         throw new Error(`The page reported:\n${errors.join("\n")}`);
       }
     });
-    return phone;
+    return device;
   })
-  .extend("newUser", ({ phone, look, server }) => new User(phone, "ada", look, server))
-  .extend("fundedUser", ({ phone, look, server }) => new User(phone, "demo", look, server))
-  .extend("twoFaUser", ({ phone, look, server }) => new User(phone, "demo2fa", look, server));
+  .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
+  .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
+  .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 
-/** Walks them in light and in dark, each in a language of its own. */
+/** Walks them on the phone in light and in dark, each in a language of its own. For what depends on colours and texts. */
 export function inEachLook(flows: () => void): void {
   for (const look of [LIGHT, DARK]) {
     describe(`${look.theme} ${look.language}`, () => {
+      flow.override("look", look);
+      flows();
+    });
+  }
+}
+
+/** Walks them on a phone and in a wide window, each in a look of its own. */
+export function inEachLayout(flows: () => void): void {
+  for (const [layout, look] of [
+    ["phone", LIGHT],
+    ["wide", DARK],
+  ] as const) {
+    describe(`${layout} ${look.theme} ${look.language}`, () => {
+      flow.override("layout", layout);
       flow.override("look", look);
       flows();
     });

@@ -1,3 +1,3 @@
 export { GALLERY_FOLDER } from "./buildApp";
 export { drag } from "./drag";
-export { flow, inEachLook } from "./flow";
+export { flow, inEachLayout, inEachLook } from "./flow";

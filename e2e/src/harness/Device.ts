@@ -1,26 +1,34 @@
 import { join } from "node:path";
-import type { Browser, BrowserContext, Page } from "playwright-core";
+import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 
-/** How the user likes the phone. */
+/** How the user likes the app. */
 export interface Look {
   theme: "light" | "dark";
   language: "en" | "de";
 }
 
-const SIZE = { width: 390, height: 844 };
+const SIZES = {
+  phone: { width: 390, height: 844 },
+  wide: { width: 1280, height: 900 },
+};
+
+/** What the size of the window makes of the app. */
+export type Layout = keyof typeof SIZES;
+
 /** Milliseconds. Only a fault lets a user wait so long. */
 const PATIENCE = 15_000;
 /** Browsers note each refused request and each lost connection as an error of the page. */
 const ABOUT_NETWORK = /^(Failed to load resource|WebSocket connection to)/;
 
-/** A phone with the app on it: its screen, its storage and its network. */
-export class Phone {
+/** What the app runs on, a phone to touch or a wide window with a mouse: its screen, its storage and its network. */
+export class Device {
   /** What went wrong in the app without the user seeing it. */
   readonly errors: string[] = [];
   private readonly stored: Record<string, string> = {};
 
   private constructor(
     readonly page: Page,
+    private readonly hasTouch: boolean,
     private readonly context: BrowserContext,
     private readonly origin: string,
     private readonly appFolder: string,
@@ -33,17 +41,34 @@ export class Phone {
     });
   }
 
-  static async create(browser: Browser, look: Look, origin: string, appFolder: string): Promise<Phone> {
+  static async create(
+    browser: Browser,
+    look: Look,
+    layout: Layout,
+    origin: string,
+    appFolder: string,
+  ): Promise<Device> {
+    const hasTouch = layout === "phone";
     const context = await browser.newContext({
       baseURL: origin,
-      viewport: SIZE,
-      hasTouch: true,
+      viewport: SIZES[layout],
+      hasTouch,
       colorScheme: look.theme,
       locale: look.language,
       timezoneId: "Europe/Zurich",
     });
     context.setDefaultTimeout(PATIENCE);
-    return new Phone(await context.newPage(), context, origin, appFolder);
+    return new Device(await context.newPage(), hasTouch, context, origin, appFolder);
+  }
+
+  /** Turns a tablet, or draws the window to another size. */
+  async resize(layout: Layout): Promise<void> {
+    await this.page.setViewportSize(SIZES[layout]);
+  }
+
+  /** By finger or mouse. */
+  async press(control: Locator, options?: { trial: boolean }): Promise<void> {
+    await (this.hasTouch ? control.tap(options) : control.click(options));
   }
 
   async store(values: Record<string, string>): Promise<void> {
