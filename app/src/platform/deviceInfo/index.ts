@@ -1,5 +1,6 @@
 import type { DeviceInfo } from "core";
 import Constants from "expo-constants";
+import { DeviceType, deviceType } from "expo-device";
 
 export class MobileDeviceInfoImpl implements DeviceInfo {
   getBundleId(): string {
@@ -12,5 +13,9 @@ export class MobileDeviceInfoImpl implements DeviceInfo {
 
   getAppVersionWithBuildNumber(): string {
     return `${this.getAppVersion()} (${Constants.expoConfig?.android?.versionCode ?? 1})`;
+  }
+
+  isTablet(): boolean {
+    return deviceType === DeviceType.TABLET;
   }
 }

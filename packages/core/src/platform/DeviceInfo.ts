@@ -5,4 +5,5 @@ export interface DeviceInfo {
   getAppVersion(): string;
   /** "1.2.3 (45)" */
   getAppVersionWithBuildNumber(): string;
+  isTablet(): boolean;
 }

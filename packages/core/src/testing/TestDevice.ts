@@ -41,6 +41,7 @@ export class TestDevice {
     getBundleId: () => "com.tovrinwallet",
     getAppVersion: () => "1.2.3",
     getAppVersionWithBuildNumber: () => "1.2.3 (45)",
+    isTablet: () => false,
   };
 
   readonly externalLocation: ExternalLocation = {

@@ -1,7 +1,7 @@
 import type { DeviceInfo } from "../platform";
 
 /** Facts about the app for code that runs before, or without, the device's own. */
-export class UniversalDeviceInfoImpl implements DeviceInfo {
+export class UniversalDeviceInfoImpl implements Omit<DeviceInfo, "isTablet"> {
   getBundleId(): string {
     return "com.tovrinwallet";
   }

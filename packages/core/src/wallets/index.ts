@@ -8,6 +8,7 @@ export {
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
 } from "./currencyDescriptions";
+export * from "./currencySelection";
 export {
   getCompositeId,
   getDefaultAddressParams,

@@ -1,9 +1,21 @@
 export { area, loadAreas } from "./area";
+export * from "./currencyPicker";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
-export { closeScreen, createTabState, goToSmallHomeStackTab, useStackNavigateBack } from "./stackActions";
+export {
+  closeScreen,
+  createTabState,
+  goBackOrHome,
+  goToSmallHomeStackTab,
+  replaceScreen,
+  useStackNavigateBack,
+} from "./stackActions";
 export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useLoadWhenReady } from "./useLoadWhenReady";
+export {
+  useRedirectToNotFoundIfNoAddress,
+  useRedirectToNotFoundIfNoWalletWithId,
+} from "./useRedirectToNotFound";
 export { useRetryAfterTimeout } from "./useRetryAfterTimeout";

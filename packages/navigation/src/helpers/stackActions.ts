@@ -59,3 +59,30 @@ export function useStackNavigateBack(
     [navigation],
   );
 }
+
+/** Puts a screen in the place of the current one, in either layout. */
+export function replaceScreen<Name extends ScreenName>(
+  navigation: Navigation,
+  name: Name,
+  params?: ScreenParams[Name],
+): void {
+  navigation.dispatch((state) =>
+    CommonActions.reset({
+      ...state,
+      routes: [...state.routes.slice(0, -1), { name, params }],
+    } as NavigationState),
+  );
+}
+
+/** The way back of a wide page: to the page before, else to the wallets. */
+export function goBackOrHome(navigation: {
+  canGoBack(): boolean;
+  goBack(): void;
+  navigate(name: "ListWallets"): void;
+}): void {
+  if (navigation.canGoBack()) {
+    navigation.goBack();
+  } else {
+    navigation.navigate("ListWallets");
+  }
+}

@@ -1,11 +1,13 @@
 import type { ScreenName } from "core";
 import { WalletsTabSvg } from "ui/icons";
-import { withAppName } from "../helpers";
+import { area, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
+
+const wallets = area(() => import("../screens/wallets"));
 
 /**
  * The screens that open over the tabs. A new screen needs its entry here and nothing else: what leads to it asks
@@ -14,6 +16,11 @@ import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
 export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWalletOptions: { component: ListWalletFilterOptionsBinding, isModal: true },
+  PromptNewWallet: {
+    component: wallets("PromptNewWalletBinding"),
+    title: withAppName("currencySelection.addCoin"),
+    header: { title: "currencySelection.addCoin", withoutBorder: true },
+  },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
 

@@ -1,7 +1,10 @@
 import type { ScreenName } from "core";
+import { area, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { WideModal, WidePage } from "./WideRoute";
+
+const wallets = area(() => import("../screens/wallets"));
 
 /**
  * The pages of the wide layout. A new page needs its entry here and nothing else: what leads to it asks whether it is
@@ -10,6 +13,10 @@ import type { WideModal, WidePage } from "./WideRoute";
 export const widePages: Partial<Record<ScreenName, WidePage>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
+  PromptNewWallet: {
+    component: wallets("LargePromptNewWalletBinding"),
+    title: withAppName("currencySelection.addCoin"),
+  },
 };
 
 /** What opens over the pages. */

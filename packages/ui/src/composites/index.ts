@@ -2,6 +2,7 @@ export * from "./BottomSheet";
 export * from "./CardButton";
 export * from "./CenteredCardLayout";
 export * from "./CurrencyRows";
+export * from "./CurrencySelection";
 export * from "./FlashMessage";
 export * from "./Launcher";
 export * from "./LineChart";

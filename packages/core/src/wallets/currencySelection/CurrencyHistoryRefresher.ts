@@ -1,0 +1,80 @@
+import { RateHistoryPeriod } from "api";
+import type { CurrenciesRateHistoryStoreImpl, CurrenciesRateStoreService, Disposer } from "common";
+import { action, actionBound, computed, makeObservable, observableRef, when } from "mobx";
+import type { AccountStoreService } from "../../account";
+import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
+
+export interface CurrencyHistoryRoot {
+  readonly accountStore: Pick<AccountStoreService, "account">;
+  readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates">;
+  readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "refreshLatestHistoryBatched">;
+}
+
+/** Loads the last month of the rates that a picker draws beside its rows, once for each time that it is opened. */
+export class CurrencyHistoryRefresher {
+  private _loadHistoryActivated = false;
+  private _staleCodes: ReadonlySet<string> = new Set();
+  private _doNotRefreshRates = false;
+  private readonly _baseCurrencies: BaseCurrencies;
+
+  constructor(private readonly root: CurrencyHistoryRoot) {
+    this._baseCurrencies = new BaseCurrencies(root);
+    makeObservable<this, "_loadHistoryActivated" | "_staleCodes" | "_isDue">(this, {
+      _loadHistoryActivated: observableRef,
+      _staleCodes: observableRef,
+      _isDue: computed,
+      setStaleCodes: actionBound,
+      activate: action,
+      deactivate: action,
+    });
+  }
+
+  setStaleCodes(codes: readonly string[]): void {
+    this._staleCodes = new Set(codes);
+  }
+
+  /** The rows have room for a chart. */
+  activate(): void {
+    this._loadHistoryActivated = true;
+  }
+
+  deactivate(): void {
+    this._loadHistoryActivated = false;
+  }
+
+  subscribe({ doNotRefreshRates = false }: { doNotRefreshRates?: boolean } = {}): Disposer {
+    this._doNotRefreshRates = doNotRefreshRates;
+    return this.refreshHistoryOnDataChange();
+  }
+
+  refreshHistoryOnDataChange(): Disposer {
+    return when(
+      () => this._isDue,
+      () => this._refresh(),
+    );
+  }
+
+  private get _isDue(): boolean {
+    return this._loadHistoryActivated && this._staleCodes.size > 0 && this._baseCurrencies.fiat !== undefined;
+  }
+
+  private _refresh(): void {
+    const { fiat } = this._baseCurrencies;
+    if (fiat === undefined) {
+      return;
+    }
+    const codes = this._staleCodes;
+    this.setStaleCodes([]);
+    // Failures stay in the stores: a row without a history shows no chart.
+    void this.root.currenciesRateHistoryStore.refreshLatestHistoryBatched(
+      codes,
+      fiat,
+      RateHistoryPeriod.Month,
+    );
+    if (!this._doNotRefreshRates) {
+      void this.root.currenciesRateStore.batchRefreshRates(
+        Array.from(codes, (code) => ({ from: code, to: fiat })),
+      );
+    }
+  }
+}

@@ -1,0 +1,131 @@
+import type { CryptoCurrency, Wallet } from "api";
+import type { CurrencyStoreImpl, Disposer, Either, WalletStoreService } from "common";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { TimeoutFlag } from "../../errors/TimeoutFlag";
+import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
+import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
+import {
+  type CurrencyItemRoot,
+  type CurrencySelectionItem,
+  CurrencySelectionListConverter,
+} from "./CurrencySelectionListConverter";
+import type { CurrencyWalletPair } from "./currencyWalletPairs";
+
+export interface CurrencyPickerRoot extends CurrencyItemRoot, CurrencyHistoryRoot {
+  readonly accountStore: CurrencyItemRoot["accountStore"];
+  readonly currencyStore: CurrencyItemRoot["currencyStore"] &
+    Pick<CurrencyStoreImpl, "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies">;
+  readonly currenciesRateStore: CurrencyItemRoot["currenciesRateStore"] &
+    CurrencyHistoryRoot["currenciesRateStore"];
+  readonly currenciesRateHistoryStore: CurrencyItemRoot["currenciesRateHistoryStore"] &
+    CurrencyHistoryRoot["currenciesRateHistoryStore"];
+  readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
+}
+
+/** What the lists have in common in which a currency is chosen. Each of them says which pairs it shows. */
+export abstract class CurrencyPickerState {
+  protected readonly itemConverter: CurrencySelectionListConverter;
+  protected readonly historyRefresher: CurrencyHistoryRefresher;
+  protected readonly baseCurrencies: BaseCurrencies;
+  private readonly _timeoutFlag = new TimeoutFlag();
+  private _loads = 0;
+  private _manualLoads = 0;
+
+  constructor(protected readonly root: CurrencyPickerRoot) {
+    this.itemConverter = new CurrencySelectionListConverter(root);
+    this.historyRefresher = new CurrencyHistoryRefresher(root);
+    this.baseCurrencies = new BaseCurrencies(root);
+    makeObservable<this, "_loads" | "_manualLoads" | "_sources">(this, {
+      _loads: observableRef,
+      _manualLoads: observableRef,
+      _sources: computed,
+    });
+  }
+
+  /** All that can be chosen. Nothing until it is loaded. */
+  abstract get currencies(): CurrencySelectionItem[] | undefined;
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  readonly getIsLoading = (): boolean => this._loads > 0;
+
+  /** Whether the list shows that it loads: not for a load that the user didn't ask for. */
+  readonly getIsRefreshing = (): boolean =>
+    this.getIsLoading() && (this._manualLoads > 0 || !this.currencies);
+
+  readonly refresh = async (): Promise<void> => {
+    this._timeoutFlag.clear();
+    this._count(1, 0);
+    await this._load();
+    this._count(-1, 0);
+    this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
+  };
+
+  /** The user pulled the list down. */
+  readonly manualRefresh = async (): Promise<void> => {
+    this._count(0, 1);
+    await this.refresh();
+    this._count(0, -1);
+  };
+
+  subscribe(): Disposer {
+    return this.historyRefresher.subscribe();
+  }
+
+  activateRateHistoryLoad(): void {
+    this.historyRefresher.activate();
+  }
+
+  deactivateRateHistoryLoad(): void {
+    this.historyRefresher.deactivate();
+  }
+
+  protected async _load(): Promise<void> {
+    const { currencyStore, walletStore } = this.root;
+    this._followLoad(
+      ...(await Promise.all([
+        currencyStore.refreshFiatCurrencies(),
+        walletStore.refreshWallets(),
+        currencyStore.refreshCryptoCurrencies(),
+      ])),
+    );
+  }
+
+  /** Takes the outcomes of one step of a load. */
+  protected _followLoad(...results: Either<unknown>[]): void {
+    if (!this.isTimeoutError) {
+      this._timeoutFlag.follow(...results);
+    }
+  }
+
+  /** The rows for the pairs that `choose` makes of all currencies and wallets. */
+  protected _toItems(
+    choose: (currencies: CryptoCurrency[], wallets: Wallet[]) => readonly CurrencyWalletPair[],
+    disabledCodes?: ReadonlySet<string>,
+  ): CurrencySelectionItem[] | undefined {
+    const sources = this._sources;
+    return (
+      sources &&
+      choose(sources.currencies, sources.wallets).map(([currency, wallet]) =>
+        this.itemConverter.toItem(currency, wallet, disabledCodes),
+      )
+    );
+  }
+
+  private get _sources(): { currencies: CryptoCurrency[]; wallets: Wallet[] } | undefined {
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    const wallets = this.root.walletStore.getWallets();
+    return this.baseCurrencies.fiat !== undefined && currencies && wallets
+      ? { currencies, wallets }
+      : undefined;
+  }
+
+  private _count(loads: number, manualLoads: number): void {
+    runInAction(() => {
+      this._loads += loads;
+      this._manualLoads += manualLoads;
+    });
+  }
+}

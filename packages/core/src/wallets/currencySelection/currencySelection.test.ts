@@ -1,0 +1,74 @@
+import type { CryptoCurrency, Wallet } from "api";
+import { computed, makeObservable } from "mobx";
+import { describe, expect, it } from "vitest";
+import { createTestRoot } from "../../testing";
+import {
+  CurrencyPickerState,
+  type CurrencyWalletPair,
+  getCurrencyWalletPairsForAllCurrencies,
+  getCurrencyWalletPairsForUserWallets,
+} from ".";
+
+const currencies = ["BTC", "ETH", "TON"].map((code) => ({ code }) as CryptoCurrency);
+const wallet = (id: string, currency: string, is_visible = true) => ({ id, currency, is_visible }) as Wallet;
+const write = (pairs: CurrencyWalletPair[]) => pairs.map(([{ code }, own]) => `${code}:${own?.id ?? "-"}`);
+
+describe("pairs of a currency and a wallet", () => {
+  it.each<[string, Wallet[], own: string[], others: string[]]>([
+    ["no wallets", [], [], ["BTC:-", "ETH:-", "TON:-"]],
+    [
+      "two of one currency, one of none that is known",
+      [wallet("1", "TON"), wallet("2", "BTC"), wallet("3", "OLD"), wallet("4", "BTC")],
+      ["BTC:2", "BTC:4", "TON:1"],
+      ["ETH:-"],
+    ],
+    ["a hidden one", [wallet("1", "ETH", false)], ["ETH:1"], ["BTC:-", "TON:-"]],
+  ])("%s", (_case, wallets, own, others) => {
+    expect(write(getCurrencyWalletPairsForUserWallets(currencies, wallets))).toEqual(own);
+    expect(write(getCurrencyWalletPairsForAllCurrencies(currencies, wallets))).toEqual([...own, ...others]);
+  });
+});
+
+class AllWallets extends CurrencyPickerState {
+  constructor(root: ConstructorParameters<typeof CurrencyPickerState>[0]) {
+    super(root);
+    makeObservable(this, { currencies: computed });
+  }
+
+  get currencies() {
+    return this._toItems(getCurrencyWalletPairsForUserWallets);
+  }
+}
+
+describe("a picker", () => {
+  it("loads charts and rates once, and only when there is room for them", async () => {
+    const { root, signIn, tick } = await createTestRoot();
+    await signIn("demo");
+    const state = new AllWallets(root);
+    const stop = state.subscribe();
+    const load = state.manualRefresh();
+    expect([state.getIsRefreshing(), state.currencies]).toEqual([true, undefined]);
+    await tick(1000);
+    await load;
+    const [bitcoin] = state.currencies ?? [];
+    expect(state.getIsRefreshing()).toBe(false);
+    expect([bitcoin?.cryptoCurrency.code, bitcoin?.getChartData()]).toEqual(["BTC", undefined]);
+
+    state.activateRateHistoryLoad();
+    await tick(1000);
+    expect(bitcoin?.getChartData()?.length).toBeGreaterThan(1);
+    expect([bitcoin?.getDiff(), bitcoin?.getRate()]).not.toContain(undefined);
+    stop();
+  });
+
+  it("tells of a server that does not answer", async () => {
+    const { root, server, signIn, tick } = await createTestRoot();
+    await signIn("demo");
+    const state = new AllWallets(root);
+    server.ignoreNext("wallets.list");
+    const load = state.refresh();
+    await tick(60_000);
+    await load;
+    expect([state.isTimeoutError, state.getIsLoading()]).toEqual([true, false]);
+  });
+});

@@ -1,0 +1,89 @@
+import { observer } from "mobx-react-lite";
+import type { ComponentProps, ReactElement } from "react";
+import {
+  CommonRefreshControl,
+  CurrenciesListState,
+  CurrencySelectionHeader,
+  CurrencySelectionList,
+  type CurrencySelectionListItemData,
+  CurrencySelectionViewContainer,
+  CurrencySkeletonList,
+  FilteredToEmptyCurrencySelectionList,
+  filterCurrencySelectionItems,
+  getCurrenciesListState,
+} from "ui";
+
+type ListProps<Item extends CurrencySelectionListItemData> = Omit<
+  ComponentProps<typeof CurrencySelectionList<Item>>,
+  "currencies" | "refreshControl"
+>;
+
+interface Props<Item extends CurrencySelectionListItemData> extends ListProps<Item> {
+  /** All that can be chosen. Nothing while it loads. */
+  currencies: readonly Item[] | undefined;
+  search?: string;
+  onSearchChange: (text: string) => void;
+  hideSearch?: boolean;
+  withSecondaryBackground?: boolean;
+  getIsRefreshing: () => boolean;
+  onRefresh: () => void;
+  /** The way back that the wide layout shows, and what it says when there is nothing to choose from. */
+  onBack: () => void;
+  backTitle?: string;
+  emptyBackTitle?: string;
+  /** Between the search and the list. */
+  Details?: ReactElement;
+  /** In the place of a list without a single currency. */
+  Empty?: ReactElement;
+  /** Puts the list on the brown ground while it is empty. */
+  isEmptyBrown?: boolean;
+}
+
+/** A list in which a currency is chosen, with its search. */
+export const CurrencyPicker = observer(function CurrencyPicker<Item extends CurrencySelectionListItemData>({
+  currencies,
+  search,
+  onSearchChange,
+  hideSearch = false,
+  withSecondaryBackground,
+  getIsRefreshing,
+  onRefresh,
+  onBack,
+  backTitle,
+  emptyBackTitle = backTitle,
+  Details,
+  Empty,
+  isEmptyBrown = false,
+  ...list
+}: Props<Item>) {
+  const shown = filterCurrencySelectionItems(currencies, search);
+  const state = getCurrenciesListState(currencies, shown);
+  const isEmpty = state === CurrenciesListState.Empty;
+  const refreshControl = <CommonRefreshControl getIsRefreshing={getIsRefreshing} onRefresh={onRefresh} />;
+  return (
+    <CurrencySelectionViewContainer isBrown={isEmptyBrown && isEmpty}>
+      <CurrencySelectionHeader
+        title={isEmpty ? emptyBackTitle : backTitle}
+        onBackPress={onBack}
+        hideSearch={hideSearch || isEmpty}
+        withSecondaryBackground={withSecondaryBackground}
+        search={search}
+        onSearchChange={onSearchChange}
+      />
+      {Details}
+      {state === CurrenciesListState.Loading && <CurrencySkeletonList itemCount={4} />}
+      {isEmpty && Empty}
+      {state === CurrenciesListState.FilteredToEmpty && (
+        <FilteredToEmptyCurrencySelectionList
+          allCurrencies={currencies ?? []}
+          refreshControl={refreshControl}
+          onCurrencyPress={list.onCurrencyPress}
+          extra={list.extra}
+        />
+      )}
+      {state === CurrenciesListState.Normal && (
+        <CurrencySelectionList {...list} currencies={shown ?? []} refreshControl={refreshControl} />
+      )}
+    </CurrencySelectionViewContainer>
+  );
+}) as <Item extends CurrencySelectionListItemData>(props: Props<Item>) => ReactElement;

@@ -1,0 +1,3 @@
+export { CurrencyPicker } from "./CurrencyPicker";
+export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
+export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -1,0 +1,51 @@
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
+
+async function openPicker(user: string) {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const state = new SelectionForAddBindingState(app.root);
+  const load = async () => {
+    void state.refresh();
+    await app.until(() => !state.getIsLoading());
+  };
+  await load();
+  const find = (code: string) => state.currencies?.find(({ id }) => id === code);
+  const choose = async (code: string) => {
+    const item = find(code);
+    return item && (await Promise.all([state.submit(item), state.submit(item), app.tick(1000)]));
+  };
+  const getWallet = (code: string) => app.root.walletStore.getWalletsByCode(code)[0];
+  return { ...app, state, load, find, choose, getWallet };
+}
+
+it("offers what the user has no wallet of, or a hidden one, each once", async () => {
+  const { root, state, find, choose, getWallet, load, tick } = await openPicker("demo");
+  const own = getWallet("TON");
+  const code = "TON";
+  expect(find(code)).toBeUndefined();
+  await Promise.all([root.walletStore.updateWalletVisibility(own?.id ?? "", false), tick(1000)]);
+  await load();
+  expect(find(code)).toMatchObject({ valueCurrency: { code: "USD" } });
+
+  const [shown] = (await choose(code)) ?? [];
+  expect([shown, getWallet(code)?.is_visible, find(code)]).toEqual([undefined, true, undefined]);
+
+  const fresh = state.currencies?.find(({ id }) => !getWallet(id))?.id ?? "";
+  const [made, second] = (await choose(fresh)) ?? [];
+  expect([made?.currency, second]).toEqual([fresh, undefined]);
+  expect(root.walletStore.getWalletsByCode(fresh)).toHaveLength(1);
+  expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["success", "success"]);
+});
+
+it("shows currencies whose prices the server refuses, and says why a wallet was not made", async () => {
+  const { root, server, state, load, choose } = await openPicker("empty");
+  server.failNext("currencies.rates.get");
+  await load();
+  const [first] = state.currencies ?? [];
+  server.failNext("wallets.create");
+  const [wallet] = (await choose(first?.id ?? "")) ?? [];
+  expect(wallet).toBeUndefined();
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+});

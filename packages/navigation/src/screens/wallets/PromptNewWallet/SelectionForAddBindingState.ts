@@ -1,0 +1,101 @@
+import type { CryptoCurrency, Wallet } from "api";
+import { type Disposer, type Either, success } from "common";
+import {
+  CurrencyPickerState,
+  type CurrencySelectionItem,
+  type Root,
+  toCurrencyDescriptionFromFiat,
+} from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+
+/** The currencies that the user can add a wallet of, and the adding. */
+export class SelectionForAddBindingState extends CurrencyPickerState {
+  private _isSubmitting = false;
+
+  constructor(protected override readonly root: Root) {
+    super(root);
+    makeObservable<this, "_isSubmitting" | "_addable">(this, {
+      _isSubmitting: observableRef,
+      _addable: computed,
+      currencies: computed,
+    });
+  }
+
+  /** Only with their prices: rows that got them one by one would jump. */
+  get currencies(): CurrencySelectionItem[] | undefined {
+    const { currenciesRateStore, currencyStore, walletStore } = this.root;
+    const fiat = currencyStore.getFiatCurrency(this.baseCurrencies.fiat);
+    const addable = this._addable;
+    const isDue =
+      walletStore.getWallets()?.length === 0 ||
+      // A price that the server doesn't have must not keep the others waiting.
+      !this.getIsLoading() ||
+      addable?.every(({ code }) => currenciesRateStore.getRate(code, fiat?.code ?? ""));
+    return fiat && addable && isDue
+      ? addable.map((currency) =>
+          this.itemConverter.toPricedItem(currency, toCurrencyDescriptionFromFiat(fiat)),
+        )
+      : undefined;
+  }
+
+  override subscribe(): Disposer {
+    return this.historyRefresher.subscribe({ doNotRefreshRates: true });
+  }
+
+  /** Makes the wallet, or shows the hidden ones again. Gives the new wallet, if there is one. */
+  async submit({ cryptoCurrency: { code, name } }: CurrencySelectionItem): Promise<Wallet | undefined> {
+    if (this._isSubmitting) {
+      return undefined;
+    }
+    this._setSubmitting(true);
+    const { errorParser, flashMessage, translation, walletStore } = this.root;
+    const wallets = walletStore.getWalletsByCode(code);
+    const result =
+      wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
+    flashMessage.showMessage(
+      result.success
+        ? { title: translation.templates["wallet.added"]({ currency: name }), variant: "success" }
+        : { title: errorParser.describe(result.left).summary, variant: "danger" },
+    );
+    this._setSubmitting(false);
+    return result.success ? result.right : undefined;
+  }
+
+  protected override async _load(): Promise<void> {
+    await super._load();
+    const { fiat } = this.baseCurrencies;
+    if (fiat !== undefined && this._addable) {
+      this._followLoad(
+        ...(await this.root.currenciesRateStore.batchRefreshRates(
+          this._addable.map(({ code }) => ({ from: code, to: fiat })),
+        )),
+      );
+    }
+  }
+
+  private get _addable(): CryptoCurrency[] | undefined {
+    const wallets = this.root.walletStore.getWallets();
+    const isVisible = wallets && new Map(wallets.map((wallet) => [wallet.currency, wallet.is_visible]));
+    return (
+      isVisible &&
+      this.root.currencyStore
+        .getCryptoCurrencies()
+        ?.filter(({ code, options }) => options.addable && !isVisible.get(code))
+    );
+  }
+
+  private async _makeVisible(wallets: readonly Wallet[]): Promise<Either<undefined>> {
+    const results = await Promise.all(
+      wallets
+        .filter(({ is_visible }) => !is_visible)
+        .map(({ id }) => this.root.walletStore.updateWalletVisibility(id, true)),
+    );
+    return results.find((result) => !result.success) ?? success(undefined);
+  }
+
+  private _setSubmitting(isSubmitting: boolean): void {
+    runInAction(() => {
+      this._isSubmitting = isSubmitting;
+    });
+  }
+}

@@ -1,0 +1,2 @@
+export { LargePromptNewWalletBinding } from "./LargePromptNewWalletBinding";
+export { PromptNewWalletBinding } from "./PromptNewWalletBinding";

@@ -1,0 +1,1 @@
+export { SelectionForAddScreen } from "./SelectionForAddScreen";

@@ -1,0 +1,1 @@
+export { LargePromptNewWalletBinding, PromptNewWalletBinding } from "./PromptNewWallet";

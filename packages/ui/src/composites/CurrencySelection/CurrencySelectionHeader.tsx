@@ -1,0 +1,79 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactElement } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { Button, SearchHeader } from "../../controls";
+import { ArrowLeftWide } from "../../icons";
+import { useIsDimensions } from "../../theme";
+
+interface Props {
+  /** Says where the way back leads. */
+  title?: string;
+  onBackPress: () => void;
+  /** Beside the way back. */
+  Tab?: ReactElement;
+  hideSearch?: boolean;
+  withSecondaryBackground?: boolean;
+  search?: string;
+  onSearchChange: (text: string) => void;
+}
+
+/** The search field of a currency picker. In the wide layout the way back stands above it. */
+export const CurrencySelectionHeader = observer(function CurrencySelectionHeader({
+  title,
+  onBackPress,
+  Tab,
+  hideSearch = false,
+  withSecondaryBackground = false,
+  search,
+  onSearchChange,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  return (
+    <>
+      {isWide && (
+        <View style={styles.top}>
+          <Button
+            title={title || strings.chooseCoin}
+            Icon={ArrowLeftWide}
+            iconCustomColor={palette.uiAdditional1}
+            style={styles.back}
+            textStyle={styles.backText}
+            onPress={onBackPress}
+          />
+          {Tab}
+        </View>
+      )}
+      {!hideSearch && (
+        <Search withSecondaryBackground={withSecondaryBackground}>
+          <SearchHeader
+            placeholder={strings["currencySelectionScreen.searchPlaceholder"]}
+            value={search}
+            onValueChange={onSearchChange}
+            style={[styles.search, isWide && styles.wideSearch]}
+          />
+        </Search>
+      )}
+    </>
+  );
+});
+
+const Search = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    backgroundColor: palette.background,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { marginBottom: 20 } }),
+  },
+  withSecondaryBackground: { backgroundColor: palette.uiPrimary },
+}));
+
+const styles = StyleSheet.create({
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 60 },
+  back: { justifyContent: "flex-start", marginBottom: 20, padding: 0, borderWidth: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+  search: { backgroundColor: "transparent" },
+  wideSearch: { padding: 0 },
+});

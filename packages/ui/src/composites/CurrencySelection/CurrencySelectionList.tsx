@@ -1,0 +1,126 @@
+import { useStrings, type WalletSlideData } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactElement, useCallback, useMemo } from "react";
+import { StyleSheet } from "react-native";
+import { FlatList } from "react-native-gesture-handler";
+import { SelectionCryptoTitle, Separator } from "../../controls";
+import { useIsDimensions } from "../../theme";
+import {
+  CurrencyAll,
+  CurrencyListItem,
+  type CurrencySelectionListItemData,
+  MdCurrencyListItem,
+} from "../CurrencyRows";
+import { SafeAreaFlatList, type SafeAreaFlatListProps, SafeAreaInset } from "../layouts";
+import { WideListBox } from "./WideListBox";
+
+export interface CurrencySelectionListProps<Item extends CurrencySelectionListItemData>
+  extends Omit<
+    SafeAreaFlatListProps<Item>,
+    "data" | "renderItem" | "ListHeaderComponent" | "ListFooterComponent"
+  > {
+  currencies: readonly Item[];
+  onCurrencyPress: (item: Item) => void;
+  showValueAsRate?: boolean;
+  /** The heading on the phone. An empty one is left out. */
+  title?: string;
+  ListHeader?: ReactElement;
+  ListFooter?: ReactElement;
+  /** Puts a row for all currencies at once above the others. */
+  totalShownCurrencies?: WalletSlideData;
+  onAllPress?: () => void;
+}
+
+/** The rows of a currency picker. */
+export const CurrencySelectionList = observer(function CurrencySelectionList<
+  Item extends CurrencySelectionListItemData,
+>({
+  currencies,
+  onCurrencyPress,
+  showValueAsRate = true,
+  title,
+  ListHeader,
+  ListFooter,
+  totalShownCurrencies,
+  onAllPress,
+  ...others
+}: CurrencySelectionListProps<Item>) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const all = useMemo(
+    () => totalShownCurrencies && <CurrencyAll total={totalShownCurrencies} onPress={() => onAllPress?.()} />,
+    [totalShownCurrencies, onAllPress],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: Item; index: number }) => {
+      const testID = `${index + 1}-coin-item`;
+      const press = () => onCurrencyPress(item);
+      return isWide ? (
+        <MdCurrencyListItem data={item} testID={testID} valueShown={showValueAsRate} onPress={press} />
+      ) : (
+        <CurrencyListItem data={item} testID={testID} showValueAsRate={showValueAsRate} onPress={press} />
+      );
+    },
+    [isWide, showValueAsRate, onCurrencyPress],
+  );
+
+  if (isWide) {
+    return (
+      <>
+        {ListHeader}
+        <WideListBox>
+          <FlatList
+            data={currencies}
+            keyExtractor={getId}
+            renderItem={renderItem}
+            ListHeaderComponent={all}
+            contentContainerStyle={styles.growing}
+          />
+        </WideListBox>
+        {ListFooter}
+      </>
+    );
+  }
+  const heading = title !== "" && (
+    <SelectionCryptoTitle title={title ?? strings["currencySelection.useCoins"]} />
+  );
+  return (
+    <>
+      {!ListHeader && heading}
+      <SafeAreaFlatList
+        insets={SafeAreaInset.BOTTOM}
+        style={styles.list}
+        data={currencies}
+        keyExtractor={getId}
+        renderItem={renderItem}
+        ItemSeparatorComponent={RowSeparator}
+        ListHeaderComponent={
+          ListHeader ? (
+            <>
+              {ListHeader}
+              {heading}
+            </>
+          ) : (
+            all
+          )
+        }
+        ListFooterComponent={ListFooter}
+        {...others}
+      />
+    </>
+  );
+}) as <Item extends CurrencySelectionListItemData>(props: CurrencySelectionListProps<Item>) => ReactElement;
+
+function getId({ id }: CurrencySelectionListItemData): string {
+  return id;
+}
+
+function RowSeparator() {
+  return <Separator style={styles.separator} />;
+}
+
+const styles = StyleSheet.create({
+  growing: { flexGrow: 1 },
+  list: { flex: 1 },
+  separator: { marginLeft: 0, marginRight: 0 },
+});

@@ -1,0 +1,34 @@
+import { variance } from "common/views";
+import { ScrollView, View } from "react-native";
+import { BaseSkeleton, SkeletonColor } from "../../controls";
+
+/** Rows of a currency picker that are still loading. */
+export function CurrencySkeletonList({ itemCount = 1 }: { itemCount?: number }) {
+  return (
+    <ScrollView overScrollMode="never">
+      {Array.from({ length: itemCount }, (_, index) => (
+        <Row key={index}>
+          <BaseSkeleton isRounded width={40} height={40} />
+          <Texts>
+            <BaseSkeleton width={55} height={20} gap={5} />
+            <BaseSkeleton width={105} height={15} color={SkeletonColor.Light} />
+          </Texts>
+        </Row>
+      ))}
+    </ScrollView>
+  );
+}
+
+const Row = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: 14,
+    paddingLeft: 15,
+    paddingRight: 25,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+}));
+
+const Texts = variance(View)(() => ({ root: { marginLeft: 15 } }));

@@ -1,0 +1,14 @@
+import { variance } from "common/views";
+import { View } from "react-native";
+
+/** Frames a list of the wide layout. */
+export const WideListBox = variance(View)(({ palette }) => ({
+  root: {
+    flex: 1,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 8,
+    backgroundColor: palette.uiPrimary,
+  },
+}));

@@ -1,0 +1,20 @@
+export enum CurrenciesListState {
+  Loading,
+  Empty,
+  /** The search leaves nothing. */
+  FilteredToEmpty,
+  Normal,
+}
+
+export function getCurrenciesListState(
+  all: readonly unknown[] | undefined,
+  shown: readonly unknown[] | undefined,
+): CurrenciesListState {
+  if (!all || !shown) {
+    return CurrenciesListState.Loading;
+  }
+  if (all.length === 0) {
+    return CurrenciesListState.Empty;
+  }
+  return shown.length === 0 ? CurrenciesListState.FilteredToEmpty : CurrenciesListState.Normal;
+}
