@@ -2,11 +2,14 @@ import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { describe } from "vitest";
-import { flow, GALLERY_FOLDER, inEachLook } from "./harness";
+import { findPhoneFont, flow, GALLERY_FOLDER, inEachLook } from "./harness";
 
 // Takes the pictures of the documentation.
 
 const DOCS = join(import.meta.dirname, "../../docs");
+
+findPhoneFont();
+flow.override("pixelRatio", 2);
 
 /** Waits until nothing moves any more. */
 async function takePicture(page: Page, name: string): Promise<void> {

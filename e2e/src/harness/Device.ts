@@ -45,6 +45,7 @@ export class Device {
     browser: Browser,
     look: Look,
     layout: Layout,
+    pixelRatio: number,
     origin: string,
     appFolder: string,
   ): Promise<Device> {
@@ -52,6 +53,7 @@ export class Device {
     const context = await browser.newContext({
       baseURL: origin,
       viewport: SIZES[layout],
+      deviceScaleFactor: pixelRatio,
       hasTouch,
       colorScheme: look.theme,
       locale: look.language,

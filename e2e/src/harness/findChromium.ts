@@ -1,6 +1,6 @@
-import { execFileSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
+import { installPackage } from "./installPackage";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 
@@ -25,11 +25,7 @@ export function findChromium(): string {
   if (found) {
     return found;
   }
-  if (process.getuid?.() === 0 && isExecutable("/usr/bin/apt-get")) {
-    const options = { stdio: "inherit", env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" } } as const;
-    execFileSync("apt-get", ["update", "-q"], options);
-    execFileSync("apt-get", ["install", "-qy", "chromium"], options);
-  }
+  installPackage("chromium");
   const installed = findOnPath();
   if (!installed) {
     throw new Error("No Chromium found: install the package chromium, or name a browser in CHROMIUM.");

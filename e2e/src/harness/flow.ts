@@ -23,15 +23,16 @@ export const flow = test
   })
   .extend("look", LIGHT)
   .extend("layout", "phone" as Layout)
+  .extend("pixelRatio", 1)
   .extend("appFolder", APP_FOLDER)
   .extend("server", async ({ appFolder }, { onCleanup }) => {
     const server = createSandbox({ appFolder });
     onCleanup(() => server.close());
     return server;
   })
-  .extend("device", async ({ browser, look, layout, appFolder, server, task }, { onCleanup }) => {
+  .extend("device", async ({ browser, look, layout, pixelRatio, appFolder, server, task }, { onCleanup }) => {
     const { url } = await server.listen();
-    const device = await Device.create(browser, look, layout, new URL(url).origin, appFolder);
+    const device = await Device.create(browser, look, layout, pixelRatio, new URL(url).origin, appFolder);
     onCleanup(async () => {
       const { errors, page } = device;
       if (errors.length > 0 || task.result?.state === "fail") {

@@ -1,3 +1,4 @@
+import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
 import {
@@ -8,6 +9,7 @@ import {
   MdCurrencyListItem,
   PriceDiff,
   Separator,
+  useIsDimensions,
   WalletActionItem,
   WalletActionKind,
   WalletHeader,
@@ -53,8 +55,9 @@ const rows: CurrencySelectionListItemData[] = [
   },
 ];
 
-export function Currencies() {
+export const Currencies = observer(function Currencies() {
   const [pressed, setPressed] = useState("nothing");
+  const isWide = useIsDimensions("lg");
   return (
     <>
       <Sample title={`CurrencyListItem, pressed: ${pressed}`}>
@@ -67,24 +70,26 @@ export function Currencies() {
           ))}
         </View>
       </Sample>
-      <Sample title="CurrencyAll, MdCurrencyListItem">
-        <View>
-          <CurrencyAll
-            total={{
-              cryptoValue: "1.23456789",
-              fiatValue: "78000",
-              getCryptoCurrency: () => BITCOIN,
-              getFiatCurrency: () => DOLLAR,
-              getBalanceHistory: () => undefined,
-              getLastTransaction: () => undefined,
-            }}
-            onPress={() => setPressed("all")}
-          />
-          {rows.map((data) => (
-            <MdCurrencyListItem key={data.id} data={data} valueShown onPress={() => setPressed(data.id)} />
-          ))}
-        </View>
-      </Sample>
+      {isWide && (
+        <Sample title="CurrencyAll, MdCurrencyListItem">
+          <View>
+            <CurrencyAll
+              total={{
+                cryptoValue: "1.23456789",
+                fiatValue: "78000",
+                getCryptoCurrency: () => BITCOIN,
+                getFiatCurrency: () => DOLLAR,
+                getBalanceHistory: () => undefined,
+                getLastTransaction: () => undefined,
+              }}
+              onPress={() => setPressed("all")}
+            />
+            {rows.map((data) => (
+              <MdCurrencyListItem key={data.id} data={data} valueShown onPress={() => setPressed(data.id)} />
+            ))}
+          </View>
+        </Sample>
+      )}
       <Sample title="PriceDiff">
         <PriceDiff firstPrice="200" diff={-0.1} large />
         <PriceDiff firstPrice="40" diff="0.025" medium />
@@ -92,19 +97,6 @@ export function Currencies() {
       </Sample>
       <Sample title="LineChart">
         <LineChart data={history} width={300} height={55} withGradient />
-      </Sample>
-      <Sample title="WalletHeader">
-        <WalletHeader
-          cryptoCurrency={BITCOIN}
-          cryptoValue="1.5"
-          walletName="Savings"
-          fiatCurrency={DOLLAR}
-          fiatValue="94685.1"
-          Icon={ArrowDownSvg}
-          forceExpand={false}
-          onCurrencyPress={() => setPressed("wallet")}
-        />
-        <WalletHeader forceExpand={false} onCurrencyPress={() => {}} />
       </Sample>
       <Sample title="WalletActionItem">
         <View style={{ gap: 10 }}>
@@ -119,6 +111,19 @@ export function Currencies() {
           ))}
         </View>
       </Sample>
+      <Sample title="WalletHeader">
+        <WalletHeader
+          cryptoCurrency={BITCOIN}
+          cryptoValue="1.5"
+          walletName="Savings"
+          fiatCurrency={DOLLAR}
+          fiatValue="94685.1"
+          Icon={ArrowDownSvg}
+          forceExpand={false}
+          onCurrencyPress={() => setPressed("wallet")}
+        />
+        <WalletHeader forceExpand={false} onCurrencyPress={() => {}} />
+      </Sample>
     </>
   );
-}
+});
