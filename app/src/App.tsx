@@ -3,7 +3,7 @@ import { RootProvider } from "core";
 import { NavigationRoot, RenderErrorsBoundary } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
-import { FlashMessageInstance, KeyboardProvider, Launcher } from "ui";
+import { FlashMessageInstance, KeyboardProvider, Launcher, TutorialProvider } from "ui";
 import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
@@ -22,7 +22,9 @@ export function App() {
                 <Launcher>
                   <SystemBars />
                   <PageLanguage />
-                  <NavigationRoot />
+                  <TutorialProvider>
+                    <NavigationRoot />
+                  </TutorialProvider>
                 </Launcher>
                 <FlashMessageInstance />
               </PortalProvider>

@@ -9,6 +9,8 @@ export interface PhoneRoute {
   component: ComponentType<never>;
   /** The screens below a modal stay visible. */
   isModal?: boolean;
+  /** Shows at once, without a transition. */
+  isInstant?: true;
   /** The title of the page in a browser, and of the bar over the screen. */
   title?: RouteText;
   /** The bar over the screen, if it has one. */

@@ -5,10 +5,14 @@ import { goToSmallHomeStackTab, writeRouteText } from "../helpers";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
-export function createScreenOptions({ isModal = false, title, header }: PhoneRoute, strings: TextTable) {
+export function createScreenOptions(
+  { isModal = false, isInstant, title, header }: PhoneRoute,
+  strings: TextTable,
+) {
   return ({ route: { params } }: { route: { params?: object } }): StackNavigationOptions => ({
     title: writeRouteText(title, strings, params),
     ...(isModal && { presentation: "transparentModal", animation: "fade" }),
+    ...(isInstant && { animation: "none" }),
     ...(header && {
       headerShown: true,
       header: createHeader(header, writeRouteText(header.title, strings, params)),

@@ -3,6 +3,7 @@ import { WalletsTabSvg } from "ui/icons";
 import { area, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
+import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
@@ -21,6 +22,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: withAppName("currencySelection.addCoin"),
     header: { title: "currencySelection.addCoin", withoutBorder: true },
   },
+  PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
 

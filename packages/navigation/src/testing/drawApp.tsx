@@ -3,6 +3,7 @@ import { PortalProvider } from "common/views";
 import type { Root } from "core";
 import { act, type ReactNode } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { TutorialProvider } from "ui";
 import { drawOnRoot } from "ui/testing";
 import { vi } from "vitest";
 
@@ -36,7 +37,9 @@ export function drawApp(root: Root, element: ReactNode) {
   const drawn = drawOnRoot(
     root,
     <SafeAreaProvider initialMetrics={PHONE}>
-      <PortalProvider>{element}</PortalProvider>
+      <PortalProvider>
+        <TutorialProvider>{element}</TutorialProvider>
+      </PortalProvider>
     </SafeAreaProvider>,
   );
   return {

@@ -1,6 +1,7 @@
 import type { ScreenName } from "core";
 import { area, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
+import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { WideModal, WidePage } from "./WideRoute";
 
@@ -20,4 +21,6 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 };
 
 /** What opens over the pages. */
-export const wideModals: Partial<Record<ScreenName, WideModal>> = {};
+export const wideModals: Partial<Record<ScreenName, WideModal>> = {
+  PromptTutorialStart: { component: PromptTutorialStartBinding },
+};

@@ -13,6 +13,7 @@ export * from "./RootScreenHeader";
 export * from "./SendStep";
 export * from "./TabRow";
 export * from "./Tooltip";
+export * from "./Tutorial";
 export { useGoToSupport } from "./useGoToSupport";
 export * from "./Wallet";
 export * from "./WalletAddress";

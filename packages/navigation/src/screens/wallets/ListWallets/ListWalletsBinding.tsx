@@ -1,7 +1,8 @@
+import { expr } from "common";
 import { type CurrencyListItemData, type ScreenName, useGetIsReadyToMakeRequests, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useMemo } from "react";
-import { useTabBarLayout } from "ui";
+import { useTabBarLayout, useTutorialStep } from "ui";
 import { type PhoneTabProps, useCanOpen, useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
 import { SmallWalletsScreen, WalletListFilter } from "./SmallWalletsScreen";
 
@@ -14,6 +15,8 @@ export const ListWalletsBinding = observer(function ListWalletsBinding({ navigat
   const refresh = useFreshWallets();
   const waysOut = useWaysOut(navigation);
   const { height } = useTabBarLayout();
+  const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
+  useTutorialStep("buy-tutorial-step-1", hasWallets);
   return (
     <SmallWalletsScreen
       getTotal={walletsState.getTotal}

@@ -1,8 +1,8 @@
 import type { WalletsFilterOption } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { drawOnRoot } from "ui/testing";
 import { expect, it, vi } from "vitest";
+import { drawApp } from "../../../testing/drawApp";
 import { WalletListHeader } from ".";
 
 const findOption = (testID: string) => document.querySelector<HTMLElement>(`[data-testid=${testID}]`);
@@ -14,7 +14,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   ["positive_funds", false, "All coins"],
 ])("names the filter %s, which can be changed: %s", async (option, canChoose, title) => {
   const { root } = await createTestRoot();
-  const { page } = drawOnRoot(
+  const { page } = drawApp(
     root,
     <WalletListHeader
       getWalletCount={() => 3}
@@ -39,7 +39,7 @@ it("lets the user choose the filter under the title, in wide windows alone", asy
       handleFilterOptionPress={onChoose}
     />
   );
-  const { redraw } = drawOnRoot(root, header(true));
+  const { redraw } = drawApp(root, header(true));
   await act(() => tick(100));
   expect(findOption("all_coins_btn")).toBeNull();
   act(() => resize(1200));

@@ -3,7 +3,7 @@ import { useStrings, type WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { View } from "react-native";
-import { Button, ButtonColor, ButtonVariant } from "ui";
+import { Button, ButtonColor, ButtonVariant, TutorialView } from "ui";
 import { PlusSvg } from "ui/icons";
 import { WalletFilterPopup } from "./WalletFilterPopup";
 import { WalletListTitle } from "./WalletListTitle";
@@ -52,12 +52,20 @@ export const WalletListHeader = observer(function WalletListHeader({
         />
       )}
       {onBuyCrypto && (
-        <BuyButton
-          testID="buy_currency_btn"
-          title={strings.buyButton}
-          variant={ButtonVariant.Primary}
+        <TutorialView
+          name="buy-tutorial-step-1"
+          testID="buy-tutorial-step-1-btn"
+          paddingHorizontal={5}
+          paddingVertical={5}
           onPress={onBuyCrypto}
-        />
+        >
+          <BuyButton
+            testID="buy_currency_btn"
+            title={strings.buyButton}
+            variant={ButtonVariant.Primary}
+            onPress={onBuyCrypto}
+          />
+        </TutorialView>
       )}
       <WalletFilterPopup
         anchor={bar}

@@ -1,0 +1,1 @@
+export { PromptTutorialStartBinding } from "./PromptTutorialStartBinding";

@@ -1,0 +1,79 @@
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Path, Svg } from "react-native-svg";
+import { useIsDimensions } from "../../theme";
+import type { TutorialStep } from "./TutorialState";
+
+const SHADE = "rgba(0, 0, 0, 0.7)";
+const RADIUS = 10;
+/** Until the target lies where it stays. */
+const SETTLING_TIME = 200;
+const SIDE_WIDTH = 450;
+
+interface Props {
+  step: TutorialStep;
+  overlayHeight: number;
+  /** There is room for the dimming beside the target. */
+  expanded: boolean;
+}
+
+/** Dims the app around the target of a step. */
+export const MaskedOverlay = observer(function MaskedOverlay({ step, overlayHeight, expanded }: Props) {
+  const isWide = useIsDimensions("lg");
+  if (!step.semiTransparent) {
+    return <CutOut key={String(isWide)} step={step} />;
+  }
+  const isBelow = isWide && step.name === "buy-tutorial-step-2";
+  const place: ViewStyle = !isBelow
+    ? { top: 0, width: "100%", height: overlayHeight }
+    : expanded
+      ? { top: 0, width: SIDE_WIDTH, height: "100%" }
+      : { bottom: 0, width: "100%", height: overlayHeight };
+  return <View style={[styles.block, place]} />;
+});
+
+const CutOut = observer(function CutOut({ step: { layout, onPress } }: { step: TutorialStep }) {
+  const { width, height } = useRoot().windowDimensionsState.window;
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isSettled) {
+    return null;
+  }
+  const { x, y, width: w, height: h } = layout;
+  const [innerWidth, innerHeight] = [w - 2 * RADIUS, h - 2 * RADIUS];
+  const corner = `a${RADIUS} ${RADIUS} 0 0 1`;
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <Svg width={width} height={height} aria-hidden>
+        <Path
+          fill={SHADE}
+          fillRule="evenodd"
+          d={[
+            `M0 0H${width}V${height}H0Z`,
+            `M${x + RADIUS} ${y}h${innerWidth}${corner} ${RADIUS} ${RADIUS}`,
+            `v${innerHeight}${corner} ${-RADIUS} ${RADIUS}`,
+            `h${-innerWidth}${corner} ${-RADIUS} ${-RADIUS}`,
+            `v${-innerHeight}${corner} ${RADIUS} ${-RADIUS}Z`,
+          ].join("")}
+        />
+      </Svg>
+      {onPress && (
+        <Pressable
+          accessibilityRole="button"
+          style={[styles.block, styles.target, { left: x, top: y, width: w, height: h }]}
+          onPress={onPress}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { position: "absolute", left: 0, backgroundColor: SHADE },
+  target: { backgroundColor: "transparent" },
+});

@@ -1,0 +1,146 @@
+import { LG_BREAKPOINT } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { type TextKey, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { Path, Svg } from "react-native-svg";
+import { CrossSvg } from "../../icons";
+import { useIsDimensions } from "../../theme";
+import type { TutorialStep, TutorialStepName } from "./TutorialState";
+
+interface Place {
+  top: ViewStyle["top"];
+  left: number;
+  width: ViewStyle["width"];
+  bottom?: number;
+  /** Where the card points at the target, from one of its edges. */
+  pointer?: { left: number } | { right: number };
+}
+
+interface Surroundings {
+  isWide: boolean;
+  isTablet: boolean;
+  windowWidth: number;
+}
+
+const WIDE_CARD = 400;
+const GAP = 20;
+
+const STEPS: Record<
+  TutorialStepName,
+  {
+    title: TextKey;
+    description: TextKey;
+    closeTestID: string;
+    testID?: string;
+    getPlace(layout: TutorialStep["layout"], around: Surroundings): Place;
+  }
+> = {
+  "buy-tutorial-step-1": {
+    title: "tutorial.step1.title",
+    description: "tutorial.step1.description",
+    closeTestID: "step-1-btn-close",
+    testID: "buy-tutorial-step-1-view",
+    getPlace({ x, y, width, height }, { isWide, windowWidth }) {
+      const start = Math.abs(x + width - WIDE_CARD);
+      return {
+        top: y + height + GAP,
+        left: isWide && start <= windowWidth ? start : 0,
+        width: isWide ? Math.min(windowWidth, WIDE_CARD) : windowWidth,
+        pointer: { right: width / 2 - 15 },
+      };
+    },
+  },
+  "buy-tutorial-step-2": {
+    title: "tutorial.step2.title",
+    description: "tutorial.step2.description",
+    closeTestID: "step-2-btn-close",
+    getPlace: ({ x }, { isWide, isTablet }) =>
+      isWide
+        ? { top: isTablet ? "50%" : 0, bottom: 15, left: isTablet ? 15 : x + 40, width: WIDE_CARD }
+        : { top: 45, bottom: 15, left: 0, width: "100%" },
+  },
+  "buy-tutorial-step-3": {
+    title: "tutorial.step3.title",
+    description: "tutorial.step3.description",
+    closeTestID: "step-3-btn-close",
+    getPlace: ({ x, y, width, height }, { isWide }) => ({
+      top: y + height + GAP,
+      left: isWide ? x : 0,
+      width: width - 15,
+      pointer: { left: width / 2 - 45 },
+    }),
+  },
+};
+
+/** Says what to do at a step of the tour. */
+export const StepCard = observer(function StepCard({
+  step: { name, layout },
+  onClose,
+}: {
+  step: TutorialStep;
+  onClose: () => void;
+}) {
+  const { deviceInfo, windowDimensionsState } = useRoot();
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const { title, description, testID, closeTestID, getPlace } = STEPS[name];
+  const { pointer, ...place } = getPlace(layout, {
+    isWide,
+    isTablet: deviceInfo.isTablet(),
+    windowWidth: windowDimensionsState.window.width,
+  });
+  return (
+    <View testID={testID} style={[styles.container, place]} pointerEvents="box-none">
+      <Card accessibilityLiveRegion="polite">
+        {pointer && (
+          <Svg width={30} height={14} style={[styles.pointer, pointer]} aria-hidden>
+            <Path d="M15 0L30 14H0Z" fill="white" />
+          </Svg>
+        )}
+        <Title accessibilityRole="header">{strings[title]}</Title>
+        <Description>{strings[description]}</Description>
+        <TouchableOpacity
+          testID={closeTestID}
+          accessibilityLabel={strings["preCloseWindow.button"]}
+          hitSlop={12}
+          containerStyle={styles.close}
+          onPress={onClose}
+        >
+          <CrossSvg width={20} height={20} color={palette.uiAdditional1} />
+        </TouchableOpacity>
+      </Card>
+    </View>
+  );
+});
+
+// The card looks the same in both themes: it lies on the dimmed app.
+const Card = variance(View)(({ mediaQuery }) => ({
+  root: {
+    padding: 15,
+    borderRadius: 10,
+    backgroundColor: "white",
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: WIDE_CARD } }),
+  },
+}));
+
+const Title = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("600"), marginRight: 30, fontSize: 16, color: "#000" },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    marginTop: 10,
+    fontSize: 14,
+    lineHeight: 24,
+    color: palette.textAdditional3,
+  },
+}));
+
+const styles = StyleSheet.create({
+  container: { position: "absolute", padding: 15 },
+  pointer: { position: "absolute", top: -13 },
+  close: { position: "absolute", top: 12, right: 12, width: 20, height: 20 },
+});

@@ -1,0 +1,56 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { Text } from "react-native";
+import { expect, it, vi } from "vitest";
+import { drawOnRoot } from "../../testing";
+import { TutorialProvider, TutorialView, useStepTutorial, useTutorialStep } from ".";
+
+const { Navigator, Screen } = createStackNavigator();
+
+it("shows a step over its target until the user closes the tour, and again when he wants it back", async () => {
+  const { root, device, signIn, tick } = await createTestRoot();
+  const buy = vi.fn();
+  let restart = async () => {};
+  function Wallets() {
+    restart = useStepTutorial().restart;
+    useTutorialStep("buy-tutorial-step-1");
+    return (
+      <TutorialView name="buy-tutorial-step-1" onPress={buy}>
+        <Text>Buy</Text>
+      </TutorialView>
+    );
+  }
+  const { page, find } = drawOnRoot(
+    root,
+    <TutorialProvider>
+      <NavigationContainer>
+        <Navigator>
+          <Screen name="ListWallets" component={Wallets} />
+        </Navigator>
+      </NavigationContainer>
+    </TutorialProvider>,
+  );
+  const settle = () => act(() => tick(1000));
+  const isShown = () => page.textContent?.includes("Tap here to buy your first coins");
+  await act(() => root.jsonKeyValueStore.set("tutorialVisited", false));
+  await settle();
+  expect(isShown()).toBe(false);
+
+  await act(() => signIn("demo"));
+  await settle();
+  expect(isShown()).toBe(true);
+  act(() => page.querySelector<HTMLElement>("[role=button]:not([data-testid])")?.click());
+  expect(buy).toHaveBeenCalledOnce();
+  act(() => find("step-1-btn-close").click());
+  await settle();
+  expect([isShown(), device.preferences.texts.get("tutorialVisited")]).toEqual([false, "true"]);
+
+  await act(() => restart());
+  await settle();
+  expect(isShown()).toBe(true);
+  await act(() => root.authClient.signOut({ reason: "test" }));
+  await settle();
+  expect(isShown()).toBe(false);
+});

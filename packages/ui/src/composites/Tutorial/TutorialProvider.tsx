@@ -1,0 +1,24 @@
+import { createNullableContext, useForcedContext } from "common/views";
+import { useRoot } from "core";
+import { type ReactNode, useState } from "react";
+import { TutorialRenderer } from "./TutorialRenderer";
+import { TutorialState } from "./TutorialState";
+
+const StepTutorialContext = createNullableContext<TutorialState>();
+StepTutorialContext.displayName = "The step tutorial";
+
+/** Draws the tour over the app. */
+export function TutorialProvider({ children }: { children: ReactNode }) {
+  const root = useRoot();
+  const [state] = useState(() => new TutorialState(root));
+  return (
+    <StepTutorialContext value={state}>
+      {children}
+      <TutorialRenderer state={state} />
+    </StepTutorialContext>
+  );
+}
+
+export function useStepTutorial(): TutorialState {
+  return useForcedContext(StepTutorialContext);
+}

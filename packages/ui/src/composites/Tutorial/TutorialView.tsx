@@ -1,0 +1,71 @@
+import { observer } from "mobx-react-lite";
+import { type ComponentPropsWithoutRef, useCallback, useEffect, useRef } from "react";
+import { View } from "react-native";
+import { useIsDimensions } from "../../theme";
+import { useStepTutorial } from "./TutorialProvider";
+import type { TutorialStepName } from "./TutorialState";
+
+interface Props extends ComponentPropsWithoutRef<typeof View> {
+  name: TutorialStepName;
+  paddingHorizontal?: number;
+  paddingVertical?: number;
+  /** A press on the target, where the tour covers it. */
+  onPress?: () => void;
+  semiTransparent?: boolean;
+  /** Takes the room that is left. */
+  grow?: boolean;
+}
+
+/** Holds what a step of the tour points at. */
+export const TutorialView = observer(function TutorialView({
+  name,
+  paddingHorizontal = 10,
+  paddingVertical = 10,
+  onPress,
+  semiTransparent = false,
+  grow = false,
+  style,
+  ...others
+}: Props) {
+  const tutorial = useStepTutorial();
+  const isWide = useIsDimensions("lg");
+  const view = useRef<View>(null);
+  const press = useRef(onPress);
+  press.current = onPress;
+  const isCurrent = tutorial.currentStep === name;
+
+  const measure = useCallback(() => {
+    if (!isCurrent) {
+      return;
+    }
+    view.current?.measure((_x, _y, width, height, pageX, pageY) => {
+      if ([width, height, pageX, pageY].every(Number.isFinite)) {
+        tutorial.registerStep({
+          name,
+          semiTransparent,
+          onPress: press.current && (() => press.current?.()),
+          layout: {
+            x: Math.floor(pageX - paddingHorizontal),
+            y: Math.floor(pageY - paddingVertical),
+            width: Math.floor(width + 2 * paddingHorizontal),
+            height: Math.floor(height + 2 * paddingVertical),
+          },
+        });
+      }
+    });
+  }, [tutorial, name, isCurrent, semiTransparent, paddingHorizontal, paddingVertical]);
+  useEffect(measure, [measure]);
+
+  return (
+    <View
+      ref={view}
+      collapsable={false}
+      {...others}
+      style={[grow && (isWide ? WIDE_GROWTH : GROWTH), style]}
+      onLayout={measure}
+    />
+  );
+});
+
+const GROWTH = { flex: 1 };
+const WIDE_GROWTH = { flexGrow: 1, flexBasis: 0, flexShrink: 1 };

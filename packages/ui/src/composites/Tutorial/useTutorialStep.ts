@@ -1,0 +1,17 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useStepTutorial } from "./TutorialProvider";
+import type { TutorialStepName } from "./TutorialState";
+
+/** Offers a step of the tour while the screen that holds its target is in view. */
+export function useTutorialStep(name: TutorialStepName, isDue = true): void {
+  const tutorial = useStepTutorial();
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue) {
+        tutorial.setCurrentStep(name);
+        return () => tutorial.leaveStep(name);
+      }
+    }, [tutorial, name, isDue]),
+  );
+}
