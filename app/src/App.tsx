@@ -7,6 +7,7 @@ import { FlashMessageInstance, KeyboardProvider, Launcher, TutorialProvider } fr
 import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
+import { SignOfLife } from "./SignOfLife";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
@@ -16,7 +17,7 @@ export function App() {
     <KeyboardProvider>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <RootProvider rootServiceFactory={rootServiceFactory}>
+          <RootProvider rootServiceFactory={rootServiceFactory} longStart={<SignOfLife />}>
             <RenderErrorsBoundary>
               <PortalProvider>
                 <Launcher>

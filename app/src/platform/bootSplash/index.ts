@@ -1,4 +1,4 @@
-import { type Disposer, wrap } from "common";
+import { type Disposer, limitTime, wrap } from "common";
 import type { BootSplash } from "core";
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 import { makeObservable, observable, runInAction } from "mobx";
@@ -6,6 +6,13 @@ import { makeObservable, observable, runInAction } from "mobx";
 /** Else the system takes its picture away with the app's first view, which is still empty. */
 export function keepBootSplash(): void {
   void wrap(preventAutoHideAsync);
+}
+
+/** The app's own splash waits for this: it must not wait for ever. */
+const LONGEST_WAIT = 1000;
+
+export async function hideBootSplash(): Promise<void> {
+  await wrap(() => limitTime(hideAsync(), LONGEST_WAIT));
 }
 
 /** Takes the system's picture away as soon as the app can draw its own. */
@@ -22,8 +29,7 @@ export class BootSplashService implements BootSplash {
   }
 
   private async _hide(): Promise<void> {
-    // The app's own splash waits for this one: it must not wait for ever.
-    await wrap(hideAsync);
+    await hideBootSplash();
     runInAction(() => {
       this.completed = true;
     });

@@ -16,7 +16,7 @@ export class BaseCoreService {
 
   subscribe(): Disposer {
     this._loading ??= this._load();
-    return () => {};
+    return this.appLifecycle.subscribe();
   }
 
   private async _load(): Promise<void> {

@@ -70,16 +70,18 @@ const preAuth = (credentials: Partial<PreAuthCredentials>) =>
 const socket = (latestStatus: ConnectionStatus, latestError?: ErrorObject): Situation => ({
   connectionState: { latestStatus, latestError, id: "2" },
 });
-const retry = (latestResult?: RetryResult, previousResult?: RetryResult, isRunning = false): Situation => ({
+const retry = (latestResult?: RetryResult, isRunning = false): Situation => ({
   retryStrategyState: {
     latestStatus: isRunning ? RETRY_STRATEGY_PENDING : RETRY_STRATEGY_IDLE,
     latestResult,
-    previousResult,
   },
 });
-const account = (state: AccountState): Situation => ({ accountStore: { state } });
+const account = (state: AccountState, before: Partial<Situation["accountStore"]> = {}): Situation => ({
+  accountStore: { state, account: undefined, failure: undefined, ...before },
+});
+const record = (connectionId: string) => ({ ...({} as Account), connectionId });
 const accountOn = (connectionId: string) =>
-  account({ status: FULFILLED, result: { ...({} as Account), connectionId } });
+  account({ status: FULFILLED, result: record(connectionId) }, { account: record(connectionId) });
 
 const closed = socket(ConnectionStatus.Closed);
 const stale: Situation = { freshAccessTokenState: { isStale: true } };
@@ -126,13 +128,9 @@ it.each<[string, Situation[], AuthRouteKind | undefined, ErrorObject?]>([
   ["PIN missing", [preAuth({})], ASK_PIN],
   ["no PIN yet", [preAuth({ hasPin: false })], ASK_NEW_PIN],
 
-  ["first connection", [closed, retry(undefined, undefined, true)], SHOW_PENDING_CONNECTION],
-  [
-    "another try of the user",
-    [closed, retry(RETRY_STRATEGY_GAVE_UP, RETRY_STRATEGY_SUCCEEDED, true)],
-    SHOW_PENDING_CONNECTION,
-  ],
-  ["reconnecting", [closed, stale, retry(RETRY_STRATEGY_SUCCEEDED, undefined, true)], undefined],
+  ["first connection", [closed, retry(undefined, true)], SHOW_PENDING_CONNECTION],
+  ["another try of the user", [closed, retry(RETRY_STRATEGY_GAVE_UP, true)], SHOW_PENDING_CONNECTION],
+  ["reconnecting", [closed, stale, retry(RETRY_STRATEGY_SUCCEEDED, true)], undefined],
   ["lost with a stale token", [closed, stale], ASK_PIN],
   ["open with a stale token, never authorised", [stale, account(undefined)], ASK_PIN],
   ["open with a stale token, authorised earlier", [stale, accountOn("1")], ASK_PIN],
@@ -149,10 +147,18 @@ it.each<[string, Situation[], AuthRouteKind | undefined, ErrorObject?]>([
 
   ["connected a moment ago", [account(undefined)], SHOW_PENDING_AUTH],
   ["first authorisation", [account({ status: PENDING })], SHOW_PENDING_AUTH],
+  ["authorising again", [account({ status: PENDING }, { account: record("1") })], undefined],
   [
-    "authorising again",
-    [account({ status: PENDING }), retry(RETRY_STRATEGY_SUCCEEDED, RETRY_STRATEGY_SUCCEEDED)],
+    "lost again while authorising again",
+    [closed, account({ status: PENDING }, { account: record("1"), failure: offline })],
     undefined,
+  ],
+  ["lost before the first authorisation", [closed, account(undefined)], SHOW_PENDING_CONNECTION],
+  [
+    "kept waiting by the server since the start",
+    [account({ status: PENDING }, { failure: offline })],
+    SHOW_ACCOUNT_ERROR,
+    offline,
   ],
   ["token refused", [account({ status: REJECTED, error: expired })], ASK_PIN],
   ["account refused", [account({ status: REJECTED, error: offline })], SHOW_ACCOUNT_ERROR, offline],

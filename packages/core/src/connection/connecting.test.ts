@@ -1,7 +1,7 @@
 import { ConnectionStatus, TIMEOUT_ERROR } from "common";
 import { reaction } from "mobx";
 import { expect, it } from "vitest";
-import { ASK_PIN, SHOW_CONNECTION_ERROR, WELCOME } from "../auth";
+import { ASK_PIN, SHOW_ACCOUNT_ERROR, SHOW_CONNECTION_ERROR, SHOW_PENDING_AUTH, WELCOME } from "../auth";
 import { createTestRoot } from "../testing";
 
 const MINUTE = 60_000;
@@ -90,6 +90,28 @@ it("says when there is no hope without a network, and goes on by itself once it 
   await tick(10_000);
   expect(screens).toEqual([SHOW_CONNECTION_ERROR, undefined]);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
+  stop();
+});
+
+it("shows a start without an answer as such, and opens the app once the server speaks", async () => {
+  const first = await createTestRoot();
+  await first.signIn("empty");
+  const { root, network, tick } = await first.restart();
+  const stopSilence = root.connection.status.listen(ConnectionStatus.Open, () => network.stall());
+  const screens: unknown[] = [];
+  const stop = reaction(
+    () => root.authNavigationHelper.route?.kind,
+    (kind) => screens.push(kind),
+  );
+  await tick(1900);
+  expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
+  await tick(100);
+  expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(true);
+  await tick(2 * MINUTE);
+  expect(screens.slice(-2)).toEqual([SHOW_PENDING_AUTH, SHOW_ACCOUNT_ERROR]);
+  stopSilence();
+  await tick(MINUTE);
+  expect(screens.slice(-2)).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
   stop();
 });
 

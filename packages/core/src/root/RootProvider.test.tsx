@@ -1,3 +1,4 @@
+import { provideDevice } from "common";
 import { ThemeKind, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 import { act, type ReactNode, useEffect } from "react";
@@ -57,6 +58,27 @@ it("shows the app once there is a root, in its texts and theme, and only then st
   unmount();
   expect(events).toEqual(["view mounted", "started", "stopped"]);
   expect(roots).toHaveLength(1);
+});
+
+it("gives a sign of life while a lost call of the storage holds up the start", async () => {
+  const { device, network, tick } = await createTestRoot();
+  provideDevice({ storage: { get: () => new Promise(() => {}), set: async () => {} } });
+  const rootServiceFactory = {
+    createCore: () => new CommonCoreService(),
+    createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),
+  };
+  const { page, unmount } = draw(
+    <RootProvider rootServiceFactory={rootServiceFactory} longStart="still here">
+      <View />
+    </RootProvider>,
+  );
+  const seen = [page.textContent];
+  for (const ms of [2000, 3000]) {
+    await act(() => tick(ms));
+    seen.push(page.textContent);
+  }
+  expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
+  unmount();
 });
 
 it("says what is wrong where a view stands outside the root", () => {

@@ -10,12 +10,15 @@ export interface RootServiceFactory {
   createRoot(core: CommonCoreService): BaseRootService;
 }
 
-/** Builds the core and, once that is ready, the root. Nothing shows before. */
+/** Builds the core and, once that is ready, the root. Nothing shows before, unless it takes long. */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,
+  longStart,
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
+  /** Has neither root nor theme. */
+  longStart?: ReactNode;
   children: ReactNode;
 }) {
   const [core] = useState(() => rootServiceFactory.createCore());
@@ -41,11 +44,12 @@ export const RootProvider = observer(function RootProvider({
   // Effects of the children run first: they find a root that has not begun to work.
   useEffect(() => root?.subscribe(), [root]);
 
+  if (!root) {
+    return core.appLifecycle.isStartLong && longStart;
+  }
   return (
-    root && (
-      <RootContext.Provider value={root}>
-        <ThemeProvider theme={root.appearance.theme}>{children}</ThemeProvider>
-      </RootContext.Provider>
-    )
+    <RootContext.Provider value={root}>
+      <ThemeProvider theme={root.appearance.theme}>{children}</ThemeProvider>
+    </RootContext.Provider>
   );
 });

@@ -6,11 +6,13 @@ import {
   ConnectionStatus,
   type Disposer,
   type Either,
+  type ErrorObject,
   FULFILLED,
   type JsonRpcCaller,
   PENDING,
   REJECTED,
   success,
+  TIMEOUT_ERROR,
   type TwoFaSettingsStateImpl,
   type WebSocketConnectionTunnelImpl,
 } from "common";
@@ -29,6 +31,7 @@ export type AccountState = AsyncState<AccountInfo> | undefined;
 export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
+  private _failure?: ErrorObject;
   private _callCount = 0;
   private _latestAuthorization = 0;
   /** Answers to this call and to earlier ones come too late to change the state. */
@@ -36,7 +39,7 @@ export class AccountStoreService {
 
   constructor(
     private readonly root: {
-      readonly connection: Pick<WebSocketConnectionTunnelImpl, "getId">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "getId" | "disconnect">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
       readonly freshAccessTokenState: { readonly token: string | undefined };
       readonly tovrinWalletJsonRpcCallRouterSource: JsonRpcClientService["settledCalls"];
@@ -45,10 +48,12 @@ export class AccountStoreService {
       readonly twoFaSettingsState: Pick<TwoFaSettingsStateImpl, "setCurrentTwoFaProvider" | "refresh">;
     },
   ) {
-    makeObservable<this, "_state" | "_account" | "_setState">(this, {
+    makeObservable<this, "_state" | "_account" | "_failure" | "_setState" | "_forgetFailure">(this, {
       _state: observableRef,
       _account: observableRef,
+      _failure: observableRef,
       _setState: action,
+      _forgetFailure: action,
     });
   }
 
@@ -60,6 +65,11 @@ export class AccountStoreService {
   /** For what is on screen: the record stays while the user is authorised again after a lost connection. */
   get account(): AccountInfo | undefined {
     return this._account;
+  }
+
+  /** Why the latest authorisation failed: true until one succeeds or the user takes another step of the sign-in. */
+  get failure(): ErrorObject | undefined {
+    return this._failure;
   }
 
   subscribe(): Disposer {
@@ -99,7 +109,9 @@ export class AccountStoreService {
         token: freshAccessTokenState.token,
       }),
       ({ isOpen, token }) => {
-        if (isOpen && token !== undefined) {
+        if (token === undefined) {
+          this._forgetFailure();
+        } else if (isOpen) {
           void this._updateAccountThroughAuthorization(token);
         }
       },
@@ -128,6 +140,13 @@ export class AccountStoreService {
       this._setState({ status: FULFILLED, result: { ...account, connectionId } });
     } else {
       this._setState({ status: REJECTED, error: answer.left });
+      if (
+        answer.left.kind === TIMEOUT_ERROR &&
+        this.root.connectionState.latestStatus === ConnectionStatus.Open
+      ) {
+        // Without the account it is of no use, and the next one may reach a server that answers.
+        void this.root.connection.disconnect();
+      }
     }
     return answer;
   }
@@ -170,8 +189,15 @@ export class AccountStoreService {
 
   private _setState(state: AccountState): void {
     this._state = state;
-    if (!state || state.status === FULFILLED) {
+    if (state?.status === REJECTED) {
+      this._failure = state.error;
+    } else if (state?.status !== PENDING) {
+      this._failure = undefined;
       this._account = getAccountFromState(state);
     }
+  }
+
+  private _forgetFailure(): void {
+    this._failure = undefined;
   }
 }

@@ -1,4 +1,10 @@
-import { type ConnectionStateService, ConnectionStatus, type Disposer, FULFILLED } from "common";
+import {
+  type AppLifecycle,
+  type ConnectionStateService,
+  ConnectionStatus,
+  type Disposer,
+  FULFILLED,
+} from "common";
 import { action, computed, makeObservable, observableRef, when } from "mobx";
 import type { AccountStoreService } from "../../account";
 import {
@@ -14,6 +20,7 @@ export class AppStateHelperService {
   constructor(
     private readonly root: {
       readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly appLifecycle: Pick<AppLifecycle, "isStartLong">;
       readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "id">;
     },
@@ -29,8 +36,9 @@ export class AppStateHelperService {
   subscribe(): Disposer {
     return when(
       () => {
-        const kind = this.root.authNavigationHelper.route?.kind;
-        return kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION;
+        const { appLifecycle, authNavigationHelper } = this.root;
+        const kind = authNavigationHelper.route?.kind;
+        return appLifecycle.isStartLong || (kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
       },
       () => this._hideSplashScreen(),
     );
@@ -51,7 +59,7 @@ export class AppStateHelperService {
     return this.root.authNavigationHelper.route === undefined;
   }
 
-  /** The first screen that is worth seeing is known. Stays true. */
+  /** The first screen that is worth seeing is known, or so late that the waiting itself has to show. Stays true. */
   get isReadyToHideSplashScreen(): boolean {
     return this._isReadyToHideSplashScreen;
   }

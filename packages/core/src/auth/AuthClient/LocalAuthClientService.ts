@@ -8,7 +8,6 @@ import {
   type ErrorRepositoryImpl,
   error,
   type JsonRpcCaller,
-  limitTime,
   RouterImpl,
   type SignOutReasonLog,
   type TimeImpl,
@@ -206,8 +205,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(SIGN_OUT, [local], async () => {
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
-        const deletion = this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {});
-        await wrap(() => limitTime(deletion, LONGEST_FAREWELL));
+        await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {}, { timeout: LONGEST_FAREWELL });
       }
       await unwrap(this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY));
       return { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };

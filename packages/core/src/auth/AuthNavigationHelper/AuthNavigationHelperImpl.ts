@@ -6,6 +6,7 @@ import {
   type ErrorRepositoryImpl,
   FULFILLED,
   type IntervalRetryStrategyImpl,
+  NETWORK_ERROR,
   PENDING,
   REJECTED,
   RETRY_STRATEGY_PENDING,
@@ -47,7 +48,7 @@ interface FreshTokenState {
 export class AuthNavigationHelperImpl {
   constructor(
     private readonly root: {
-      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly accountStore: Pick<AccountStoreService, "state" | "account" | "failure">;
       readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "latestError" | "id">;
       readonly criticalErrorState: { readonly latest: ErrorObject | undefined };
@@ -55,10 +56,7 @@ export class AuthNavigationHelperImpl {
       readonly freshAccessTokenState: FreshTokenState;
       readonly freshMultiFactorTokenState: FreshTokenState;
       readonly localization: { getTranslation(key: "exception.stage.auth05"): string };
-      readonly retryStrategyState: Pick<
-        IntervalRetryStrategyImpl,
-        "latestStatus" | "latestResult" | "previousResult"
-      >;
+      readonly retryStrategyState: Pick<IntervalRetryStrategyImpl, "latestStatus" | "latestResult">;
       readonly telegramMiniApp: { readonly appShouldBeClosed: boolean };
     },
   ) {
@@ -112,8 +110,9 @@ export class AuthNavigationHelperImpl {
     const { connectionState, freshAccessTokenState, retryStrategyState } = this.root;
     const { latestResult } = retryStrategyState;
     if (retryStrategyState.latestStatus === RETRY_STRATEGY_PENDING) {
-      // Lost connections come back under the app, unseen.
-      return latestResult === RETRY_STRATEGY_SUCCEEDED ? undefined : { kind: SHOW_PENDING_CONNECTION };
+      return latestResult === RETRY_STRATEGY_SUCCEEDED
+        ? this._getRouteOfReconnection(SHOW_PENDING_CONNECTION)
+        : { kind: SHOW_PENDING_CONNECTION };
     }
     if (freshAccessTokenState.isStale && !this._isSocketInUse()) {
       return { kind: ASK_PIN };
@@ -122,7 +121,7 @@ export class AuthNavigationHelperImpl {
       return this._getRouteOfConnected();
     }
     if (latestResult === RETRY_STRATEGY_SUCCEEDED) {
-      return undefined;
+      return this._getRouteOfReconnection(SHOW_PENDING_CONNECTION);
     }
     return latestResult === undefined
       ? { kind: SHOW_PENDING_CONNECTION }
@@ -144,21 +143,28 @@ export class AuthNavigationHelperImpl {
   }
 
   private _getRouteOfConnected(): AuthRoute | undefined {
-    const { accountStore, retryStrategyState } = this.root;
-    const account = accountStore.state;
-    if (!account) {
+    const { state } = this.root.accountStore;
+    if (!state) {
       return { kind: SHOW_PENDING_AUTH };
     }
-    if (account.status === PENDING) {
-      const isReconnection = retryStrategyState.previousResult === RETRY_STRATEGY_SUCCEEDED;
-      return isReconnection ? undefined : { kind: SHOW_PENDING_AUTH };
+    if (state.status === PENDING) {
+      return this._getRouteOfReconnection(SHOW_PENDING_AUTH);
     }
-    if (account.status === FULFILLED) {
-      return undefined;
+    return state.status === FULFILLED ? undefined : getRouteOfFailure(state.error);
+  }
+
+  /**
+   * Lost connections come back under the app, unseen. Who has not been in the app yet waits for his first one, and
+   * a server that keeps him waiting is an error that stays until it answers.
+   */
+  private _getRouteOfReconnection(
+    kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,
+  ): AuthRoute | undefined {
+    const { account, failure } = this.root.accountStore;
+    if (failure && !(account && failure.kind === NETWORK_ERROR)) {
+      return getRouteOfFailure(failure);
     }
-    return ErrorRecognizerStatic.isTokenExpiredInJsonRpc(account.error)
-      ? { kind: ASK_PIN }
-      : { kind: SHOW_ACCOUNT_ERROR, params: { error: account.error } };
+    return account ? undefined : { kind };
   }
 
   /** Stands in where a connection failed without saying why. */
@@ -168,6 +174,12 @@ export class AuthNavigationHelperImpl {
       description: this.root.localization.getTranslation("exception.stage.auth05"),
     });
   }
+}
+
+function getRouteOfFailure(error: ErrorObject): AuthRoute {
+  return ErrorRecognizerStatic.isTokenExpiredInJsonRpc(error)
+    ? { kind: ASK_PIN }
+    : { kind: SHOW_ACCOUNT_ERROR, params: { error } };
 }
 
 /** A screen that stays must not be drawn anew, though each attempt under the connection error fails with a new error. */

@@ -1,1 +1,2 @@
 export { Launcher } from "./Launcher";
+export { LongStart } from "./LongStart";

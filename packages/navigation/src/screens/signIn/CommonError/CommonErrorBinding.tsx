@@ -32,8 +32,8 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
   };
   const waysOut: Record<WayOut, () => void> = {
     reset,
-    // A sign-in that failed without network has no connection to try again: the user signs in once more.
-    reconnect: name === "AuthError" ? reset : () => void root.connectionSpawner.tryConnection(),
+    // Elsewhere the connection is not what failed, or is being tried already.
+    reconnect: name === "ConnectionError" ? () => void root.connectionSpawner.tryConnection() : reset,
     signOut: () =>
       void root.authHelper.signOut({ reason: `CommonErrorBinding - ${CommonErrorReason[reason]}` }),
     clear: root.criticalErrorState.clear,

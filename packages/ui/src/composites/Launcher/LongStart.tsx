@@ -1,0 +1,25 @@
+import { darkPalette, lightPalette } from "common/views";
+import { ActivityIndicator, StyleSheet, useColorScheme, View } from "react-native";
+import { Path, Svg } from "react-native-svg";
+import { PRODUCT_MARK } from "../../images/productMark";
+import { LOGO_SIZE } from "./AnimatedLogoMask";
+
+/** The splash screen with a sign of life, for as long as there is neither theme nor text. */
+export function LongStart() {
+  const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
+  return (
+    <View style={[styles.ground, { backgroundColor: primary }]}>
+      <Svg width={LOGO_SIZE} height={LOGO_SIZE} viewBox={`0 0 ${PRODUCT_MARK.size} ${PRODUCT_MARK.size}`}>
+        <Path d={PRODUCT_MARK.leftBand} fill={background} />
+        <Path d={PRODUCT_MARK.rightBand} fill={background} />
+      </Svg>
+      <ActivityIndicator size="large" color={background} style={styles.sign} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // The logo stays in the middle, where it was.
+  sign: { position: "absolute", top: "50%", marginTop: LOGO_SIZE },
+});
