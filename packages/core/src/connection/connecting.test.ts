@@ -41,7 +41,9 @@ it("replaces a connection on which nothing is heard any more", async () => {
   await signIn("empty");
   server.ignoreNext("wallets.list");
   const call = root.tovrinWalletJsonRpcClient.call("wallets.list", {});
-  await tick(31_000);
+  await tick(5000);
+  server.event({ account: "empty", event: { type: "account_info", data: {} } });
+  await tick(26_000);
   expect(await call).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
   expect(root.connection.getId()).toBe("2");
 });

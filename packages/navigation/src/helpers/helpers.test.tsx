@@ -49,7 +49,7 @@ it("loads whenever the screen is in view and the server in reach, and after each
       useLoadWhenReady(
         useCallback((signal) => {
           log.push("load");
-          signal.onabort = () => log.push("abort");
+          signal.addEventListener("abort", () => log.push("abort"));
           return () => log.push("stop");
         }, []),
       );
@@ -80,7 +80,7 @@ it("loads whenever the screen is in view and the server in reach, and after each
   act(leave);
   await happens(settle(31_000));
   act(comeBack);
-  await happens(settle(), "stop", "load");
+  await happens(settle(), "abort", "stop", "load");
   redraw(null);
   await happens(settle(), "abort", "stop");
 });

@@ -8,10 +8,10 @@ import { useNavigationGetIsFocused } from "ui";
  * Keeps what a screen shows current: loads when the screen is in view and the server can be asked, and again after each
  * reconnection and each return of the user. What must happen once only, a question or a code, has to see to that itself.
  *
- * As soon as nothing can load any more, the signal fires. What `load` returned is called then, and before each further
- * load. A new `load` starts over, so memoise it.
+ * Before each further load, and as soon as nothing can load any more, the signal fires, and what `load` returned is
+ * called. A new `load` starts over, so memoise it.
  *
- * Gives the signal on show, for what the user loads himself. There is none while nothing can load.
+ * Gives a signal for what the user loads himself, which outlasts his returns. There is none while nothing can load.
  */
 export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads leave nothing to take down.
@@ -20,36 +20,39 @@ export function useLoadWhenReady(
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
   const { returnCheck } = useRoot();
-  const current = useRef<AbortController>(undefined);
+  const visit = useRef<AbortController>(undefined);
 
   useEffect(() => {
-    // biome-ignore lint/suspicious/noConfusingVoidType: as above.
-    let dispose: Disposer | void;
-    const end = () => {
-      current.current?.abort();
-      current.current = undefined;
-      dispose?.();
-      dispose = undefined;
+    let endLoad: Disposer | undefined;
+    const startLoad = () => {
+      const controller = new AbortController();
+      const dispose = load(controller.signal);
+      return () => {
+        controller.abort();
+        dispose?.();
+      };
+    };
+    const follow = (returns: number | undefined) => {
+      endLoad?.();
+      if (returns === undefined) {
+        visit.current?.abort();
+        visit.current = undefined;
+        endLoad = undefined;
+      } else {
+        visit.current ??= new AbortController();
+        endLoad = startLoad();
+      }
     };
     const stopWatching = reaction(
       () => (getIsReady() && getIsFocused() ? returnCheck.returns : undefined),
-      (returns) => {
-        if (returns === undefined) {
-          end();
-          return;
-        }
-        dispose?.();
-        // After a return the signal stays: the user may have begun something meanwhile.
-        current.current ??= new AbortController();
-        dispose = load(current.current.signal);
-      },
+      follow,
       { fireImmediately: true },
     );
     return () => {
       stopWatching();
-      end();
+      follow(undefined);
     };
   }, [load, getIsReady, getIsFocused, returnCheck]);
 
-  return useCallback(() => current.current?.signal, []);
+  return useCallback(() => visit.current?.signal, []);
 }

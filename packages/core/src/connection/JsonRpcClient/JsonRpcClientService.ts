@@ -41,7 +41,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   /** Tells of each call that ended, by method. */
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
-  private _incomingCount = 0;
+  private _heardAt = 0;
   /** Files on their way to the server, and since when. One that the user gave up is on its way all the same. */
   private readonly _uploads = new Map<JsonRpcId, number>();
 
@@ -109,7 +109,6 @@ export class JsonRpcClientService implements JsonRpcCaller {
     timeout: number,
   ): Promise<Either<unknown>> {
     return new Promise((resolve) => {
-      const incomingCount = this._incomingCount;
       const settle = (result: Either<unknown>) => {
         this._pending.delete(id);
         clearTimeout(timer);
@@ -120,8 +119,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const timer = setTimeout(() => {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (incomingCount === this._incomingCount && !this.isUploading) {
-          // Not a sound since the call was sent: the other end is gone and nobody has told this one.
+        if (this.root.time.now() - this._heardAt >= timeout / 2 && !this.isUploading) {
+          // No answer, and not a sound for long: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
       }, timeout);
@@ -135,7 +134,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   }
 
   private _receive(message: JsonRpcMessage): void {
-    this._incomingCount += 1;
+    this._heardAt = this.root.time.now();
     if (isResponse(message)) {
       this._uploads.delete(message.id);
       this._pending
