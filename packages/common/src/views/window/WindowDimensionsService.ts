@@ -18,7 +18,10 @@ export class WindowDimensionsService {
   }
 
   subscribe(): Disposer {
-    const subscription = Dimensions.addEventListener("change", (dimensions) => this.updates.send(dimensions));
+    // Browsers hand over the same record each time, with other contents.
+    const subscription = Dimensions.addEventListener("change", (dimensions) =>
+      this.updates.send({ ...dimensions }),
+    );
     return () => subscription.remove();
   }
 }

@@ -1,5 +1,11 @@
 import { expect, it, vi } from "vitest";
-import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, APP_WINDOW_BLUR, APP_WINDOW_FOCUS } from "../../overlays";
+import {
+  APP_WINDOW_ACTIVE,
+  APP_WINDOW_BACKGROUND,
+  APP_WINDOW_BLUR,
+  APP_WINDOW_FOCUS,
+  type WindowDimensions,
+} from "../../overlays";
 import { AppWindowService, WindowDimensionsService } from ".";
 
 it("tells when the user leaves the app and comes back, until it is disposed", () => {
@@ -25,8 +31,8 @@ it("tells when the user leaves the app and comes back, until it is disposed", ()
 
 it("tells the new size of the window", () => {
   const dimensions = new WindowDimensionsService();
-  const widths: number[] = [];
-  dimensions.updates.listen(({ window }) => widths.push(window.width));
+  const seen: WindowDimensions[] = [];
+  dimensions.updates.listen((update) => seen.push(update));
   const dispose = dimensions.subscribe();
   const resize = (width: number) => {
     vi.spyOn(document.documentElement, "clientWidth", "get").mockReturnValue(width);
@@ -36,5 +42,5 @@ it("tells the new size of the window", () => {
   resize(480);
   dispose();
   resize(300);
-  expect(widths).toEqual([1000, 480]);
+  expect(seen.map(({ window }) => window.width)).toEqual([1000, 480]);
 });
