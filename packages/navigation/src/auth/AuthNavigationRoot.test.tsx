@@ -1,4 +1,4 @@
-import { KEY_VALUE_STORE_GET_ERROR } from "common";
+import { ConnectionStatus, KEY_VALUE_STORE_GET_ERROR } from "common";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
@@ -46,4 +46,22 @@ it("tells of the latest error when a second one follows", async () => {
     });
     expect(page.textContent).toContain(`${code} ${text}`);
   }
+});
+
+it("does not flash over the app when a second try brings the connection back", async () => {
+  const { root, network, server, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  const { page } = drawApp(root, <AuthNavigationRoot />);
+  await act(() => tick(2000));
+  const stop = root.connection.status.listen(ConnectionStatus.Open, () => {
+    stop();
+    network.stall();
+  });
+  act(() => network.cut());
+  await act(() => tick(29_000));
+  server.fault({ target: "accounts.auth", kind: "delay", ms: 500 });
+  await act(() => tick(1300));
+  expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([false, ""]);
+  await act(() => tick(300));
+  expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([true, ""]);
 });

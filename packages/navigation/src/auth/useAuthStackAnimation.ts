@@ -1,4 +1,4 @@
-import { type AuthRoute, SHOW_PENDING_AUTH, SHOW_PENDING_CONNECTION } from "core";
+import { type AuthRoute, SHOW_ACCOUNT_ERROR, SHOW_PENDING_AUTH, SHOW_PENDING_CONNECTION } from "core";
 import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
@@ -20,7 +20,9 @@ export function useAuthStackAnimation(route: AuthRoute | undefined) {
   useEffect(() => {
     if (route !== visible.route) {
       const shortestStay = route ? SHORTEST_STAY : FADE_DURATION;
-      const timer = setTimeout(show, isWaiting ? LONGEST_PATIENCE : shortestStay);
+      // A connection that nobody answered on is replaced at once, and mostly the next one is fine.
+      const isPatient = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
+      const timer = setTimeout(show, isPatient ? LONGEST_PATIENCE : shortestStay);
       return () => clearTimeout(timer);
     }
   }, [isWaiting || route]);
