@@ -25,10 +25,11 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    if (!stored.success) {
+    // A damaged text stays damaged: without a new id nobody could ever sign in again.
+    if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }
-    if (typeof stored.right === "string" && stored.right !== "") {
+    if (stored.success && typeof stored.right === "string" && stored.right !== "") {
       return success(stored.right);
     }
     const id = randomId();

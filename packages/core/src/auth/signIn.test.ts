@@ -245,6 +245,14 @@ it("waits neither for ever for the record nor at all for what it only notes down
 
   device.secrets.lostKeys.add("auth2");
   const { root, server, tick, until } = await restart();
+  // The user sees that the app lives before it knows more.
+  await tick(1900);
+  expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
+  await tick(100);
+  expect([root.appStateHelper.isReadyToHideSplashScreen, root.authNavigationHelper.route?.kind]).toEqual([
+    true,
+    SHOW_PENDING_AUTH,
+  ]);
   await until(() => root.authNavigationHelper.route?.kind === SHOW_AUTH_ERROR);
   device.secrets.lostKeys.clear();
   await root.authClient.reset();

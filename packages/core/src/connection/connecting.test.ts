@@ -1,7 +1,14 @@
 import { ConnectionStatus, TIMEOUT_ERROR } from "common";
 import { reaction } from "mobx";
 import { expect, it } from "vitest";
-import { ASK_PIN, SHOW_ACCOUNT_ERROR, SHOW_CONNECTION_ERROR, SHOW_PENDING_AUTH, WELCOME } from "../auth";
+import {
+  ASK_PIN,
+  SHOW_ACCOUNT_ERROR,
+  SHOW_CONNECTION_ERROR,
+  SHOW_PENDING_AUTH,
+  SHOW_PENDING_CONNECTION,
+  WELCOME,
+} from "../auth";
 import { createTestRoot } from "../testing";
 
 const MINUTE = 60_000;
@@ -95,27 +102,28 @@ it("says when there is no hope without a network, and goes on by itself once it 
   stop();
 });
 
-it("shows a start without an answer as such, and opens the app once the server speaks", async () => {
-  const first = await createTestRoot();
-  await first.signIn("empty");
-  const { root, network, tick } = await first.restart();
-  const stopSilence = root.connection.status.listen(ConnectionStatus.Open, () => network.stall());
-  const screens: unknown[] = [];
-  const stop = reaction(
-    () => root.authNavigationHelper.route?.kind,
-    (kind) => screens.push(kind),
-  );
-  await tick(1900);
-  expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
-  await tick(100);
-  expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(true);
-  await tick(2 * MINUTE);
-  expect(screens.slice(-2)).toEqual([SHOW_PENDING_AUTH, SHOW_ACCOUNT_ERROR]);
-  stopSilence();
-  await tick(MINUTE);
-  expect(screens.slice(-2)).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
-  stop();
-});
+it.each(["stall", "cut"] as const)(
+  "tells of a server whose every socket ends in a %s, until it works",
+  async (end) => {
+    const first = await createTestRoot();
+    await first.signIn("empty");
+    const { root, network, tick } = await first.restart();
+    const mend = root.connection.status.listen(ConnectionStatus.Open, () => network[end]());
+    const screens: unknown[] = [];
+    const stop = reaction(
+      () => root.authNavigationHelper.route,
+      (route) => screens.push(route?.kind),
+    );
+    const getScreens = () =>
+      screens.filter((kind) => kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
+    await tick(2 * MINUTE);
+    expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR]);
+    mend();
+    await tick(MINUTE);
+    expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
+    stop();
+  },
+);
 
 it("lets a user stop waiting, and connects all the same as soon as it can", async () => {
   const first = await createTestRoot();

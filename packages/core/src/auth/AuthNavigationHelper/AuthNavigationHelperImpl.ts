@@ -11,6 +11,7 @@ import {
   REJECTED,
   RETRY_STRATEGY_PENDING,
   RETRY_STRATEGY_SUCCEEDED,
+  TIMEOUT_ERROR,
   UNKNOWN_ERROR,
 } from "common";
 import { computed, makeObservable } from "mobx";
@@ -182,7 +183,14 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
     : { kind: SHOW_ACCOUNT_ERROR, params: { error } };
 }
 
-/** A screen that stays must not be drawn anew, though each attempt under the connection error fails with a new error. */
+/** A screen that stays must not be drawn anew, though each attempt under an error of the connection fails anew. */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
-  return a?.kind === b?.kind && (a?.kind === SHOW_CONNECTION_ERROR || a?.params?.error === b?.params?.error);
+  return (
+    a?.kind === b?.kind &&
+    (a?.kind === SHOW_CONNECTION_ERROR || isSameError(a?.params?.error, b?.params?.error))
+  );
+}
+
+function isSameError(a?: ErrorObject, b?: ErrorObject): boolean {
+  return a === b || (a?.kind === b?.kind && (a?.kind === NETWORK_ERROR || a?.kind === TIMEOUT_ERROR));
 }

@@ -1,5 +1,5 @@
 import { CommonErrorCode, RestErrorCode } from "api";
-import { urlLinks } from "core";
+import { SHOW_PENDING_CONNECTION, urlLinks } from "core";
 import { createTestRoot, type TestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
@@ -77,6 +77,19 @@ it("connects again when the user finds his network", async () => {
   await press("Cancel");
   expect(page.textContent).toContain("No Internet Connection");
   app.network.connect();
+  await press("Try again");
+  expect(getScreen()).toBe(INSIDE);
+});
+
+it("connects when a user thinks better of stopping", async () => {
+  const { signIn, restart } = await createTestRoot();
+  await signIn("empty");
+  const app = await restart();
+  const { press, settle, getScreen } = draw(app);
+  await act(() => app.until(() => app.root.authNavigationHelper.route?.kind === SHOW_PENDING_CONNECTION));
+  app.root.connectionSpawner.disable();
+  await settle();
+  expect(getScreen()).toBe("ConnectionError");
   await press("Try again");
   expect(getScreen()).toBe(INSIDE);
 });

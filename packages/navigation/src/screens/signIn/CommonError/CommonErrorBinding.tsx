@@ -26,14 +26,16 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
   const { error } = params;
   const { reason, message, description, content, button, wayOut, secondButton } = recognizeError(error);
 
-  const reset = () => {
-    root.criticalErrorState.clear();
-    void root.authHelper.reset();
+  const tryAgain = () => {
+    if (name === "ConnectionError") {
+      void root.connectionSpawner.tryConnection();
+    } else {
+      root.criticalErrorState.clear();
+      void root.authHelper.reset();
+    }
   };
   const waysOut: Record<WayOut, () => void> = {
-    reset,
-    // Elsewhere the connection is not what failed, or is being tried already.
-    reconnect: name === "ConnectionError" ? () => void root.connectionSpawner.tryConnection() : reset,
+    tryAgain,
     signOut: () =>
       void root.authHelper.signOut({ reason: `CommonErrorBinding - ${CommonErrorReason[reason]}` }),
     clear: root.criticalErrorState.clear,

@@ -23,7 +23,7 @@ export enum CommonErrorReason {
   DamagedRecord,
 }
 
-export type WayOut = "reset" | "reconnect" | "signOut" | "goToSupport" | "clear";
+export type WayOut = "tryAgain" | "signOut" | "goToSupport" | "clear";
 
 /** What the user reads of an error and what he can do. */
 export interface RecognizedError {
@@ -49,7 +49,7 @@ const BROKEN = {
 } as const;
 
 /** An error without a case of its own. */
-const UNRECOGNIZED: RecognizedError = { ...BROKEN, button: "authErrorScreen.tryAgain", wayOut: "reset" };
+const UNRECOGNIZED: RecognizedError = { ...BROKEN, button: "authErrorScreen.tryAgain", wayOut: "tryAgain" };
 
 /** The first that fits is it. */
 const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] = [
@@ -70,7 +70,7 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
       message: "Chain_Validation_Faild_Title",
       description: "Chain_Validation_Faild_Description",
       button: "authErrorScreen.tryAgain",
-      wayOut: "reconnect",
+      wayOut: "tryAgain",
     },
   ],
   [
@@ -82,7 +82,7 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
       button: "authErrorScreen.contactSupport",
       wayOut: "goToSupport",
       // Nothing else tells the app when the server is back.
-      secondButton: { title: "authErrorScreen.tryAgain", wayOut: "reset" },
+      secondButton: { title: "authErrorScreen.tryAgain", wayOut: "tryAgain" },
     },
   ],
   [
@@ -114,7 +114,7 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
       message: "Error.no.internet.title",
       description: "Error.no.internet.description",
       button: "authErrorScreen.tryAgain",
-      wayOut: "reconnect",
+      wayOut: "tryAgain",
     },
   ],
   [
@@ -123,7 +123,7 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
       reason: CommonErrorReason.TwoFaCodeMismatchInRest,
       message: "errors.2faMismatch",
       button: "authErrorScreen.tryAgain",
-      wayOut: "reset",
+      wayOut: "tryAgain",
     },
   ],
   [
