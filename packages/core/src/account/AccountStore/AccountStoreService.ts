@@ -12,7 +12,6 @@ import {
   PENDING,
   REJECTED,
   success,
-  TIMEOUT_ERROR,
   type TwoFaSettingsStateImpl,
   type WebSocketConnectionTunnelImpl,
 } from "common";
@@ -39,7 +38,7 @@ export class AccountStoreService {
 
   constructor(
     private readonly root: {
-      readonly connection: Pick<WebSocketConnectionTunnelImpl, "getId" | "disconnect">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "getId">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
       readonly freshAccessTokenState: { readonly token: string | undefined };
       readonly tovrinWalletJsonRpcCallRouterSource: JsonRpcClientService["settledCalls"];
@@ -140,13 +139,6 @@ export class AccountStoreService {
       this._setState({ status: FULFILLED, result: { ...account, connectionId } });
     } else {
       this._setState({ status: REJECTED, error: answer.left });
-      if (
-        answer.left.kind === TIMEOUT_ERROR &&
-        this.root.connectionState.latestStatus === ConnectionStatus.Open
-      ) {
-        // Without the account it is of no use, and the next one may reach a server that answers.
-        void this.root.connection.disconnect();
-      }
     }
     return answer;
   }
