@@ -1,7 +1,9 @@
 import type { ScreenName } from "core";
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import type { WidePageProps } from "../../helpers";
+import { HeaderModals, MainHeader, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
+import { MainLayout } from "./MainLayout";
 
 interface Props extends WidePageProps<ScreenName> {
   /** No sign-in is due. */
@@ -9,6 +11,22 @@ interface Props extends WidePageProps<ScreenName> {
   children: ReactNode;
 }
 
-export function MainLayoutContainer({ children }: Props) {
-  return <View style={{ flex: 1 }}>{children}</View>;
-}
+export const MainLayoutContainer = observer(function MainLayoutContainer({
+  navigation,
+  route,
+  isReady,
+  children,
+}: Props) {
+  const header = useScreenHeaderWideProps({ navigation, route });
+  const { isMenuVisible } = useIsHeaderModalsFocused(isReady ? header.focusedMenu : undefined);
+  return (
+    <MainLayout
+      Header={isReady && <MainHeader {...header} />}
+      Modals={isReady && <HeaderModals {...header} />}
+      isCovered={isMenuVisible}
+      onStatusPress={header.onProfileSettings}
+    >
+      {children}
+    </MainLayout>
+  );
+});

@@ -1,7 +1,10 @@
-import type { ScreenName } from "core";
+import { RouteKind, type ScreenName } from "core";
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import type { WidePageProps } from "../../helpers";
+import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps, useSignOut } from "../header";
+import { SettingsHeader } from "./SettingsHeader";
+import { SettingsLayout } from "./SettingsLayout";
 
 interface Props extends WidePageProps<ScreenName> {
   /** No sign-in is due. */
@@ -9,6 +12,33 @@ interface Props extends WidePageProps<ScreenName> {
   children: ReactNode;
 }
 
-export function SettingsLayoutContainer({ children }: Props) {
-  return <View style={{ flex: 1 }}>{children}</View>;
-}
+export const SettingsLayoutContainer = observer(function SettingsLayoutContainer({
+  navigation,
+  route,
+  isReady,
+  children,
+}: Props) {
+  const header = useScreenHeaderWideProps({ navigation, route, isSettings: true });
+  const signOut = useSignOut(navigation);
+  const { isLanguageModalFocused, isThemeModalFocused } = useIsHeaderModalsFocused(
+    isReady ? header.focusedMenu : undefined,
+  );
+  const { toggleMenu } = header;
+  return (
+    <SettingsLayout
+      {...header}
+      Header={isReady && <SettingsHeader {...header} />}
+      Modals={isReady && <HeaderModals hideProfileMenu {...header} />}
+      page={route.name}
+      isCovered={isLanguageModalFocused || isThemeModalFocused}
+      isLanguageMenuVisible={isLanguageModalFocused}
+      isThemeMenuVisible={isThemeModalFocused}
+      onLanguageMenuPress={() => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE)}
+      onThemeMenuPress={() => toggleMenu(RouteKind.PROMPT_THEME_ROUTE)}
+      onMenuClose={toggleMenu}
+      onSignOut={() => void signOut("PromptSignOutBinding")}
+    >
+      {children}
+    </SettingsLayout>
+  );
+});

@@ -3,7 +3,10 @@ import type { View } from "react-native";
 
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
-/** Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end. */
+/**
+ * Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end, unless the user has put it
+ * elsewhere.
+ */
 export function useModalFocus(view: RefObject<View | null>, isShown: boolean): void {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
@@ -27,7 +30,9 @@ export function useModalFocus(view: RefObject<View | null>, isShown: boolean): v
     element.addEventListener("keydown", onKeyDown);
     return () => {
       element.removeEventListener("keydown", onKeyDown);
-      if (previous instanceof HTMLElement) {
+      const { activeElement } = document;
+      const isFree = activeElement === document.body || element.contains(activeElement);
+      if (isFree && previous instanceof HTMLElement) {
         previous.focus({ preventScroll: true });
       }
     };

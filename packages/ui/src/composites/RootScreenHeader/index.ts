@@ -1,1 +1,2 @@
+export { menuLabels } from "./menuLabels";
 export { RootScreenHeader } from "./RootScreenHeader";

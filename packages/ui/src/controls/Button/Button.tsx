@@ -87,7 +87,7 @@ export const Button = observer(function Button({
           {title}
         </Text>
       )}
-      {checked && <CheckSvg color={palette.uiAdditional1} style={styles.check} />}
+      {checked && <CheckSvg color={palette.info} style={styles.check} />}
       {Icon && iconPosition === ButtonIconPosition.Right && (
         <Icon color={textColor} style={[styles.icon, { marginLeft: iconGap }, covered]} />
       )}

@@ -15,7 +15,7 @@ export const LgUserSettingsList = observer(function LgUserSettingsList(actions: 
   const getIconColor = useMenuIconColor(isWide, "icon1");
   const press = usePressGuard();
   return (
-    <MenuScrollView contentContainerStyle={{ gap: 50, paddingBottom: 50 }}>
+    <MenuScrollView contentContainerStyle={{ gap: 20, paddingBottom: 10 }}>
       {getMenuGroups(actions).map((entries) => (
         <View key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, hasSubmenu, isDanger = false }, index) => (

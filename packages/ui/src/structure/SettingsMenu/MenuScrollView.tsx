@@ -4,12 +4,12 @@ import type { ComponentProps } from "react";
 import { ScrollView } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** Fills its parent and ends above the system's own buttons. */
+/** Ends above the system's own buttons. */
 export const MenuScrollView = observer(function MenuScrollView({
   style,
   ...others
 }: ComponentProps<typeof ScrollView>) {
   const { height } = useRoot().windowDimensionsState.window;
   const { bottom } = useSafeAreaInsets();
-  return <ScrollView style={[{ flex: 1, maxHeight: height - bottom }, style]} {...others} />;
+  return <ScrollView style={[{ maxHeight: height - bottom }, style]} {...others} />;
 });

@@ -38,7 +38,7 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
 });
 
 const Page = variance(MenuScrollView)(({ palette }) => ({
-  root: { padding: 16, backgroundColor: palette.uiPrimary },
+  root: { flex: 1, padding: 16, backgroundColor: palette.uiPrimary },
 }));
 
 const Group = variance(View)(({ palette }) => ({

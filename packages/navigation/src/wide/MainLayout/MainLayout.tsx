@@ -1,0 +1,42 @@
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { Container } from "ui";
+import { PageArea } from "../PageArea";
+import { WideLayoutBackground } from "../WideLayoutBackground";
+import { UserStateErrorLg } from "./UserStateErrorLg";
+
+interface Props {
+  Header: ReactNode;
+  Modals: ReactNode;
+  /** Something is open over the page. */
+  isCovered: boolean;
+  onStatusPress?: () => void;
+  children: ReactNode;
+}
+
+/** A page under the header. */
+export const MainLayout = observer(function MainLayout({
+  Header,
+  Modals,
+  isCovered,
+  onStatusPress,
+  children,
+}: Props) {
+  const { userStatusErrorDetector } = useRoot();
+  return (
+    <WideLayoutBackground>
+      {Header}
+      <View style={{ flex: 1 }}>
+        <PageArea isCovered={isCovered}>
+          {userStatusErrorDetector.userStatusError !== undefined && (
+            <UserStateErrorLg onPress={onStatusPress} />
+          )}
+          <Container style={{ flex: 1, paddingVertical: 20 }}>{children}</Container>
+        </PageArea>
+        {Modals}
+      </View>
+    </WideLayoutBackground>
+  );
+});

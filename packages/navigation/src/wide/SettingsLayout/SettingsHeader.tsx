@@ -1,0 +1,21 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { WalletSvg } from "ui/icons";
+import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
+
+/** The header of the settings. In place of the menu it has a button that leads back to the wallets. */
+export const SettingsHeader = observer(function SettingsHeader(props: HeaderProps) {
+  const strings = useStrings();
+  return (
+    <HeaderFrame
+      {...props}
+      tail={
+        <HeaderIconButton
+          label={strings["screenTitle.wallets"]}
+          Icon={WalletSvg}
+          onPress={props.onWalletsPress}
+        />
+      }
+    />
+  );
+});

@@ -1,0 +1,75 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps, ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Container } from "ui";
+import { LanguageChoice, ThemeChoice } from "../header";
+import { PageArea } from "../PageArea";
+import { WideLayoutBackground } from "../WideLayoutBackground";
+import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./barButtons";
+import { SettingsBar } from "./SettingsBar";
+import { SettingsOverlay } from "./SettingsOverlay";
+
+interface Props extends ComponentProps<typeof SettingsBar> {
+  Header: ReactNode;
+  Modals: ReactNode;
+  /** Something is open over the page. */
+  isCovered: boolean;
+  isLanguageMenuVisible: boolean;
+  isThemeMenuVisible: boolean;
+  onMenuClose: () => void;
+  children: ReactNode;
+}
+
+/** The settings: header, bar, and one page of them. */
+export const SettingsLayout = observer(function SettingsLayout({
+  Header,
+  Modals,
+  isCovered,
+  isLanguageMenuVisible,
+  isThemeMenuVisible,
+  onMenuClose,
+  children,
+  ...bar
+}: Props) {
+  const strings = useStrings();
+  return (
+    <WideLayoutBackground>
+      {Header}
+      <View style={{ flex: 1 }}>
+        <PageArea isCovered={isCovered}>
+          <Container style={styles.page}>
+            <SettingsBar {...bar} />
+            <View style={styles.content}>{children}</View>
+          </Container>
+        </PageArea>
+        {isLanguageMenuVisible && (
+          <SettingsOverlay
+            label={strings["screenTitle.languageSettings"]}
+            Button={<LanguageButton active onPress={bar.onLanguageMenuPress} />}
+            offset={2 * (BUTTON_SIZE + BUTTON_GAP)}
+            onMenuClose={onMenuClose}
+          >
+            <LanguageChoice onChosen={onMenuClose} />
+          </SettingsOverlay>
+        )}
+        {isThemeMenuVisible && (
+          <SettingsOverlay
+            label={strings["themeSelect.title"]}
+            Button={<ThemeButton active onPress={bar.onThemeMenuPress} />}
+            offset={BUTTON_SIZE + BUTTON_GAP}
+            onMenuClose={onMenuClose}
+          >
+            <ThemeChoice onChosen={onMenuClose} />
+          </SettingsOverlay>
+        )}
+        {Modals}
+      </View>
+    </WideLayoutBackground>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 20, paddingTop: BAR_TOP, paddingBottom: 20 },
+  content: { flex: 1, flexDirection: "row", maxHeight: 660 },
+});

@@ -1,0 +1,56 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Container } from "ui";
+import { JoiningStrip, Overlay } from "../header";
+import { BAR_PADDING, BAR_TOP } from "./barButtons";
+
+interface Props {
+  /** For screen readers. */
+  label: string;
+  /** The pressed button of the settings bar, which the overlay covers. */
+  Button: ReactNode;
+  /** From the end of the bar's buttons to this one. */
+  offset: number;
+  onMenuClose: () => void;
+  children: ReactNode;
+}
+
+const GAP = 6;
+
+/** A panel that hangs from a button of the settings bar, over the page and the bar. */
+export const SettingsOverlay = observer(function SettingsOverlay({
+  label,
+  Button,
+  offset,
+  onMenuClose,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Overlay label={label} onClose={onMenuClose}>
+      <Container
+        style={{ flex: 1, alignItems: "flex-end", gap: GAP, paddingBottom: bottom + 20 }}
+        pointerEvents="box-none"
+      >
+        <View style={{ marginTop: BAR_TOP + BAR_PADDING, marginRight: BAR_PADDING + offset }}>
+          {Button}
+          <JoiningStrip height={GAP} />
+        </View>
+        <Panel>{children}</Panel>
+      </Container>
+    </Overlay>
+  );
+});
+
+const Panel = variance(View)(({ palette }) => ({
+  root: {
+    flexShrink: 1,
+    width: 375,
+    overflow: "hidden",
+    borderRadius: 10,
+    backgroundColor: palette.uiPrimary,
+  },
+}));

@@ -1,0 +1,20 @@
+import { variance } from "common/views";
+import type { ReactNode } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import picture from "ui/assets/md-background.jpg";
+
+/** The picture behind every page of the wide layout. */
+export function WideLayoutBackground({ children }: { children: ReactNode }) {
+  return (
+    <Ground>
+      <Image source={picture} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
+      {children}
+    </Ground>
+  );
+}
+
+const Ground = variance(View)(({ palette }) => ({
+  root: { flex: 1, backgroundColor: palette.uiPrimary },
+}));
+
+const styles = StyleSheet.create({ picture: { width: "100%", height: "100%", opacity: 0.06 } });

@@ -1,0 +1,75 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Container } from "ui";
+import { ArrowLeftWide } from "ui/icons";
+
+/** The box that hangs from the last button of the header. */
+export const HeaderDropdown = observer(function HeaderDropdown({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Container style={{ flex: 1, paddingBottom: bottom + 28 }} pointerEvents="box-none">
+      <Box>{children}</Box>
+    </Container>
+  );
+});
+
+/** Leads back to the menu. */
+export const HeaderDropdownBack = observer(function HeaderDropdownBack({
+  title,
+  onPress,
+}: {
+  title: string;
+  onPress: () => void;
+}) {
+  const { palette } = useTheme();
+  return (
+    <Row activeOpacity={0.8} onPress={onPress}>
+      <ArrowLeftWide color={palette.uiMain} />
+      <Title>{title}</Title>
+    </Row>
+  );
+});
+
+export const HeaderDropdownTop = observer(function HeaderDropdownTop({
+  text,
+  onPress,
+}: {
+  text: string;
+  onPress?: () => void;
+}) {
+  return (
+    <Row activeOpacity={0.8} disabled={!onPress} onPress={onPress}>
+      <Title numberOfLines={1}>{text}</Title>
+    </Row>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: {
+    alignSelf: "flex-end",
+    width: 375,
+    maxHeight: "100%",
+    overflow: "hidden",
+    borderRadius: 10,
+    borderTopRightRadius: 0,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const Row = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    padding: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 16, color: palette.textMain },
+}));

@@ -1,0 +1,29 @@
+import { RouteKind, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { menuLabels } from "ui";
+import { BurgerSvg, CrossSvg } from "ui/icons";
+import { HeaderFrame } from "./HeaderFrame";
+import { HeaderIconButton } from "./HeaderIconButton";
+import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
+import type { HeaderProps } from "./useScreenHeaderWideProps";
+
+/** The header of the main pages, with the button of the menu. */
+export const MainHeader = observer(function MainHeader(props: HeaderProps) {
+  const { languageCode } = useRoot().userPreferenceState;
+  const { isMenuVisible } = useIsHeaderModalsFocused(props.focusedMenu);
+  return (
+    <HeaderFrame
+      {...props}
+      tail={
+        <HeaderIconButton
+          testID="main-burger-btn"
+          label={menuLabels[languageCode]}
+          Icon={isMenuVisible ? CrossSvg : BurgerSvg}
+          isOpen={isMenuVisible}
+          isLast
+          onPress={() => props.toggleMenu(isMenuVisible ? undefined : RouteKind.LIST_MENU_CATEGORIES_ROUTE)}
+        />
+      }
+    />
+  );
+});

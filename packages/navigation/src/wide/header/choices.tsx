@@ -1,0 +1,42 @@
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { LANGUAGES, LanguageSettingsList } from "ui";
+import { ThemeSelect } from "../../screens/profile/ThemeSelect";
+
+interface Props {
+  onChosen: () => void;
+}
+
+export const ThemeChoice = observer(function ThemeChoice({ onChosen }: Props) {
+  const { appearance } = useRoot();
+  return (
+    <View style={{ padding: 15 }}>
+      <ThemeSelect
+        currentTheme={appearance.preferredThemeKind}
+        onChangeTheme={(kind) => {
+          void appearance.setThemeMode(kind);
+          onChosen();
+        }}
+      />
+    </View>
+  );
+});
+
+// The list takes the room that it is given: all its rows, or fewer where the window ends earlier.
+const LIST_HEIGHT = Object.keys(LANGUAGES).length * 63 + 31;
+
+export const LanguageChoice = observer(function LanguageChoice({ onChosen }: Props) {
+  const { userPreferenceState } = useRoot();
+  return (
+    <View style={{ flexShrink: 1, height: LIST_HEIGHT }}>
+      <LanguageSettingsList
+        activeItem={userPreferenceState.languageCode}
+        onLanguagePress={(code) => {
+          userPreferenceState.setLanguageCode(code);
+          onChosen();
+        }}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,175 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from "@react-navigation/native";
+import { createSwitchNavigator, ThemeKind } from "common/views";
+import type { ScreenName } from "core";
+import { createTestRoot } from "core/testing";
+import { when } from "mobx";
+import { act } from "react";
+import { expect, it } from "vitest";
+import type { WidePageProps } from "../helpers";
+import { drawApp } from "../testing/drawApp";
+import { MainLayoutContainer } from "./MainLayout";
+import { SettingsLayoutContainer } from "./SettingsLayout";
+
+const { Navigator, Screen } = createSwitchNavigator();
+
+const MainPage = (props: WidePageProps<ScreenName>) => (
+  <MainLayoutContainer {...props} isReady>
+    {null}
+  </MainLayoutContainer>
+);
+const SettingsPage = (props: WidePageProps<ScreenName>) => (
+  <SettingsLayoutContainer {...props} isReady>
+    {null}
+  </SettingsLayoutContainer>
+);
+
+/** A wide window with some pages, of which the first shows. */
+async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
+  const app = await createTestRoot();
+  app.resize(1280);
+  await app.signIn("empty");
+  const navigation = createNavigationContainerRef<ParamListBase>();
+  const drawn = drawApp(
+    app.root,
+    <NavigationContainer ref={navigation}>
+      <Navigator>
+        {main.map((name) => (
+          <Screen key={name} name={name} component={MainPage} />
+        ))}
+        {settings.map((name) => (
+          <Screen key={name} name={name} component={SettingsPage} />
+        ))}
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const { page, find } = drawn;
+  const settle = () => act(() => app.tick(1500));
+  await settle();
+  return {
+    ...app,
+    ...drawn,
+    navigation,
+    settle,
+    async click(testId: string) {
+      act(() => {
+        find(testId).focus();
+        find(testId).click();
+      });
+      await settle();
+    },
+    has: (testId: string) => page.querySelector(`[data-testid="${testId}"]`) !== null,
+    getPage: () => navigation.getCurrentRoute()?.name,
+    getPopup: () => page.querySelector("[role=dialog]")?.ariaLabel,
+  };
+}
+
+it("opens and closes the menu by mouse and key, and gives the focus back to its button", async () => {
+  const { click, getPopup, find, pressBack } = await openPages(["ListWallets"]);
+  await click("main-burger-btn");
+  expect([getPopup(), document.activeElement?.role]).toEqual(["Menu", "dialog"]);
+  pressBack();
+  expect([getPopup(), document.activeElement]).toEqual([undefined, find("main-burger-btn")]);
+  await click("main-burger-btn");
+  await click("menu-theme");
+  await click("main-burger-btn");
+  expect(getPopup()).toBeUndefined();
+});
+
+it("returns from the choices of theme and language to the menu", async () => {
+  const { root, click, has, press, page } = await openPages(["ListWallets"]);
+  await click("main-burger-btn");
+  await click("menu-theme");
+  await click("theme_dark_mode");
+  expect([root.appearance.preferredThemeKind, has("menu-theme")]).toEqual([ThemeKind.Dark, true]);
+  expect(document.activeElement?.role).toBe("dialog");
+  await click("menu-language");
+  press("Language");
+  expect(has("menu-language")).toBe(true);
+  await click("menu-language");
+  await click("lang-de");
+  await act(() => when(() => root.userPreferenceState.languageCode === "de"));
+  expect(page.textContent).toContain("Abmelden");
+});
+
+it("leads to the pages that exist, and shows the menu again to who comes back to it", async () => {
+  const { click, has, getPage, getPopup, navigation, settle } = await openPages(
+    ["ListWallets", "PromptCryptoToReceive"],
+    ["ShowProfile"],
+  );
+  expect([has("receive_btn"), has("send_btn"), has("main_qr_scan")]).toEqual([true, false, false]);
+  await click("main-burger-btn");
+  expect(has("menu-limits")).toBe(false);
+  await click("menu-profile");
+  expect([getPage(), getPopup()]).toEqual(["ShowProfile", undefined]);
+  act(() => navigation.goBack());
+  await settle();
+  expect([getPage(), getPopup()]).toEqual(["ListWallets", "Menu"]);
+  await click("receive_btn");
+  expect([getPage(), getPopup()]).toEqual(["PromptCryptoToReceive", undefined]);
+});
+
+it("offers what the account may do", async () => {
+  const { root, server, settle, has, find } = await openPages([
+    "ListWallets",
+    "PromptSourceCryptoToExchange",
+    "PromptCryptoToSend",
+    "ListHistory",
+    "Debug",
+  ]);
+  const getTabs = () =>
+    ["exchange_btn", "send_btn", "history_btn", "debug_btn"].map((tab) =>
+      has(tab) ? find(tab).ariaDisabled !== "true" : undefined,
+    );
+  expect(getTabs()).toEqual([true, true, true, true]);
+  act(() => void server.account({ account: "empty", patch: { settings: { is_suspended: true } } }));
+  act(() => root.debug.disableDebug());
+  await settle();
+  expect(getTabs()).toEqual([false, false, true, undefined]);
+});
+
+it.each(["ShowProfile", "PromptAffiliateProgram"] as const)(
+  "hangs theme and language from the bar of the settings, on %s",
+  async (name) => {
+    const { root, click, getPopup, press, page } = await openPages([], [name]);
+    expect(page.querySelector("[aria-current=true]")?.textContent).toMatch(/Profile|Bonuses/);
+    await click("menu-theme");
+    expect(getPopup()).toBe("Theme");
+    press("Theme");
+    expect(getPopup()).toBeUndefined();
+    await click("menu-language");
+    await click("lang-fr");
+    expect(getPopup()).toBeUndefined();
+    await act(() => when(() => root.userPreferenceState.languageCode === "fr"));
+  },
+);
+
+it("leaves no trace of who signed out, and everything to who could not", async () => {
+  const { root, press, settle, getPage, navigation, click } = await openPages(
+    ["ListWallets"],
+    ["ShowProfile"],
+  );
+  await click("main-burger-btn");
+  await click("menu-profile");
+  const other = root.authClient.reset();
+  press("Sign out");
+  await act(() => other);
+  await settle();
+  expect(getPage()).toBe("ShowProfile");
+  press("Sign out");
+  await settle();
+  expect([getPage(), navigation.canGoBack()]).toEqual(["ListWallets", false]);
+});
+
+it("tells over the page what restricts the account", async () => {
+  const { server, settle, click, device, getPage } = await openPages(["ListWallets"], ["ShowProfile"]);
+  act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
+  await settle();
+  await click("main_kyc_faq_icon");
+  expect([device.openedUrls.length, getPage()]).toEqual([1, "ListWallets"]);
+  await click("main_KYC_status");
+  expect([device.openedUrls.length, getPage()]).toEqual([1, "ShowProfile"]);
+});
