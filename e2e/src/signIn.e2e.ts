@@ -40,3 +40,21 @@ inEachLook(() => {
     await fundedUser.sees("Bitcoin");
   });
 });
+
+flow("the next user finds nothing of the last one", async ({ fundedUser, newUser, device }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.sees("Bitcoin");
+  await fundedUser.followLink("com.tovrinwallet://newWallet");
+  await fundedUser.sees("currencySelection.addCoin");
+  await fundedUser.followLink("com.tovrinwallet://gone");
+  await fundedUser.sees("notFound.title");
+  await fundedUser.endSessions();
+  await fundedUser.press("SignIn.failed.button");
+  await fundedUser.canPress("welcomeScreen.login");
+  await device.page.goBack();
+
+  await newUser.signInWithGoogle();
+  await newUser.press("congratulationsScreen.start");
+  await newUser.createPin("2580");
+  await newUser.sees("walletsScreen.totalBalance");
+});

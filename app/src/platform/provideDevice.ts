@@ -1,7 +1,7 @@
 // Fills the gaps of the phone's engine and loads parts of the bundle on demand.
 import "expo";
 import { provideDevice } from "common";
-import { onHardwareBack } from "./backButton";
+import { forgetPages, onHardwareBack } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
 import { locales } from "./locales";
@@ -15,6 +15,7 @@ provideDevice({
   clipboard,
   locales,
   onHardwareBack,
+  forgetPages,
   randomBytes,
   openSettings,
 });

@@ -143,6 +143,16 @@ export class User {
     });
   }
 
+  /** On another device, for all others. */
+  async endSessions(): Promise<void> {
+    const otherDevice = await signIn(this.server, this.account);
+    for (const { id, is_current_session } of await otherDevice.call("sessions.list")) {
+      if (!is_current_session) {
+        await otherDevice.call("sessions.delete", { session_id: id });
+      }
+    }
+  }
+
   async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {
     await this.page.getByTestId("2fa-input").pressSequentially(code);
   }

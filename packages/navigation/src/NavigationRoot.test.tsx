@@ -55,11 +55,28 @@ it("leaves the covered screens alone when the user goes back", async () => {
   pressBack();
   expect(getScreen()).toBe("ListWallets");
   await act(() => signIn("empty"));
-  act(() => root.smallNavigationContainerBinding.ref?.navigate("FallBack"));
   await act(() => root.authClient.signOut());
   await settle();
+  act(() => root.smallNavigationContainerBinding.ref?.navigate("FallBack"));
   pressBack();
   expect(getScreen()).toBe("FallBack");
+});
+
+it("shows the next user nothing of what the last one had open", async () => {
+  const { root, signIn, settle, resize } = await openApp();
+  const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
+  for (const width of [400, 1200]) {
+    act(() => resize(width));
+    await act(() => signIn("empty"));
+    await settle();
+    act(() => root.navigationContainer.ref?.navigate("FallBack"));
+    const [tabs] = root.navigationContainer.ref?.getRootState()?.routes ?? [];
+    await act(() => root.authClient.signOut());
+    await settle();
+    expect(getStack()).toEqual(["Root"]);
+    // Drawn anew: the old one may hold what was typed.
+    expect(root.navigationContainer.ref?.getRootState()?.routes[0]?.key).not.toBe(tabs?.key);
+  }
 });
 
 it("opens links over the screen on show, also those that come before the sign-in", async () => {
@@ -69,6 +86,9 @@ it("opens links over the screen on show, also those that come before the sign-in
       ?.getRootState()
       ?.routes.map(({ name, path }) => (name === "Root" ? name : path));
   act(() => openLink("com.tovrinwallet://early"));
+  await settle();
+  await act(() => root.authClient.preSignIn({ provider: "google", token: "empty" }));
+  await act(() => root.authClient.signOut());
   await settle();
   expect(getStack()).toEqual(["Root", "/early"]);
   await act(() => signIn("empty"));

@@ -28,7 +28,12 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Ground>
         {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
-        <View style={StyleSheet.absoluteFill} aria-hidden={isCovered} {...{ inert: isCovered }}>
+        <View
+          key={navigation.version}
+          style={StyleSheet.absoluteFill}
+          aria-hidden={isCovered}
+          {...{ inert: isCovered }}
+        >
           {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
           <Layer>
             <RPCTimeoutErrorModalStack />

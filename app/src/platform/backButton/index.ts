@@ -5,3 +5,6 @@ export function onHardwareBack(handler: () => boolean): Disposer {
   const subscription = BackHandler.addEventListener("hardwareBackPress", handler);
   return () => subscription.remove();
 }
+
+/** There are no pages beside the screens. */
+export function forgetPages(): void {}

@@ -21,3 +21,23 @@ export function onHardwareBack(handler: () => boolean): Disposer {
     }
   };
 }
+
+const forgottenPages = new Set<string>();
+
+function leaveForgottenPage(): void {
+  if (forgottenPages.has(navigation.currentEntry?.id ?? "")) {
+    history.replaceState(null, "", "/");
+  }
+}
+
+/** Nobody can empty the browser's list of pages. Each of them becomes the start page when someone returns to it. */
+export function forgetPages(): void {
+  // Missing in browsers from before 2026.
+  if ("navigation" in window) {
+    for (const { id } of navigation.entries()) {
+      forgottenPages.add(id);
+    }
+    // Before the navigation looks where it is.
+    window.addEventListener("popstate", leaveForgottenPage, { capture: true });
+  }
+}

@@ -16,6 +16,8 @@ export interface Device {
   locales(): { languageCode?: string; languageTag: string }[];
   /** In the browser: the Escape key. */
   onHardwareBack(handler: () => boolean): Disposer;
+  /** From now on the browser's back button leads to none of the pages so far. */
+  forgetPages(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */
   openSettings(): void;
@@ -44,6 +46,7 @@ export const device: Device = {
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
   onHardwareBack: () => () => {},
+  forgetPages: () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},
 };

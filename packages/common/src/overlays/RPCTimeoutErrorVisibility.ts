@@ -12,6 +12,7 @@ export class RPCTimeoutErrorVisibilityImpl {
       _reloads: observableRef,
       isVisible: computed,
       registerAction: action,
+      reset: action,
       _takeReloads: action,
     });
   }
@@ -33,9 +34,13 @@ export class RPCTimeoutErrorVisibilityImpl {
     }
   }
 
+  reset(): void {
+    this._reloads = [];
+  }
+
   private _takeReloads(): readonly Reload[] {
     const reloads = this._reloads;
-    this._reloads = [];
+    this.reset();
     return reloads;
   }
 }

@@ -19,6 +19,7 @@ export class AnalyticsNotificationService {
       _queue: observableShallow,
       _isSending: observableRef,
       addEvent: action,
+      reset: action,
     });
   }
 
@@ -40,6 +41,10 @@ export class AnalyticsNotificationService {
     if (this._queue.length > MOST_EVENTS) {
       this._queue.shift();
     }
+  }
+
+  reset(): void {
+    this._queue.length = 0;
   }
 
   private async _sendNext(): Promise<void> {

@@ -53,6 +53,11 @@ export class NavigationAnalyticsServiceImpl {
     );
   }
 
+  /** Where one user was is nothing to tell of the next. */
+  reset(): void {
+    this._previousUrl = undefined;
+  }
+
   private _onPageChange(list: CommonNavigationState): void {
     const top = list.at(-1);
     if (!top) {

@@ -1,6 +1,6 @@
 import type { Disposer } from "common";
 import { runInAction } from "mobx";
-import { type AccountIdStoreService, SWITCH } from "../auth/AccountIdStore";
+import type { AccountIdStoreService } from "../auth/AccountIdStore";
 import type { JsonKeyValueStoreImpl } from "../platform";
 
 interface Resettable {
@@ -9,6 +9,8 @@ interface Resettable {
 
 /** Forgets what belongs to a user who is no longer signed in. */
 export class OnLogoutResetServiceImpl {
+  private _accountId?: string;
+
   constructor(
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
@@ -22,37 +24,53 @@ export class OnLogoutResetServiceImpl {
       readonly activeSessionsStore: Resettable;
       readonly accountDocumentStore: Resettable;
       readonly retryStrategyState: Resettable;
+      readonly navigation: Resettable;
+      readonly rpcTimeoutErrorVisibility: Resettable;
+      readonly navigationAnalyticsService: Resettable;
+      readonly analyticsNotificationService: Resettable;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
     },
   ) {}
 
   subscribe(): Disposer {
-    return this.root.accountIdStore.events.domain.listen(({ theme, args }) => {
-      // He may also have gone while the app was closed, or because another one took his place.
-      if (theme === SWITCH || args.at(0) === undefined) {
-        this._reset();
+    return this.root.accountIdStore.events.domain.listen(({ args }) => {
+      const previousId = this._accountId;
+      this._accountId = args.at(0);
+      if (previousId !== undefined) {
+        // In one action, so that no view sees the data of a user half gone.
+        runInAction(() => {
+          this._resetData();
+          this._resetScreens();
+        });
+      } else if (this._accountId === undefined) {
+        // He went while the app was closed, or never came in: the screen that a link opened waits for the next one.
+        runInAction(() => this._resetData());
       }
     });
   }
 
-  private _reset(): void {
+  private _resetData(): void {
     const { root } = this;
-    // In one action, so that no view sees the data of a user half gone.
-    runInAction(() => {
-      root.accountStore.reset();
-      root.currencyStore.reset();
-      root.walletStore.reset();
-      root.walletsBalanceHistoryStore.reset();
-      root.lastTransactionStore.reset();
-      root.currenciesRateStore.reset();
-      root.currenciesRateHistoryStore.reset();
-      root.activeSessionsStore.reset();
-      root.accountDocumentStore.reset();
-      root.retryStrategyState.reset();
-    });
+    root.accountStore.reset();
+    root.currencyStore.reset();
+    root.walletStore.reset();
+    root.walletsBalanceHistoryStore.reset();
+    root.lastTransactionStore.reset();
+    root.currenciesRateStore.reset();
+    root.currenciesRateHistoryStore.reset();
+    root.activeSessionsStore.reset();
+    root.accountDocumentStore.reset();
+    root.retryStrategyState.reset();
     // A setup key and a deposit address.
     void root.jsonSecureKeyValueStore.delete("twoFaSecret");
     void root.jsonKeyValueStore.delete("screenParams");
+  }
+
+  private _resetScreens(): void {
+    this.root.navigation.reset();
+    this.root.rpcTimeoutErrorVisibility.reset();
+    this.root.navigationAnalyticsService.reset();
+    this.root.analyticsNotificationService.reset();
   }
 }

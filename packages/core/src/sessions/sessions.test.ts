@@ -1,5 +1,7 @@
 import type { SessionContext } from "api";
 import { expect, it } from "vitest";
+import { EventType } from "../analytics";
+import { RouteKind } from "../navigation";
 import { createTestRoot } from "../testing";
 import { getSessionTitle } from ".";
 
@@ -71,6 +73,34 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
+
+it.each(["a log-out", "another user's sign-in"])(
+  "takes screens, prompts and events away with %s",
+  async (end) => {
+    const { root, network, server, signIn, connect, tick } = await createTestRoot();
+    await signIn("demo");
+    const address = "1DemoDemoDemoDemo";
+    const params = { walletId: "demo-1", address, addressCurrency: "BTC", addressNetwork: "bitcoin:main" };
+    root.navigationContainerState.setState([
+      { route: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params } },
+    ]);
+    await tick(0);
+    network.disconnect();
+    root.rpcTimeoutErrorVisibility.registerAction(() => {});
+    root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
+    if (end === "a log-out") {
+      await root.authClient.signOut();
+    }
+    const earlierCalls = server.calls().length;
+    network.connect();
+    await signIn("empty");
+    await connect();
+    await tick(1000);
+    expect(root.navigationContainerState.latestState).toBeUndefined();
+    expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
+    expect(JSON.stringify(server.calls().slice(earlierCalls))).not.toContain(address);
+  },
+);
 
 it("forgets a user whose place another one takes, and one whose sign-in ended while the app was closed", async () => {
   const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });

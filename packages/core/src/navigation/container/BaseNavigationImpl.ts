@@ -1,10 +1,12 @@
 import {
   type DebugState,
+  device,
   getInternalPath,
   type LayoutHelperStateImpl,
   type LocatorParserImpl,
   type NavigationContainerStateImpl,
 } from "common";
+import { action, makeObservable, observableRef } from "mobx";
 import {
   type CommonNavigationState,
   commonToLarge,
@@ -19,6 +21,9 @@ type Container = NonNullable<JugglerNavigationContainer["ref"]>;
 
 /** Leads to any place of the app from where there is no screen to start from. */
 export class BaseNavigationImpl {
+  /** What is drawn of the screens belongs to one version, and starts anew with the next. */
+  version = 0;
+
   constructor(
     private readonly root: {
       readonly debug: Pick<DebugState, "debugEnabled">;
@@ -30,7 +35,9 @@ export class BaseNavigationImpl {
         "setState"
       >;
     },
-  ) {}
+  ) {
+    makeObservable(this, { version: observableRef, reset: action });
+  }
 
   /** In place of all screens. */
   openPath(path: string): void {
@@ -43,6 +50,13 @@ export class BaseNavigationImpl {
     if (path !== undefined) {
       this._open(path, openOver);
     }
+  }
+
+  /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
+  reset(): void {
+    this.root.navigationContainerState.setState(undefined);
+    this.version += 1;
+    device.forgetPages();
   }
 
   private _open(path: string, show: (container: Container, state: StackState) => void): void {
