@@ -70,3 +70,19 @@ inEachLook(() => {
     expect((await getRules(page)).slice(0, 2)).toEqual(places.slice(0, 2));
   });
 });
+
+flow("the focus goes along from screen to screen", async ({ fundedUser, device: { page } }) => {
+  const getFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
+  await fundedUser.openApp();
+  await expect.poll(getFocus).toBe("Welcome to Tovrin Wallet");
+  await fundedUser.signInWithGoogle();
+  await expect.poll(getFocus).toBe("Enter Your PIN code");
+  await page.keyboard.type("1234");
+  await expect.poll(getFocus).toBe("Tovrin Wallet");
+  await fundedUser.sees("Bitcoin");
+  await page.getByRole("button", { name: "Create wallet" }).focus();
+  await page.keyboard.press("Enter");
+  await expect.poll(getFocus).toBe("Add a Coin | Tovrin Wallet");
+  await page.goBack();
+  await expect.poll(getFocus).toBe("Create wallet");
+});

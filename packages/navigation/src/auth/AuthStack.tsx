@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
+import { ScreenFocus } from "../helpers";
 import { AuthBackground } from "./AuthBackground";
 import { authScreens } from "./authScreens";
 import { useAuthStackAnimation } from "./useAuthStackAnimation";
@@ -28,7 +29,14 @@ export const AuthStack = observer(function AuthStack() {
         style={[StyleSheet.absoluteFill, wrapperStyle]}
         pointerEvents={isWaiting ? "none" : undefined}
       >
-        <Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+        <Navigator
+          screenOptions={{ headerShown: false, animation: "none" }}
+          screenLayout={({ options, children }) => (
+            <ScreenFocus isSignIn title={options.title}>
+              {children}
+            </ScreenFocus>
+          )}
+        >
           {authScreens[route.kind].map(({ name, title, component }) => (
             <Screen
               key={name}

@@ -2,6 +2,7 @@ export { area, loadAreas } from "./area";
 export * from "./currencyPicker";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
+export { ScreenFocus } from "./ScreenFocus";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
 export {
   closeScreen,

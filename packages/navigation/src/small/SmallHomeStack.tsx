@@ -3,6 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useDeferredValue } from "react";
 import { ANIMATION_ENABLED } from "ui";
+import { ScreenFocus } from "../helpers";
 import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
 import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
@@ -24,6 +25,7 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
         animation: ANIMATION_ENABLED ? "default" : "none",
         cardStyle: { flex: 1 },
       }}
+      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
     >
       <Screen name={ROOT} component={SmallBottomTabsBinding} options={{ animation: "none" }} />
       {Object.entries(phoneRoutes).map(([name, route]) => (

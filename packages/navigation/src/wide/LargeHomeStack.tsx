@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { writeRouteText } from "../helpers";
+import { ScreenFocus, writeRouteText } from "../helpers";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
 import { useHandleBack } from "./useHandleBack";
 import { wideModals } from "./wideRoutes";
@@ -22,6 +22,7 @@ export const LargeHomeStack = observer(function LargeHomeStack() {
         animation: ANIMATION_ENABLED ? "default" : "none",
         cardStyle: { flex: 1 },
       }}
+      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
     >
       <Screen name={ROOT} component={LargeSwitchBinding} />
       {Object.entries(wideModals).map(([name, { component, title, isInstant }]) => (

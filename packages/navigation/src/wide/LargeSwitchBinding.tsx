@@ -1,7 +1,7 @@
 import { createSwitchNavigator } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { writeRouteText } from "../helpers";
+import { ScreenFocus, writeRouteText } from "../helpers";
 import { CompositeSwitchBinding } from "./CompositeSwitchBinding";
 import { widePages } from "./wideRoutes";
 
@@ -12,7 +12,10 @@ export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
   const root = useRoot();
   const strings = useStrings();
   return (
-    <Navigator initialRouteName="ListWallets">
+    <Navigator
+      initialRouteName="ListWallets"
+      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
+    >
       {Object.entries(widePages)
         .filter(([_, { isShown }]) => isShown?.(root) ?? true)
         .map(([name, { title }]) => (

@@ -1,5 +1,5 @@
 import { createNavigatorFactory, useNavigationBuilder } from "@react-navigation/native";
-import { type ComponentType, Fragment, type ReactNode } from "react";
+import { type ComponentType, Fragment, type ReactElement, type ReactNode } from "react";
 import { SwitchRouter } from "./SwitchRouter";
 
 /** A switch draws no header and no transition, whatever the options say. */
@@ -12,6 +12,8 @@ interface SwitchScreenOptions {
 interface SwitchNavigatorProps {
   initialRouteName?: string;
   screenOptions?: SwitchScreenOptions;
+  /** Stands around each screen. */
+  screenLayout?: (screen: { options: SwitchScreenOptions; children: ReactElement }) => ReactElement;
   children: ReactNode;
 }
 

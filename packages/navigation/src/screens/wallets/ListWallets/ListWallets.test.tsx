@@ -81,6 +81,12 @@ it.each([
   expect(onOpen).toHaveBeenLastCalledWith(screen, params);
 });
 
+it("names a wallet by what it holds, and then by its rate", async () => {
+  const { find, settle } = await openWallets("demo", "ShowWallet");
+  await settle();
+  expect(find("coin-wallet-ETH").ariaLabel).toBe("Ethereum, 2.51 ETH, 8032.00 USD, 1 ETH = 3200.00 USD");
+});
+
 it("shows a wallet whose rate is not known, and waits for the total", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   server.config({ rates: { ETH: null } });

@@ -1,3 +1,4 @@
+import { keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import { type CurrencyListItemData, useBalanceCryptoValue } from "core";
 import { observer } from "mobx-react-lite";
@@ -15,13 +16,14 @@ interface Props extends Pick<TouchableListItemProps, "accessibilityActions" | "o
   onPress?: (wallet: CurrencyListItemData) => void;
 }
 
-/** What a wallet holds and how its currency went over the month. Each figure redraws by itself. */
+/** What a wallet holds and how its currency went over the month. */
 export const BaseWalletListItem = observer(function BaseWalletListItem({ data, onPress, ...others }: Props) {
   const currency = data.getCryptoCurrency();
   const balance = useBalanceCryptoValue(data.cryptoValue, currency?.fractionDigits);
   return (
     <Row
       {...others}
+      accessibilityLabel={onPress && nameWallet(data, balance)}
       testID={`coin-wallet-${currency?.code ?? "unknown"}`}
       hasArrow={onPress !== undefined}
       Icon={onPress && ArrowRightSvg}
@@ -53,6 +55,22 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
     </Row>
   );
 });
+
+/** What a screen reader says of the row: what the wallet holds, and then what a coin costs. */
+function nameWallet(wallet: CurrencyListItemData, balance: string): string {
+  const code = wallet.cryptoCurrencyCode;
+  const fiatCode = wallet.getFiatCurrency()?.code;
+  const worth = wallet.getFiatValue();
+  const rate = wallet.getCryptoRate();
+  return [
+    wallet.getCryptoCurrency()?.name,
+    `${balance} ${code}`,
+    worth !== undefined && `${keepMeaningfulDigitsInFiat(worth)} ${fiatCode}`,
+    rate !== undefined && `1 ${code} = ${keepMeaningfulDigitsInFiat(rate)} ${fiatCode}`,
+  ]
+    .filter(Boolean)
+    .join(", ");
+}
 
 const Row = variance(TouchableListItem)(({ palette }) => ({
   root: { ...rowPadding, backgroundColor: palette.background },

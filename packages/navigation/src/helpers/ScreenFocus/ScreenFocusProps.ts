@@ -1,0 +1,9 @@
+import type { ReactNode } from "react";
+
+export interface ScreenFocusProps {
+  /** What a screen reader says on arrival. */
+  title?: string;
+  /** The sign-in is in reach while the app is not, and the other way round. */
+  isSignIn?: boolean;
+  children: ReactNode;
+}
