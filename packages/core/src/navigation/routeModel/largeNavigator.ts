@@ -70,7 +70,10 @@ export function commonToLarge(list: CommonNavigationState): StackState {
   return routes.length > 0 ? { index: routes.length - 1, routes } : commonToLarge([FALL_BACK_ENTRY]);
 }
 
-function translatePages(run: RouteMeta[]): NavigatorRoute {
+function translatePages(entries: RouteMeta[]): NavigatorRoute {
+  // A link may name a popup alone: it opens over the first page.
+  const isPopup = entries.every(({ route }) => isMainHeader(route.kind));
+  const run = isPopup ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries] : entries;
   const pages = compact(run.map(translateSwitchRoute));
   const shown = pages.slice(-1);
   return {

@@ -123,6 +123,12 @@ describe("the wide layout's stack", () => {
       [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: language } } as Route, language],
     ],
     [
+      "a popup over the first page when it comes alone",
+      [theme],
+      { name: "ListWallets", params: { focusedHeader: theme } },
+      [{ kind: K.LIST_WALLETS_ROUTE, params: { focusedHeader: theme } } as Route, theme],
+    ],
+    [
       "a step in each card of the profile",
       [profile, nickname, baseFiat, theme],
       {
