@@ -147,21 +147,17 @@ it.each(["ShowProfile", "PromptAffiliateProgram"] as const)(
   },
 );
 
-it("leaves no trace of who signed out, and everything to who could not", async () => {
-  const { root, press, settle, getPage, navigation, click } = await openPages(
-    ["ListWallets"],
-    ["ShowProfile"],
-  );
-  await click("main-burger-btn");
-  await click("menu-profile");
+it("leaves the page as it is when a sign-out is refused", async () => {
+  const { root, press, settle, getPage } = await openPages([], ["ShowProfile"]);
+  const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
   const other = root.authClient.reset();
   press("Sign out");
   await act(() => other);
   await settle();
-  expect(getPage()).toBe("ShowProfile");
+  expect([getPage(), isIn()]).toEqual(["ShowProfile", true]);
   press("Sign out");
   await settle();
-  expect([getPage(), navigation.canGoBack()]).toEqual(["ListWallets", false]);
+  expect(isIn()).toBe(false);
 });
 
 it("tells over the page what restricts the account", async () => {

@@ -1,8 +1,8 @@
-import { RouteKind, type ScreenName } from "core";
+import { RouteKind, type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { WidePageProps } from "../../helpers";
-import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps, useSignOut } from "../header";
+import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
 import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";
 
@@ -19,7 +19,7 @@ export const SettingsLayoutContainer = observer(function SettingsLayoutContainer
   children,
 }: Props) {
   const header = useScreenHeaderWideProps({ navigation, route, isSettings: true });
-  const signOut = useSignOut(navigation);
+  const { authHelper } = useRoot();
   const { isLanguageModalFocused, isThemeModalFocused } = useIsHeaderModalsFocused(
     isReady ? header.focusedMenu : undefined,
   );
@@ -36,7 +36,7 @@ export const SettingsLayoutContainer = observer(function SettingsLayoutContainer
       onLanguageMenuPress={() => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE)}
       onThemeMenuPress={() => toggleMenu(RouteKind.PROMPT_THEME_ROUTE)}
       onMenuClose={toggleMenu}
-      onSignOut={() => void signOut("PromptSignOutBinding")}
+      onSignOut={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })}
     >
       {children}
     </SettingsLayout>

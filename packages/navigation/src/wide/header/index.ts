@@ -7,4 +7,3 @@ export { MainHeader } from "./MainHeader";
 export { Overlay } from "./Overlay";
 export { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 export { type HeaderProps, useScreenHeaderWideProps } from "./useScreenHeaderWideProps";
-export { useSignOut } from "./useSignOut";

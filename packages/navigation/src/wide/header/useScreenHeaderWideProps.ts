@@ -1,9 +1,8 @@
 import { CommonActions } from "@react-navigation/native";
-import { type FocusedParams, RouteKind, type ScreenName } from "core";
+import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
 import { useCanOpen, type WidePageProps } from "../../helpers";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
-import { useSignOut } from "./useSignOut";
 
 /** What opens from the header over a page. */
 export type HeaderPopup =
@@ -46,7 +45,7 @@ export function useScreenHeaderWideProps({
   isSettings = false,
 }: Pick<WidePageProps<ScreenName>, "navigation" | "route"> & { isSettings?: boolean }): HeaderProps {
   const canOpen = useCanOpen();
-  const signOut = useSignOut(navigation);
+  const { authHelper } = useRoot();
   const open = (name: ScreenName) =>
     canOpen(name) ? () => navigation.dispatch(CommonActions.navigate(name)) : undefined;
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
@@ -66,7 +65,7 @@ export function useScreenHeaderWideProps({
     onAffiliatePress: open("PromptAffiliateProgram"),
     onRatePress: open("PromptRate"),
     onHelpPress: useGoToSupport(),
-    onLogoutPress: () => void signOut("useScreenHeaderWideProps"),
+    onLogoutPress: () => void authHelper.signOut({ reason: "useScreenHeaderWideProps" }),
     activeHeaderTab: getHeaderTab(route.name),
     focusedMenu,
     toggleMenu(popup) {
