@@ -1,4 +1,4 @@
-import { useTheme } from "common/views";
+import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import { CheckSvg, type Icon as IconView } from "../../icons";
@@ -49,7 +49,7 @@ export const Button = observer(function Button({
   ...others
 }: ButtonProps) {
   const theme = useTheme();
-  const { palette, fontByWeight } = theme;
+  const { palette } = theme;
   const { surface, text, textColor } = getButtonLook(theme, variant, color);
   const isThemeButton = variant === ButtonVariant.ThemeButton;
   const isInactive = disabled || isLoading;
@@ -82,11 +82,7 @@ export const Button = observer(function Button({
           style={[styles.icon, { marginRight: isThemeButton ? -iconGap : iconGap }, covered]}
         />
       )}
-      {title !== undefined && (
-        <Text style={[styles.title, fontByWeight("700"), text, { color: textColor }, textStyle, covered]}>
-          {title}
-        </Text>
-      )}
+      {title !== undefined && <Title style={[text, { color: textColor }, textStyle, covered]}>{title}</Title>}
       {checked && <CheckSvg color={palette.info} style={styles.check} />}
       {Icon && iconPosition === ButtonIconPosition.Right && (
         <Icon color={textColor} style={[styles.icon, { marginLeft: iconGap }, covered]} />
@@ -94,6 +90,10 @@ export const Button = observer(function Button({
     </PressableNativeFeedback>
   );
 });
+
+const Title = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 16, lineHeight: 20, textAlign: "center" },
+}));
 
 const styles = StyleSheet.create({
   root: {
@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
   inactive: { opacity: 0.5 },
   // With or without an icon, a button is as high as its title.
   icon: { marginVertical: -1 },
-  title: { flexShrink: 1, fontSize: 16, lineHeight: 20, textAlign: "center" },
   covered: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   check: { position: "absolute", top: 15, right: 15 },

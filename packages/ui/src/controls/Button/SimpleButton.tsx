@@ -1,4 +1,4 @@
-import { createStylesHook } from "common/views";
+import { createStylesHook, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import type { Icon as IconView } from "../../icons";
@@ -31,13 +31,17 @@ export const SimpleButton = observer(function SimpleButton({
         </View>
       )}
       <View style={styles.center}>
-        <Text style={styles.title}>{title}</Text>
+        <Title>{title}</Title>
       </View>
     </PressableNativeFeedback>
   );
 });
 
-const useSimpleButtonStyles = createStylesHook(({ palette, fontByWeight }) =>
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("600"), textAlign: "center", color: palette.textMain },
+}));
+
+const useSimpleButtonStyles = createStylesHook(({ palette }) =>
   StyleSheet.create({
     surface: { paddingVertical: 15, paddingHorizontal: 40, backgroundColor: palette.background },
     disabled: { opacity: 0.5 },
@@ -52,6 +56,5 @@ const useSimpleButtonStyles = createStylesHook(({ palette, fontByWeight }) =>
       justifyContent: "center",
     },
     center: { alignItems: "center", marginHorizontal: 10 },
-    title: { ...fontByWeight("600"), textAlign: "center", color: palette.textMain },
   }),
 );
