@@ -102,7 +102,7 @@ export class Connection {
         const { code = CommonErrorCode.InvalidParams, message, data } = fault.error;
         throw new ApiError(Number(code), message, data);
       }
-      answer = { result: runMethod(this.server, this, method, params) };
+      answer = { result: fault.answer ? fault.answer.value : runMethod(this.server, this, method, params) };
     } catch (error) {
       answer = { error: this.errorBody(error) };
     }

@@ -5,6 +5,8 @@ interface Encounter {
   /** No answer ever comes. */
   isDropped: boolean;
   error?: Partial<NonNullable<Fault["error"]>>;
+  /** In place of the right one. */
+  answer?: { value: unknown };
   /** Sends the answer when it is allowed to leave. */
   release(send: () => void): void;
 }
@@ -40,10 +42,11 @@ export class Faults {
       met.left -= 1;
       this.faults = this.faults.filter((entry) => entry.left > 0);
     }
-    const { kind, error = {}, ms = 0 } = met?.fault ?? {};
+    const { kind, error = {}, answer = null, ms = 0 } = met?.fault ?? {};
     return {
       isDropped: kind === "silence",
       error: kind === "error" ? error : undefined,
+      answer: kind === "answer" ? { value: answer } : undefined,
       release: (send) => {
         if (held) {
           held.push(send);

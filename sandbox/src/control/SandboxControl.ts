@@ -56,13 +56,15 @@ export interface Fault {
    * "error": refused with `error`, nothing is done.
    * "silence": dropped, nothing is done and no answer comes.
    * "delay": done at once, answered `ms` later.
+   * "answer": answered with `answer`, whatever it is; nothing is done.
    */
-  kind: "error" | "silence" | "delay";
+  kind: "error" | "silence" | "delay" | "answer";
   /**
    * A number is the code of a method's error, a text that of a REST path.
    * Without it the parameters are called invalid, as in an ordinary refusal.
    */
   error?: { code: number | string; message?: string; data?: Record<string, unknown> };
+  answer?: unknown;
   ms?: number;
   /** How many requests it meets; 1 unless given. */
   times?: number;

@@ -21,6 +21,9 @@ it("misbehaves as ordered, then behaves again", async () => {
   await expect(ask()).rejects.toMatchObject({ code: 2004 });
   expect(await ask()).toHaveLength(3);
 
+  await post(sandbox, "fault", { target: "wallets.list", kind: "answer", answer: [null] });
+  expect(await ask()).toEqual([null]);
+
   const answers: string[] = [];
   const listen = (name: string) => void ask().then(() => answers.push(name));
   sandbox.control.fault({ target: "wallets.list", kind: "silence" });

@@ -61,7 +61,7 @@ const configBody = v.partial(
 );
 const faultBody = v.object({
   target: filledText,
-  kind: v.picklist(["error", "silence", "delay"]),
+  kind: v.picklist(["error", "silence", "delay", "answer"]),
   error: v.optional(
     v.object({
       code: v.union([v.number(), v.string()]),
@@ -69,6 +69,7 @@ const faultBody = v.object({
       data: v.optional(v.record(v.string(), v.unknown())),
     }),
   ),
+  answer: v.optional(v.unknown()),
   ms: v.optional(v.number()),
   times: v.optional(v.number()),
 });

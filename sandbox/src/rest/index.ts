@@ -40,6 +40,9 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
       const { code = RestErrorCode.InvalidParams, message, data } = fault.error;
       throw new RestError(String(code), message, data);
     }
+    if (fault.answer) {
+      return Response.json(fault.answer.value);
+    }
     await next();
     await new Promise<void>((resolve) => fault.release(resolve));
   });

@@ -17,8 +17,10 @@ import {
   TIMEOUT_ERROR,
   type TimeImpl,
   TUNNEL_INCOMING_MESSAGE,
+  UNKNOWN_ERROR,
   type WebSocketConnectionTunnelImpl,
 } from "common";
+import { readAnswer } from "../answers";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
@@ -70,7 +72,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
     params?: JsonRpcParams<M>,
     options?: CallOptions,
   ): Promise<Either<JsonRpcResult<M>>> {
-    const result = (await this._request(method, params, options)) as Either<JsonRpcResult<M>>;
+    const answer = await this._request(method, params, options);
+    const result = answer.success ? this._read(method, answer.right) : answer;
     this.settledCalls.send(method, ...([{ result }] as SettledCalls[M]));
     return result;
   }
@@ -101,6 +104,17 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return result.success || result.left.kind === GENERAL_JSON_RPC_ERROR
       ? result
       : this._fail({ ...result.left, unansweredCall: sent.success ? "sent" : "not sent" });
+  }
+
+  private _read<M extends JsonRpcMethod>(method: M, answer: unknown): Either<JsonRpcResult<M>> {
+    const usable = readAnswer(method, answer);
+    return usable === undefined
+      ? this._fail({
+          kind: UNKNOWN_ERROR,
+          description: `The answer to "${method}" can't be used`,
+          unansweredCall: "sent",
+        })
+      : success(usable);
   }
 
   private _waitForEnd(

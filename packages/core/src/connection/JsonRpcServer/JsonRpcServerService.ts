@@ -1,5 +1,6 @@
 import type { JsonRpcErrorBody, ServerNotifications } from "api";
 import { type Disposer, type Either, error, NETWORK_ERROR, TUNNEL_INCOMING_MESSAGE } from "common";
+import { readEvent } from "../answers";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, type JsonRpcId, type JsonRpcRequest } from "../jsonRpcMessages";
 
@@ -28,7 +29,7 @@ export class JsonRpcServerService {
   subscribe(): Disposer {
     return this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
       if (isRequest(message)) {
-        this._dispatch(message);
+        this._receive(message);
       }
     });
   }
@@ -57,6 +58,17 @@ export class JsonRpcServerService {
         handlers.delete(handler);
       }
     };
+  }
+
+  private _receive(request: JsonRpcRequest): void {
+    if (request.method !== "event") {
+      this._dispatch(request);
+      return;
+    }
+    const event = readEvent(request.params);
+    if (event) {
+      this._dispatch({ ...request, params: event });
+    }
   }
 
   private _dispatch(request: JsonRpcRequest): void {

@@ -96,6 +96,26 @@ it("shows a wallet whose rate is not known, and waits for the total", async () =
   expect(page.querySelector("[data-testid=last_trans_info]")).toBeNull();
 });
 
+it("draws the wallets, whatever is missing from their histories", async () => {
+  const { page, find, server, settle } = await openWallets("demo");
+  const point = { rate: "50", timestamp: "2025-01-01T12:00:00.000Z" };
+  const histories = { items: [null, { currency: "ETH", points: [null, point, { rate: {} }] }] };
+  server.fault({ target: "currencies.rates.history", kind: "answer", answer: histories });
+  const from = { from_wallet_id: null, from_currency: "BTC", from_amount: "3" };
+  const to = { to_wallet_id: "demo-1", to_currency: "BTC", to_amount: "3" };
+  const transaction = { id: "1", created_at: point.timestamp, type: "withdraw", ...from, ...to };
+  server.fault({
+    target: "wallets.transactions",
+    kind: "answer",
+    answer: { items: [transaction], total: 1 },
+  });
+  server.fault({ target: "wallets.balance_history", kind: "answer", answer: { items: [null] } });
+  await settle();
+  expect(page.textContent).toContain("Toncoin");
+  expect(find("coin-wallet-ETH").querySelector("path[stroke]")).not.toBeNull();
+  expect(find("last_trans_info").textContent).toContain("3 BTC");
+});
+
 it("offers to try again when the server refuses the wallets", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");

@@ -1,0 +1,127 @@
+import type { JsonRpcMethod } from "api";
+import { expect, it } from "vitest";
+import { readAnswer, readEvent } from ".";
+
+const TIME = "2025-01-15T12:00:00.000Z";
+const ADDRESS = {
+  address: "1Abc",
+  network: "bitcoin:main",
+  name: "Bitcoin",
+  description: "",
+  created_at: TIME,
+};
+const WALLET = { id: "1", currency: "BTC", total: "0.5", is_visible: true, addresses: [ADDRESS] };
+const NETWORK = { network: "bitcoin:main", currency: "BTC", name: "Bitcoin", address_types: [] };
+const OPTIONS = {
+  min_withdrawal_amount: "0.1",
+  min_free_withdrawal_amount: null,
+  currencies_in: [NETWORK],
+  currencies_out: [NETWORK],
+};
+const BITCOIN = { code: "BTC", name: "Bitcoin", decimals: 8, options: OPTIONS };
+const TRANSACTION = {
+  id: "1",
+  created_at: TIME,
+  type: "incoming",
+  info: {},
+  front_info: {},
+  from_wallet_id: null,
+  from_currency: "BTC",
+  from_amount: "1",
+  to_wallet_id: "1",
+  to_currency: "BTC",
+  to_amount: "1",
+};
+const POINT = { rate: "1", timestamp: TIME };
+const ACCOUNT = {
+  id: "1",
+  user_id: "ann",
+  name: "",
+  email: "",
+  base_fiat: "EUR",
+  base_crypto: "ETH",
+  tags: [],
+};
+
+it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
+  [
+    "currencies.rates.history",
+    { items: [null, { currency: "BTC", points: [null, POINT, { ...POINT, rate: null }, { rate: "1" }] }] },
+    { items: [{ currency: "BTC", points: [POINT] }] },
+  ],
+  [
+    "wallets.balance_history",
+    { items: [{ amount: 1, timestamp: TIME }, { amount: "much", timestamp: TIME }, 7] },
+    { items: [{ amount: 1, timestamp: TIME }] },
+  ],
+  [
+    "wallets.transactions",
+    {
+      items: [{ ...TRANSACTION, info: undefined, front_info: { rate: {}, txId: "a" } }, { id: "2" }, null],
+      total: 9,
+    },
+    { items: [{ ...TRANSACTION, front_info: { txId: "a" } }], total: 7 },
+  ],
+  [
+    "wallets.list",
+    [{ ...WALLET, is_visible: null, addresses: [{ ...ADDRESS, name: 5, description: null }] }],
+    [{ ...WALLET, addresses: [{ ...ADDRESS, name: "" }] }],
+  ],
+  [
+    "currencies.crypto.list",
+    [BITCOIN, { ...BITCOIN, options: null }, { ...BITCOIN, options: { ...OPTIONS, currencies_out: [null] } }],
+    [BITCOIN],
+  ],
+  [
+    "accounts.auth",
+    { ...ACCOUNT, base_fiat: null, tags: [null, "a"], settings: null, totp_settings: { channels: null } },
+    {
+      ...ACCOUNT,
+      base_fiat: "USD",
+      tags: ["a"],
+      settings: {
+        verification_required: false,
+        is_verified: false,
+        is_suspended: false,
+        biometry: { sign_in: false, "2fa": false },
+      },
+      totp_settings: { channels: {} },
+    },
+  ],
+])("loses of an answer to %s what is odd, and nothing else", (method, odd, usable) => {
+  expect(readAnswer(method, odd)).toEqual(usable);
+});
+
+it.each<[JsonRpcMethod, unknown]>([
+  ["wallets.withdrawals.estimated_fee", { fees: [{ fee: "0.1" }, { fee: null }] }],
+  [
+    "wallets.transactions.exchange_token.create",
+    { token: "a", from_amount: "1", to_amount: "NaN", rate: "1" },
+  ],
+  [
+    "wallets.limits",
+    { limits: [{ id: "1", wallet_id: "1", period: "daily", status: "active", limit: "-" }] },
+  ],
+  ["wallets.list", [WALLET, { ...WALLET, total: undefined }]],
+  ["wallets.addresses.create", { wallet: { ...WALLET, addresses: [{ ...ADDRESS, network: null }] } }],
+  [
+    "addresses.pay_links.get",
+    { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "1e999" } },
+  ],
+  // The app sends them back as it got them.
+  [
+    "logs.get_settings",
+    { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
+  ],
+])(
+  "takes an answer to %s as none when a payment or setting would follow from an odd value",
+  (method, odd) => {
+    expect(readAnswer(method, odd)).toBeUndefined();
+  },
+);
+
+it("keeps what is known of an account when a change of it is odd", () => {
+  const event = { type: "account_info", data: { tfa: true, settings: null, totp_settings: [] } };
+  expect(readEvent(event)).toStrictEqual({ type: "account_info", data: { tfa: true } });
+  expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
+});

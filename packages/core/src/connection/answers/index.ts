@@ -1,0 +1,1 @@
+export { readAnswer, readEvent } from "./readAnswer";

@@ -1,0 +1,138 @@
+import type { JsonRpcMethod, JsonRpcResult, ServerEvent } from "api";
+import { isRecord } from "common";
+import {
+  absentOr,
+  decimal,
+  flag,
+  list,
+  nullable,
+  number,
+  ODD,
+  optional,
+  page,
+  type Reader,
+  record,
+  text,
+  time,
+  wholeList,
+} from "./readers";
+import {
+  account,
+  accountChange,
+  accountData,
+  accountDocument,
+  advert,
+  blockchainNetwork,
+  cryptoCurrency,
+  fiatCurrency,
+  ipInfo,
+  logItem,
+  logSettings,
+  payLink,
+  rate,
+  ratePoint,
+  session,
+  transaction,
+  twoFaSettings,
+  wallet,
+  walletLimit,
+} from "./records";
+
+const NO_DETAILS = { next_allowed_attempt: null };
+
+const answers: { [Method in JsonRpcMethod]?: Reader } = {
+  "accounts.auth": account,
+  "accounts.update": account,
+  "accounts.pin.validate": record({
+    is_valid: flag,
+    details: optional(record({ next_allowed_attempt: nullable(time) }), NO_DETAILS),
+  }),
+  "accounts.biometry.get_action_payload": record({ payload: text, server_signature: text }),
+  "accounts.totp.channels.send_code": record({
+    messages: optional(list(record({})), []),
+    interval: optional(number, 0),
+  }),
+  "accounts.totp.settings.get": twoFaSettings,
+
+  "accounts.data.get.list": record({ items: list(accountData) }),
+  "accounts.data.create": accountData,
+  "accounts.data.update": accountData,
+  "accounts.documents.get.list": record({ items: list(accountDocument) }),
+  "accounts.documents.upload": accountDocument,
+  "accounts.documents.update": accountDocument,
+  "accounts.documents.types": record({ items: list(text) }),
+
+  "sessions.list": list(session),
+  "sessions.history.pagination": page(session),
+  "accounts.ip_settings.get": record({ white_ips: list(ipInfo), black_ips: list(ipInfo) }),
+
+  // One that can't be sent rightly is missing, and the others are there.
+  "currencies.crypto.list": list(cryptoCurrency),
+  "currencies.fiat.list": list(fiatCurrency),
+  "currencies.rates.get": record({ items: list(rate) }),
+  "currencies.rates.history": record({ items: list(record({ currency: text, points: list(ratePoint) })) }),
+
+  "wallets.list": wholeList(wallet),
+  "wallets.create": record({ wallet }),
+  "wallets.update": record({ wallet }),
+  "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: text })) }),
+  "wallets.addresses.create": record({ wallet }),
+  "wallets.addresses.update": record({ wallet }),
+  "wallets.addresses.validate": record({ is_valid: flag }),
+  "wallets.deposit.create_link": record({ link: text }),
+  "addresses.pay_links.get": record({ link: absentOr(payLink) }),
+  "addresses.pay_links.create": record({ link: payLink }),
+  "addresses.pay_links.update": record({ link: payLink }),
+  "addresses.pay_links.code.generate": record({ code: text }),
+
+  "wallets.transactions": page(transaction),
+  "wallets.transactions.get": record({ transaction }),
+  "wallets.transactions.report_token.create": record({ token: text }),
+  "wallets.transactions.exchange_token.create": record({
+    token: text,
+    from_amount: decimal,
+    to_amount: decimal,
+    rate: decimal,
+  }),
+  "wallets.withdrawals.estimated_fee": record({ fees: wholeList(record({ fee: decimal })) }),
+  "wallets.withdrawals.create": record({ id: text }),
+  "wallets.limits": record({ limits: wholeList(walletLimit) }),
+  "wallets.limits.create": record({ wallet_limit: walletLimit }),
+
+  "logs.find": page(logItem),
+  "logs.get_settings": record({ settings: logSettings }),
+  "ads.get": record({ items: list(advert) }),
+  "blockchain_network.list": list(blockchainNetwork),
+  "config.exchange": record({ is_active: flag }),
+};
+
+const events: { [Type in ServerEvent["type"]]: Reader } = {
+  account_info: accountChange,
+  wallet_balance_update: wallet,
+  withdrawal_complete: transaction,
+  wallet_create: wallet,
+  wallet_visibility_change: wallet,
+  push_advert: advert,
+};
+
+/**
+ * What the app can use of an answer: values that are missing or odd are left out or get a harmless substitute. Where a
+ * payment depends on one of them there is no answer at all.
+ */
+export function readAnswer<M extends JsonRpcMethod>(
+  method: M,
+  result: unknown,
+): JsonRpcResult<M> | undefined {
+  const usable = answers[method]?.(result) ?? result;
+  return usable === ODD ? undefined : (usable as JsonRpcResult<M>);
+}
+
+/** The same for what the server tells by itself. */
+export function readEvent(event: unknown): ServerEvent | undefined {
+  if (!isRecord(event) || typeof event.type !== "string") {
+    return undefined;
+  }
+  const read = Object.hasOwn(events, event.type) ? events[event.type as ServerEvent["type"]] : undefined;
+  const data = read ? read(event.data) : event.data;
+  return data === ODD ? undefined : ({ ...event, data } as ServerEvent);
+}
