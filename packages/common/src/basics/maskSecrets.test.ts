@@ -63,6 +63,22 @@ it.each<[string, unknown, unknown]>([
     `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=***&a=1")}`)}&b=%zz`,
   ],
   [
+    "the key of an authenticator in a path, also one that another path holds",
+    {
+      _text: "com.tovrinwallet://enable2fa?s=LEAK&onEnabled=2faSecret%3Fa%3D1%26c%3DLEAK",
+      other: "wallet/1?c=BTC",
+    },
+    {
+      _text: "com.tovrinwallet://enable2fa?s=***&onEnabled=2faSecret%3Fa%3D1%26c%3D***",
+      other: "wallet/1?c=BTC",
+    },
+  ],
+  [
+    "what a provider of sign-ins sends back",
+    "com.tovrinwallet:/oauthredirect?code=LEAK&state=1 https://host/#tgAuthResult=LEAK",
+    "com.tovrinwallet:/oauthredirect?code=***&state=1 https://host/#tgAuthResult=***",
+  ],
+  [
     "JSON in a pair",
     `data=${encodeURIComponent('{"code_2fa":"LEAK"}')}`,
     `data=${encodeURIComponent('{"code_2fa":"***"}')}`,

@@ -5,11 +5,11 @@ const MASK = "***";
 /** Each search for the end of an object reads the whole rest of the text. */
 const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
-  "pin|old_?pin|secret|code_?2fa|biometry_?signature|server_?signature|payload|file_?data|auth_?result";
+  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:tg)?auth_?result";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
 /** A code is a one-time code only beside one of these; else it is the number of an error. */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
-const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa/i;
+const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
 
 /** `"token":"abc"` at any depth of escaping, the end of the value missing or not. */
 const createMemberPattern = (names: string) =>
@@ -23,6 +23,10 @@ const createPairPattern = (names: string) =>
 
 const MEMBER = createMemberPattern(NAMES);
 const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
+/** The app's own paths carry the key of an authenticator under names that say nothing elsewhere. */
+const PATH_WITH_KEY = /(?:enable2fa|2faSecret|security)\/?\?/;
+const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
+
 const PAIR = createPairPattern(NAMES);
 const PAIR_OR_CODE = createPairPattern(`${NAMES}|code`);
 
@@ -140,7 +144,7 @@ function maskLooseText(text: string): string {
 }
 
 function maskPairs(pairs: string): string {
-  return pairs
+  return (PATH_WITH_KEY.test(pairs) ? pairs.replace(KEY_IN_PATH, `$1=${MASK}`) : pairs)
     .replace(COMPANION_IN_TEXT.test(pairs) ? PAIR_OR_CODE : PAIR, `$1=${MASK}`)
     .replace(/[^&?#=]+/g, (encoded) => {
       const text = encoded.includes("%") ? decodeLoosely(encoded) : encoded;

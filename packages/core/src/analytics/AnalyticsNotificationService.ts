@@ -1,4 +1,4 @@
-import type { Disposer, JsonRpcCaller } from "common";
+import { type Disposer, type JsonRpcCaller, maskSecrets } from "common";
 import { action, makeObservable, observableRef, observableShallow, reaction, runInAction } from "mobx";
 import type { AnalyticsEvent } from "./events";
 
@@ -35,9 +35,9 @@ export class AnalyticsNotificationService {
     );
   }
 
-  /** The oldest events make room for the latest. */
-  addEvent(event: AnalyticsEvent): void {
-    this._queue.push(event);
+  /** The oldest events make room for the latest. No secret leaves them, whoever wrote it. */
+  addEvent({ name, meta }: AnalyticsEvent): void {
+    this._queue.push({ name, meta: maskSecrets(meta) as AnalyticsEvent["meta"] });
     if (this._queue.length > MOST_EVENTS) {
       this._queue.shift();
     }

@@ -1,3 +1,4 @@
+import { LazyPathImpl } from "common";
 import { expect, it } from "vitest";
 import { type Route, RouteKind } from "../navigation/routeModel";
 import { createTestRoot } from "../testing";
@@ -18,7 +19,12 @@ it("tells which screens are open and for how long, with the sign-in in front and
   show(wallets, { kind: RouteKind.PROMPT_NEW_PIN_ROUTE, params: { oldPin: "1234", load: true } });
   showSignIn();
   await tick(3000);
-  show({ kind: RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE, params: { secret: "JBSWY3DPEHPK3PXP" } });
+  const onTwoFaEnabled = new LazyPathImpl("2faSecret?c=JBSWY3DPEHPK3PXP");
+  show({
+    kind: RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE,
+    params: { secret: "JBSWY3DPEHPK3PXP", onTwoFaEnabled },
+  });
+  show({ kind: RouteKind.PROMPT_NEW_PIN_ROUTE, params: { oldPin: "1234", load: true } });
 
   await signIn("empty");
   await tick(0);
@@ -32,13 +38,16 @@ it("tells which screens are open and for how long, with the sign-in in front and
     type: "page_leave",
     meta: { domain: "navigation", url, time_spend, host },
   });
-  expect(events.slice(-7)).toEqual([
+  const enableUrl = "enable2fa?onEnabled=2faSecret";
+  expect(events.slice(-9)).toEqual([
     open("/"),
     leave("/", 1000),
     open("AskPin", { from: "/" }),
     leave("AskPin", 2000),
     open("updatePin", { from: "AskPin" }),
     leave("updatePin", 3000),
-    open("enable2fa", { from: "updatePin", params: {} }),
+    open(enableUrl, { from: "updatePin", params: { onTwoFaEnabled: "2faSecret" } }),
+    leave(enableUrl, 0),
+    open("updatePin", { from: enableUrl, params: { load: true } }),
   ]);
 });

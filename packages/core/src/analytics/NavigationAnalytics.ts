@@ -6,22 +6,9 @@ import {
   type NavigationContainerStateImpl,
   type TimeImpl,
 } from "common";
-import {
-  type CommonNavigationState,
-  type Route,
-  RouteKind,
-  stateToPublicPath,
-} from "../navigation/routeModel";
+import { type CommonNavigationState, getPublicParams, stateToPublicPath } from "../navigation/routeModel";
 import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
 import { Domain, EventType } from "./events";
-
-const SECRET_PARAMS: Partial<Record<RouteKind, readonly string[]>> = {
-  [RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE]: ["secret", "code"],
-  [RouteKind.LIST_SECURITY_SETTINGS_ROUTE]: ["secret", "code"],
-  [RouteKind.SHOW_TWO_FA_GENERATED_SECRET_ROUTE]: ["secret", "code"],
-  [RouteKind.TWO_FA_SHOW_SECRET_QR_ROUTE]: ["secret", "code"],
-  [RouteKind.PROMPT_NEW_PIN_ROUTE]: ["oldPin"],
-};
 
 /** Tells which screens users open and how long they stay. */
 export class NavigationAnalyticsServiceImpl {
@@ -98,11 +85,4 @@ export class NavigationAnalyticsServiceImpl {
       meta: { domain, url, ...(from !== undefined && { from }), host, ...(params && { params }) },
     });
   }
-}
-
-function getPublicParams({ kind, params }: Route): object | undefined {
-  const secrets = SECRET_PARAMS[kind];
-  return params && secrets
-    ? Object.fromEntries(Object.entries(params).filter(([name]) => !secrets.includes(name)))
-    : params;
 }

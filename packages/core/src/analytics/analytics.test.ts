@@ -29,6 +29,15 @@ it("sends the latest hundred events one by one, once the app may call the server
   expect(taps).toEqual(Array.from({ length: 100 }, (_, index) => index + 1));
 });
 
+it("keeps to itself what an error quotes of the user's secrets", async () => {
+  const { root, signIn, tick, getEvents } = await openApp();
+  const stack = 'Error: refused {"pin":"1234"} at enable2fa?s=JBSWY3DPEHPK3PXP';
+  root.analyticsNotificationService.addEvent({ name: EventType.FrontendError, meta: { stack } });
+  await signIn("Ann");
+  await tick(0);
+  expect(getEvents().at(-1)?.meta).toEqual({ stack: 'Error: refused {"pin":"***"} at enable2fa?s=***' });
+});
+
 it("reports once where the user was when the server could not be reached", async () => {
   const { root, network, signIn, connect, tick, getEvents } = await openApp();
   await signIn("Ann");

@@ -7,7 +7,7 @@ export {
   translateSwitchRoute,
 } from "./largeNavigator";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
-export { readOutsideLink, stateToAddress, stateToPublicPath } from "./outsideLinks";
+export { getPublicParams, readOutsideLink, stateToAddress, stateToPublicPath } from "./outsideLinks";
 export { pathToState } from "./pathToState";
 export {
   type CommonNavigationState,

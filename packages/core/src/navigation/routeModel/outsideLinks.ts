@@ -1,6 +1,6 @@
 import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } from "common";
 import { MAX_CHAIN_LENGTH, pathToState, readableRoutes, readRoute } from "./pathToState";
-import { type CommonNavigationState, definitions, RouteKind, type RouteMeta } from "./Route";
+import { type CommonNavigationState, definitions, type Route, RouteKind, type RouteMeta } from "./Route";
 import type { Param } from "./routeParams";
 import { stateToPath } from "./stateToPath";
 
@@ -41,6 +41,18 @@ export function readOutsideLink(
 /** The path of the visible screen as others may see it. */
 export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
+}
+
+/** The parameters of a screen as others may see them. */
+export function getPublicParams({ kind, params }: Route): Record<string, unknown> | undefined {
+  const definition = definitions.get(kind)?.params;
+  const values: Record<string, unknown> = { ...params };
+  return (
+    params &&
+    Object.fromEntries(
+      Object.entries(values).map(([name, value]) => [name, toPublicValue(value, definition?.[name])]),
+    )
+  );
 }
 
 /** The same for the browser's address bar. */
@@ -90,6 +102,13 @@ function toPublicPath(path: Path, depth = 1): Path {
   const below = popPathFromChain(path);
   const publicBelow = below && toPublicPath(below, depth + 1);
   return publicBelow && publicBelow !== below ? pushPathToChain(publicPath, publicBelow) : publicPath;
+}
+
+function toPublicValue(value: unknown, param: Param<unknown> = {}): unknown {
+  if (value instanceof PathImpl || value instanceof LazyPathImpl) {
+    return toPublicPath(value).toString();
+  }
+  return typeof value === "string" && param.publish ? param.publish(value) : value;
 }
 
 function toPublicText({ publish, isPath }: Param<unknown>, text: string, depth: number) {

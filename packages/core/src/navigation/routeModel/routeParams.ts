@@ -42,6 +42,11 @@ export function memory<T>(): Param<T> {
   return {};
 }
 
+/** A secret of the user that only screens hand on. */
+export function secretMemory(): Param<string> {
+  return { publish: () => undefined };
+}
+
 /** The segment after the route's own. */
 export const secondSegment: Param<string> = {
   read: (path) => path.pathname[1],

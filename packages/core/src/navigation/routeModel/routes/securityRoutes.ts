@@ -1,7 +1,16 @@
 import { TwoFaProviderKind } from "api";
 import type { Path } from "common";
 import type { RouteTable } from "../RouteDefinition";
-import { keptPath, memory, type Param, readOnly, required, secretText, text } from "../routeParams";
+import {
+  keptPath,
+  memory,
+  type Param,
+  readOnly,
+  required,
+  secretMemory,
+  secretText,
+  text,
+} from "../routeParams";
 
 function providerKind(key: string): Param<TwoFaProviderKind> {
   const kinds: string[] = Object.values(TwoFaProviderKind);
@@ -34,7 +43,7 @@ export const securityRoutes = {
   PROMPT_NEW_PIN_ROUTE: {
     screen: "PromptNewPin",
     segment: "updatePin",
-    params: { oldPin: memory<string>(), load: memory<boolean>() },
+    params: { oldPin: secretMemory(), load: memory<boolean>() },
     chain: "onReading",
     wide: "securityPin",
   },
@@ -69,7 +78,7 @@ export const securityRoutes = {
     screen: "TwoFaShowSecretQr",
     segment: "2faSecretQr",
     // The wide layout hands the same secret on as `secret`, the phone as `code`.
-    params: { secret: memory<string>(), code: memory<string>() },
+    params: { secret: secretMemory(), code: secretMemory() },
     wide: "modal",
   },
   PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: {
