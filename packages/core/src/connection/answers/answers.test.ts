@@ -73,6 +73,11 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
     [BITCOIN],
   ],
   [
+    "sessions.list",
+    [{ id: "1", device_info: null, ip: 7 }],
+    [{ id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" }],
+  ],
+  [
     "accounts.auth",
     { ...ACCOUNT, base_fiat: null, tags: [null, "a"], settings: null, totp_settings: { channels: null } },
     {

@@ -86,7 +86,10 @@ export const twoFaSettings = record<TwoFaSettings>({
 export const session = record<SessionRecord>({
   id: text,
   device_info: optional(record<SessionContext>({ platform: text }), { platform: "UNKNOWN" }),
-  created_at: time,
+  ip: optional(text, ""),
+  city: optional(text, ""),
+  // A session that the user can't see is one that he can't end.
+  created_at: optional(time, ""),
 });
 
 export const ipInfo = record<IpInfo>({ id: text, name: optional(text, ""), ip: text });
