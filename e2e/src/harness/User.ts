@@ -177,6 +177,11 @@ export class User {
     await this.device.press(this.findControl(name), { trial: true });
   }
 
+  /** Types into the field of that name, in place of what stands there. */
+  async write(field: Words, text: string): Promise<void> {
+    await this.inReach(this.page.getByRole("textbox", { name: this.read(field) })).fill(text);
+  }
+
   async sees(...texts: Words[]): Promise<void> {
     for (const text of texts) {
       await this.find(text).waitFor();
@@ -205,7 +210,8 @@ export class User {
 
   private findControl(name: Words): Locator {
     const controls = this.page.getByRole("button").or(this.page.getByRole("radio"));
-    return this.inReach(controls.filter({ hasText: this.read(name) }));
+    const labelled = this.page.getByRole("button", { name: this.read(name), exact: true });
+    return this.inReach(controls.filter({ hasText: this.read(name) }).or(labelled)).first();
   }
 
   /** What another screen covers is still drawn. */

@@ -15,6 +15,9 @@ export const urlLinks = {
   ipListsFaq: toUrl("faq/what-are-blocked-ips-and-allowed-ips-lists/"),
   /** The link's code is appended. */
   payMeLink: toUrl("pay/"),
+  receiveNetworkFaq: toUrl(
+    "faq/which-blockchain-network-is-used-in-tovrin-wallet-for-withdrawing-and-receiving-cryptocurrency%3F-can-i-change-it-to-another-one/",
+  ),
   support: toUrl("feedback/"),
   supportPin: toUrl("feedback/?kind=pin"),
   biometryNotSetFaq: toUrl(

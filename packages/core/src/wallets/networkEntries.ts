@@ -41,6 +41,11 @@ export function getDefaultAddressParams({ network, currency }: NetworkEntry): {
   return { addressNetwork: network, addressCurrency: currency };
 }
 
+/** The network and its kind of token, as in "Ethereum (ERC-20)". */
+export function formatCurrencyShortDescription(name = "", contractType = ""): string {
+  return [name, contractType && `(${contractType})`].filter(Boolean).join(" ");
+}
+
 /** A key for lists. */
 export function getCompositeId(
   item: Pick<NetworkEntry, "currency" | "network"> | Pick<WalletAddress, "address" | "network">,

@@ -1,5 +1,7 @@
 export { area, loadAreas } from "./area";
+export { barIcon } from "./barIcon";
 export * from "./currencyPicker";
+export * from "./networkSelection";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";

@@ -12,17 +12,18 @@ export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefin
   );
 }
 
-/** The same for an address that the wallet doesn't have. */
+/** The same for an address that the wallet doesn't have, or has on another network. */
 export function useRedirectToNotFoundIfNoAddress(
   walletId: string | undefined,
   address: string | undefined,
+  network: string | undefined,
 ): void {
   const { walletStore } = useRoot();
   const wallet = walletStore.getWalletById(walletId);
   useRedirectToNotFound(
     Boolean(walletId && address) &&
       walletStore.getWallets() !== undefined &&
-      !wallet?.addresses.some((own) => own.address === address),
+      !wallet?.addresses.some((own) => own.address === address && own.network === network),
   );
 }
 

@@ -1,13 +1,15 @@
 import type { ScreenName } from "core";
-import { WalletsTabSvg } from "ui/icons";
-import { area, withAppName } from "../helpers";
+import { LinkSvg, ReceiveTabSvg, WalletsTabSvg } from "ui/icons";
+import { ReceiveSvg } from "ui/images";
+import { area, barIcon, goToSmallHomeStackTab, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
-import type { PhoneRoute, PhoneTab } from "./PhoneRoute";
+import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
+const receive = area(() => import("../screens/receive"));
 const wallets = area(() => import("../screens/wallets"));
 
 /**
@@ -22,12 +24,50 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: withAppName("currencySelection.addCoin"),
     header: { title: "currencySelection.addCoin", withoutBorder: true },
   },
+  ShowQrToReceiveCrypto: {
+    component: receive("ShowQrToReceiveCryptoBinding"),
+    title: "screenBaseTitle.receive",
+    header: {
+      title: "screenTitle.receive",
+      titleIcon: barIcon(ReceiveSvg, "textMain"),
+      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
+    },
+  },
+  ListInputAddresses: {
+    component: receive("ListInputAddressesBinding"),
+    title: "screenBaseTitle.receive",
+    header: { title: "screenTitle.receive", titleIcon: barIcon(LinkSvg, "info") },
+  },
+  PromptInputNetwork: {
+    component: receive("PromptInputNetworkBinding"),
+    title: "screenBaseTitle.receive",
+    header: {
+      title: "screenTitle.addresses",
+      titleIcon: barIcon(LinkSvg, "info"),
+      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
+    },
+  },
+  PromptReceiveNetwork: { component: receive("PromptReceiveNetworkBinding"), isModal: true },
+  PromptAddressFormat: { component: receive("PromptAddressFormatBinding"), isModal: true },
+  ShowQr: { component: receive("ShowQrBinding"), isModal: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
 
+/** Where the back button leads when the screen is the only one. */
+function toTab(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
+  return (navigation) => goToSmallHomeStackTab(name, navigation);
+}
+
 /** The main screens, from left to right. */
 export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
+  PromptCryptoToReceive: {
+    component: receive("PromptCryptoToReceiveBinding"),
+    Icon: ReceiveTabSvg,
+    label: "bottomTab.receive",
+    title: "screenBaseTitle.receive",
+    initialParams: { activeTab: "receive" },
+  },
   ListWallets: {
     component: ListWalletsBinding,
     Icon: WalletsTabSvg,

@@ -5,6 +5,7 @@ import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialSta
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { WideModal, WidePage } from "./WideRoute";
 
+const receive = area(() => import("../screens/receive"));
 const wallets = area(() => import("../screens/wallets"));
 
 /**
@@ -18,9 +19,34 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: wallets("LargePromptNewWalletBinding"),
     title: withAppName("currencySelection.addCoin"),
   },
+  ListInputAddresses: {
+    component: receive("LargeListInputAddressesBinding"),
+    title: "screenBaseTitle.receive",
+  },
+  ShowQrToReceiveCrypto: {
+    component: receive("LargeShowQrToReceiveCryptoBinding"),
+    title: "screenBaseTitle.receive",
+  },
+  PromptCryptoToReceive: {
+    component: receive("LargePromptCryptoToReceiveBinding"),
+    title: "screenBaseTitle.receive",
+  },
+  PromptInputNetwork: {
+    component: receive("LargePromptInputNetworkBinding"),
+    title: "screenBaseTitle.receive",
+  },
+  PromptAddressFormat: {
+    component: receive("LargePromptAddressFormatBinding"),
+    title: "screenBaseTitle.receive",
+  },
+  PromptReceiveNetwork: {
+    component: receive("LargePromptReceiveNetworkBinding"),
+    title: "screenBaseTitle.receive",
+  },
 };
 
 /** What opens over the pages. */
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
+  ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding },
 };

@@ -1,3 +1,4 @@
 export { CurrencyPicker } from "./CurrencyPicker";
+export { NoFundsChoice } from "./NoFundsChoice";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
 export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -9,3 +9,4 @@ export {
   FilteredToEmptyCurrencySelectionTopMessage,
 } from "./FilteredToEmptyCurrencySelectionList";
 export { NoCurrencyViewContainer } from "./NoCurrencyViewContainer";
+export { WideListBox } from "./WideListBox";

@@ -1,0 +1,80 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View, type ViewStyle } from "react-native";
+import {
+  CardButton,
+  cardButtonTestIds,
+  NoCurrencyViewContainer,
+  SelectionCryptoTopMessage,
+  useIsDimensions,
+} from "ui";
+import {
+  CardsNocryptoDarkSvg,
+  CardsNocryptoSvg,
+  CoinsNocryptoDarkSvg,
+  CoinsNocryptoSvg,
+  EmptyWalletSvg,
+} from "ui/icons";
+
+interface Props {
+  title: TextKey;
+  message: TextKey;
+  onBuyCryptoPress: () => void;
+  onReceivePress: () => void;
+}
+
+/** Offers the ways to the first crypto where a picker has none to choose from. */
+export const NoFundsChoice = observer(function NoFundsChoice({
+  title,
+  message,
+  onBuyCryptoPress,
+  onReceivePress,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const size = useIsDimensions("lg") ? 80 : 70;
+  return (
+    <NoCurrencyViewContainer>
+      <EmptyWalletSvg width={size} height={size} />
+      <SelectionCryptoTopMessage isCentered texts={{ title, message }} />
+      <Cards>
+        <Card>
+          <CardButton
+            testID={cardButtonTestIds.buyCryptoTestId}
+            title={strings["noCrypto.Buy.Title"]}
+            description={strings["noCrypto.Buy.Description"]}
+            icon={<CardsNocryptoSvg />}
+            darkIcon={<CardsNocryptoDarkSvg />}
+            gradientColors={[palette.orangeGradientBtn, palette.background]}
+            onPress={onBuyCryptoPress}
+          />
+        </Card>
+        <Card>
+          <CardButton
+            testID={cardButtonTestIds.receiveCryptoTestId}
+            title={strings["noCrypto.Receive.Title"]}
+            description={strings["noCrypto.Receive.Description"]}
+            icon={<CoinsNocryptoSvg />}
+            darkIcon={<CoinsNocryptoDarkSvg />}
+            onPress={onReceivePress}
+          />
+        </Card>
+      </Cards>
+    </NoCurrencyViewContainer>
+  );
+});
+
+const Cards = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 12,
+    width: "100%",
+    paddingHorizontal: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row" } }),
+  },
+}));
+
+const Card = variance(View)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, height: 132 } }),
+}));

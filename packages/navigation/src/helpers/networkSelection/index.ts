@@ -1,0 +1,2 @@
+export { NetworkRow } from "./NetworkRow";
+export { NetworkSelectionScreen } from "./NetworkSelectionScreen";

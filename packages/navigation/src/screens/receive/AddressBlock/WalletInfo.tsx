@@ -1,0 +1,140 @@
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import {
+  ActionButton,
+  ButtonVariant,
+  Divider,
+  useIsDimensions,
+  WalletAddressAction,
+  WalletAddressActions,
+  WalletAddressContainer,
+  WalletAddressLabel,
+  WalletAddressLabelPress,
+  WalletAddressValue,
+  WalletAddressValueContainer,
+} from "ui";
+import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
+import { splitAddress } from "./splitAddress";
+
+interface Props {
+  label: string;
+  info?: string;
+  addressType?: string;
+  goToAddresses: () => void;
+  // An action that is missing is not offered.
+  onCopy?: () => void;
+  onShare?: () => void;
+}
+
+/** An address, and what can be done with it. */
+export const WalletInfo = observer(function WalletInfo({
+  label,
+  info = "",
+  addressType,
+  goToAddresses,
+  onCopy,
+  onShare,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const [start, middle, end] = splitAddress(info);
+  const address = (
+    <WalletAddressValue
+      testID="wallet_address"
+      selectable
+      {...(isWide && { numberOfLines: 1, ellipsizeMode: "middle" })}
+    >
+      <Emphasized>{start}</Emphasized>
+      {middle}
+      <Emphasized>{end}</Emphasized>
+    </WalletAddressValue>
+  );
+  return (
+    <View>
+      <WalletAddressLabelPress accessibilityRole="button" onPress={goToAddresses}>
+        <WalletAddressLabel>
+          {label}
+          {addressType ? ` (${addressType})` : ""}
+        </WalletAddressLabel>
+        <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />
+      </WalletAddressLabelPress>
+      {isWide ? (
+        <WalletAddressContainer disabled>
+          <WalletAddressValueContainer>{address}</WalletAddressValueContainer>
+          <Actions isNarrow={!onShare}>
+            {onCopy && (
+              <>
+                <Divider />
+                <WalletAddressAction
+                  accessibilityLabel={strings["receiveCryptoScreen.copy"]}
+                  onPress={onCopy}
+                >
+                  <CopySvg color={palette.info} />
+                </WalletAddressAction>
+              </>
+            )}
+            {onShare && (
+              <>
+                <Divider />
+                <WalletAddressAction
+                  accessibilityLabel={strings["receiveCryptoScreen.share"]}
+                  onPress={onShare}
+                >
+                  <ShareSvg color={palette.info} />
+                </WalletAddressAction>
+              </>
+            )}
+          </Actions>
+        </WalletAddressContainer>
+      ) : (
+        <>
+          <Box>{address}</Box>
+          <Buttons>
+            {onShare && (
+              <ActionButton
+                offsetRight={Boolean(onCopy)}
+                variant={ButtonVariant.PrimaryLight}
+                Icon={ShareSvg}
+                title={strings["receiveCryptoScreen.share"]}
+                onPress={onShare}
+              />
+            )}
+            {onCopy && (
+              <ActionButton
+                variant={ButtonVariant.PrimaryLight}
+                Icon={CopySvg}
+                title={strings["receiveCryptoScreen.copy"]}
+                onPress={onCopy}
+              />
+            )}
+          </Buttons>
+        </>
+      )}
+    </View>
+  );
+});
+
+const Emphasized = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), color: palette.textPrimary },
+}));
+
+const Actions = variance(WalletAddressActions)(() => ({
+  root: { flex: 0, width: 101 },
+  isNarrow: { width: 51 },
+}));
+
+const Box = variance(View)(({ palette }) => ({
+  root: {
+    marginTop: 10,
+    padding: 15,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 6,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const Buttons = variance(View)(() => ({ root: { flexDirection: "row", marginTop: 15 } }));

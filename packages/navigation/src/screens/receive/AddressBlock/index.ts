@@ -1,0 +1,3 @@
+export { ReceiveAddressType } from "./ReceiveAddressType";
+export { useReceiveScreenActions } from "./useReceiveScreenActions";
+export { WalletInfo } from "./WalletInfo";

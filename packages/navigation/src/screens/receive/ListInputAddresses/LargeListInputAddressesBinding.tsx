@@ -1,0 +1,10 @@
+import { observer } from "mobx-react-lite";
+import type { WidePageProps } from "../../../helpers";
+import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
+import { useInputAddresses } from "./useInputAddresses";
+
+export const LargeListInputAddressesBinding = observer(function LargeListInputAddressesBinding(
+  screen: WidePageProps<"ListInputAddresses">,
+) {
+  return <ReceiveCryptoAddressesScreen {...useInputAddresses(screen)} />;
+});

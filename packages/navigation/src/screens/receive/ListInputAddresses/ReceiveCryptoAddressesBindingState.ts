@@ -1,0 +1,84 @@
+import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
+import { fromISODateString } from "common";
+import { getDefaultInOutCurrency, isNetworkShown, type Root, TimeoutFlag } from "core";
+import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
+
+/** The addresses of a wallet on one network. */
+export class ReceiveCryptoAddressesBindingState {
+  private _walletId: string;
+  private _network: string;
+  private _loads = 0;
+  private readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    walletId: string,
+    network: string,
+  ) {
+    this._walletId = walletId;
+    this._network = network;
+    makeObservable<this, "_walletId" | "_network" | "_loads">(this, {
+      _walletId: observableRef,
+      _network: observableRef,
+      _loads: observableRef,
+      addresses: computed,
+      setAddressParams: action,
+    });
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** Newest first. Nothing until the wallet is loaded. */
+  get addresses(): WalletAddress[] | undefined {
+    return this._wallet?.addresses
+      .filter(({ network }) => network === this._network)
+      .sort((a, b) => fromISODateString(b.created_at) - fromISODateString(a.created_at));
+  }
+
+  get crypto(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this._wallet?.currency);
+  }
+
+  get availableNetworks(): readonly NetworkEntry[] {
+    return this.crypto?.options.currencies_in ?? [];
+  }
+
+  get defaultEntry(): NetworkEntry | undefined {
+    return this.crypto && getDefaultInOutCurrency(this.crypto, "in");
+  }
+
+  get showNetwork(): boolean {
+    return this.crypto !== undefined && isNetworkShown(this.crypto, "in");
+  }
+
+  readonly getIsLoading = (): boolean => this._loads > 0;
+
+  setAddressParams(walletId: string, network: string): void {
+    this._walletId = walletId;
+    this._network = network;
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    this._timeoutFlag.clear();
+    this._countLoads(1);
+    this._timeoutFlag.follow(
+      ...(await Promise.all([
+        this.root.walletStore.refreshWallets(),
+        this.root.currencyStore.refreshCryptoCurrencies(),
+      ])),
+    );
+    this._countLoads(-1);
+  };
+
+  private get _wallet(): Wallet | undefined {
+    return this.root.walletStore.getWalletById(this._walletId);
+  }
+
+  private _countLoads(change: number): void {
+    runInAction(() => {
+      this._loads += change;
+    });
+  }
+}

@@ -1,0 +1,2 @@
+export { LargeListInputAddressesBinding } from "./LargeListInputAddressesBinding";
+export { ListInputAddressesBinding } from "./ListInputAddressesBinding";

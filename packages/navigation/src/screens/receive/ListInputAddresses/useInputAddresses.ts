@@ -1,0 +1,76 @@
+import type { WalletAddress } from "api";
+import { getDefaultAddressParams, useRoot } from "core";
+import { useCallback, useEffect, useRef, useState } from "react";
+import {
+  type PhoneScreenProps,
+  useLoadWhenReady,
+  useRedirectToNotFoundIfNoWalletWithId,
+  useRetryAfterTimeout,
+  type WidePageProps,
+} from "../../../helpers";
+import { useAddressCreation } from "../useAddressCreation";
+import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
+
+/** What the list shows and does in either layout. For observing views. */
+export function useInputAddresses({
+  navigation,
+  route: { params },
+}: PhoneScreenProps<"ListInputAddresses"> | WidePageProps<"ListInputAddresses">) {
+  const root = useRoot();
+  const create = useAddressCreation();
+  const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
+  const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
+  useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryAfterTimeout(state, state.refresh);
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
+
+  // A wallet without an address on this network gets its first one, once: a refusal is not asked for again and again.
+  const asked = useRef<string>(undefined);
+  const isEmpty = state.addresses?.length === 0;
+  useEffect(() => {
+    if (isEmpty && asked.current !== networkFilter) {
+      asked.current = networkFilter;
+      void create(walletId, networkFilter);
+    }
+  }, [isEmpty, create, walletId, networkFilter]);
+
+  const open = (address: string, addressParams: { addressNetwork: string; addressCurrency: string }) =>
+    navigation.navigate(
+      "ShowQrToReceiveCrypto",
+      { walletId, address, depositType, ...addressParams },
+      { pop: true },
+    );
+  return {
+    addresses: state.addresses,
+    showAddressNetwork: state.showNetwork,
+    getIsLoading: state.getIsLoading,
+    onRefresh: state.refresh,
+    onAddressSelect: ({ address }: WalletAddress) =>
+      open(address, { addressNetwork: networkFilter, addressCurrency: currencyFilter }),
+    async onNewPress() {
+      const entry = state.defaultEntry;
+      if (!entry) {
+        return;
+      }
+      const next = { walletId, ...getDefaultAddressParams(entry) };
+      if (state.availableNetworks.length > 1) {
+        navigation.navigate("PromptInputNetwork", next);
+      } else if (entry.address_types.length > 1) {
+        navigation.navigate("PromptAddressFormat", next);
+      } else {
+        const made = await create(walletId, entry.network, entry.default_type);
+        if (made && navigation.isFocused()) {
+          open(made.address, getDefaultAddressParams(entry));
+        }
+      }
+    },
+    /** Missing where there is only one. */
+    goToChangeNetwork:
+      state.availableNetworks.length > 1
+        ? () => navigation.navigate("PromptReceiveNetwork", params)
+        : undefined,
+    /** To the address from which the list was opened. */
+    onBackPress: () => open(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
+  };
+}

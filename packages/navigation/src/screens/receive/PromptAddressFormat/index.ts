@@ -1,0 +1,2 @@
+export { LargePromptAddressFormatBinding } from "./LargePromptAddressFormatBinding";
+export { PromptAddressFormatBinding } from "./PromptAddressFormatBinding";

@@ -1,0 +1,143 @@
+import type { CryptoCurrency, Wallet } from "api";
+import { type Either, success } from "common";
+import {
+  CurrencyPickerState,
+  type CurrencySelectionItem,
+  type CurrencyWalletPair,
+  DepositType,
+  getCurrencyWalletPairsForAllCurrencies,
+  getCurrencyWalletPairsForUserWallets,
+  getDefaultAddressParams,
+  getDefaultBuyCurrency,
+  getDefaultInOutCurrency,
+  type Root,
+  type RouteParams,
+} from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { provideAddress } from "../provideAddress";
+
+export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
+
+/** The currencies that can be received or bought, and the way from one of them to its address. */
+export class SelectionForReceiveBindingState extends CurrencyPickerState {
+  private _isSubmitting = false;
+
+  constructor(protected override readonly root: Root) {
+    super(root);
+    makeObservable<this, "_isSubmitting">(this, {
+      _isSubmitting: observableRef,
+      currencies: computed,
+      userCurrencies: computed,
+      availableToReceiveCurrencies: computed,
+      availableToBuyCurrencies: computed,
+    });
+  }
+
+  get hasWallets(): boolean {
+    return Boolean(this.root.walletStore.getWallets()?.length);
+  }
+
+  get currencies(): CurrencySelectionItem[] | undefined {
+    return this._toVisibleItems(isAddable, getCurrencyWalletPairsForAllCurrencies);
+  }
+
+  /** The user's own. */
+  get userCurrencies(): CurrencySelectionItem[] | undefined {
+    return this._toVisibleItems(isAddable, getCurrencyWalletPairsForUserWallets);
+  }
+
+  /** Those that he has no wallet of. */
+  get availableToReceiveCurrencies(): CurrencySelectionItem[] | undefined {
+    const own = new Set(this.userCurrencies?.map(({ cryptoCurrency: { code } }) => code));
+    return this.currencies?.filter(({ cryptoCurrency: { code } }) => !own.has(code));
+  }
+
+  get availableToBuyCurrencies(): CurrencySelectionItem[] | undefined {
+    return this._toVisibleItems(
+      (currency) => isAddable(currency) && currency.options.deposit_is_active,
+      getCurrencyWalletPairsForAllCurrencies,
+    );
+  }
+
+  /** Where the chosen currency leads. Makes or shows its wallet if need be; says what went wrong. */
+  async submit(item: CurrencySelectionItem, depositType: DepositType): Promise<ReceiveParams | undefined> {
+    if (this._isSubmitting) {
+      return undefined;
+    }
+    this._setSubmitting(true);
+    const params = await this._prepare(item, depositType);
+    this._setSubmitting(false);
+    if (!params.success) {
+      const { errorParser, flashMessage } = this.root;
+      flashMessage.showMessage({ title: errorParser.describe(params.left).summary, variant: "danger" });
+      return undefined;
+    }
+    return params.right;
+  }
+
+  private async _prepare(
+    item: CurrencySelectionItem,
+    depositType: DepositType,
+  ): Promise<Either<ReceiveParams | undefined>> {
+    const wallet = await this._provideWallet(item);
+    if (!wallet.success) {
+      return wallet;
+    }
+    const currency = this.root.currencyStore.getCryptoCurrency(item.cryptoCurrency.code);
+    const entry =
+      currency &&
+      (depositType === DepositType.Buy
+        ? getDefaultBuyCurrency(currency)
+        : getDefaultInOutCurrency(currency, "in"));
+    if (!wallet.right || !entry) {
+      return success(undefined);
+    }
+    const address = await provideAddress(this.root, wallet.right, entry);
+    return address.success
+      ? success(
+          address.right && {
+            walletId: wallet.right.id,
+            address: address.right.address,
+            depositType,
+            ...getDefaultAddressParams(entry),
+          },
+        )
+      : address;
+  }
+
+  private async _provideWallet({
+    walletId,
+    cryptoCurrency: { code },
+  }: CurrencySelectionItem): Promise<Either<Wallet | undefined>> {
+    const { walletStore } = this.root;
+    if (walletId === undefined) {
+      return walletStore.createWallet(code);
+    }
+    const wallet = walletStore.getWalletById(walletId);
+    return wallet?.is_visible === false
+      ? walletStore.updateWalletVisibility(walletId, true)
+      : success(wallet);
+  }
+
+  private _toVisibleItems(
+    isOffered: (currency: CryptoCurrency) => boolean,
+    pair: (currencies: CryptoCurrency[], wallets: Wallet[]) => CurrencyWalletPair[],
+  ): CurrencySelectionItem[] | undefined {
+    const closed = this.root.currencyStore.getCryptoCurrencies()?.filter(({ options }) => !options.incoming);
+    return this._toItems(
+      (currencies, wallets) =>
+        pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => wallet?.is_visible ?? true),
+      new Set(closed?.map(({ code }) => code)),
+    );
+  }
+
+  private _setSubmitting(isSubmitting: boolean): void {
+    runInAction(() => {
+      this._isSubmitting = isSubmitting;
+    });
+  }
+}
+
+function isAddable({ options }: CryptoCurrency): boolean {
+  return options.addable;
+}

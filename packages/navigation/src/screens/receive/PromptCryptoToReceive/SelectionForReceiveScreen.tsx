@@ -1,0 +1,188 @@
+import type { CurrencySelectionItem, TextKey } from "core";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet } from "react-native";
+import {
+  CommonRefreshControl,
+  CurrenciesListState,
+  CurrencySectionSelectionList,
+  CurrencySelectionHeader,
+  CurrencySelectionList,
+  CurrencySelectionViewContainer,
+  CurrencySkeletonList,
+  type ExtraSpace,
+  FilteredToEmptyCurrencySelectionList,
+  FilteredToEmptyCurrencySelectionTopMessage,
+  getCurrenciesListState,
+  TabRow,
+  TutorialView,
+  useIsDimensions,
+  useTutorialStep,
+} from "ui";
+import { CoinToCoinDarkSvg, CoinToCoinLightSvg } from "ui/images";
+import { NoFundsChoice } from "../../../helpers";
+import {
+  SelectionForReceiveTabKey,
+  type usePromptCryptoToReceiveContainer,
+} from "./usePromptCryptoToReceiveContainer";
+
+type Props = ReturnType<typeof usePromptCryptoToReceiveContainer> & { extra?: ExtraSpace };
+
+const TABS: { key: SelectionForReceiveTabKey; label: TextKey; testID?: string }[] = [
+  { key: SelectionForReceiveTabKey.ReceiveCrypto, label: "bannerReceive.button" },
+  { key: SelectionForReceiveTabKey.BuyCrypto, label: "buyButton" },
+];
+
+/** The first step of receiving and of buying: which currency. */
+export const SelectionForReceiveScreen = observer(function SelectionForReceiveScreen(props: Props) {
+  const strings = useStrings();
+  const { isChoiceDue, onBack, onSearchChange } = props;
+  return isChoiceDue ? (
+    <CurrencySelectionViewContainer isBrown>
+      <CurrencySelectionHeader
+        title={strings["screenTitle.receive"]}
+        hideSearch
+        onBackPress={onBack}
+        onSearchChange={onSearchChange}
+      />
+      <NoFundsChoice
+        title="selectionForReceive.empty.text"
+        message="selectionForReceive.empty.description"
+        onBuyCryptoPress={props.goToBuy}
+        onReceivePress={props.onReceivePress}
+      />
+    </CurrencySelectionViewContainer>
+  ) : (
+    <Currencies {...props} />
+  );
+});
+
+const Currencies = observer(function Currencies(props: Props) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const { activeTab, userCurrencies, availableToReceiveCurrencies, availableToBuyCurrencies } = props;
+  const isBuying = activeTab === SelectionForReceiveTabKey.BuyCrypto;
+  useTutorialStep("buy-tutorial-step-2", isBuying);
+
+  const all = join(userCurrencies.shown, availableToReceiveCurrencies.shown);
+  const state = isBuying
+    ? getCurrenciesListState(
+        join(availableToBuyCurrencies.shown, userCurrencies.shown),
+        availableToBuyCurrencies.filtered,
+      )
+    : getCurrenciesListState(all, join(userCurrencies.filtered, availableToReceiveCurrencies.filtered));
+  const tabs = (
+    <TabRow
+      items={TABS}
+      active={({ key }) => key === activeTab}
+      idKey={({ key }) => key}
+      textKey={({ label }) => label}
+      onPress={({ key }) => props.onTabPress(key)}
+      style={!isWide && styles.tabs}
+    />
+  );
+  return (
+    <CurrencySelectionViewContainer>
+      <CurrencySelectionHeader
+        search={props.search}
+        onSearchChange={props.onSearchChange}
+        onBackPress={props.onBack}
+        Tab={isWide ? tabs : undefined}
+      />
+      {!isWide && state !== CurrenciesListState.Loading && tabs}
+      {state === CurrenciesListState.Loading && <CurrencySkeletonList itemCount={4} />}
+      {state === CurrenciesListState.FilteredToEmpty && <NothingFound {...props} all={all ?? []} />}
+      {state === CurrenciesListState.Normal && !isBuying && (
+        <CurrencySectionSelectionList
+          sections={[
+            { id: 0, title: strings["deposit.receive.yourCoins"], data: userCurrencies.filtered ?? [] },
+            {
+              id: 1,
+              title: strings["currencySelection.useCoins"],
+              data: availableToReceiveCurrencies.filtered ?? [],
+            },
+          ]}
+          extra={props.extra}
+          onCurrencyPress={props.onCurrencyPress}
+        />
+      )}
+      {state === CurrenciesListState.Normal && isBuying && (
+        <TutorialView
+          name="buy-tutorial-step-2"
+          testID="buy-tutorial-step-2-btn"
+          paddingHorizontal={0}
+          paddingVertical={0}
+          semiTransparent
+          grow
+        >
+          <CurrencySectionSelectionList
+            sections={[
+              {
+                id: 0,
+                title: strings["deposit.buy.availablePurchase"],
+                data: availableToBuyCurrencies.filtered ?? [],
+              },
+            ]}
+            extra={props.extra}
+            onCurrencyPress={props.handleCurrencyBuy}
+          />
+        </TutorialView>
+      )}
+    </CurrencySelectionViewContainer>
+  );
+});
+
+/** What the search found elsewhere, above all that can be received. */
+const NothingFound = observer(function NothingFound({
+  all,
+  activeTab,
+  userCurrencies,
+  availableToReceiveCurrencies,
+  getIsRefreshing,
+  onRefresh,
+  onCurrencyPress,
+  extra,
+}: Props & { all: CurrencySelectionItem[] }) {
+  const strings = useStrings();
+  const { isDark } = useRoot().appearance;
+  const refreshControl = <CommonRefreshControl getIsRefreshing={getIsRefreshing} onRefresh={onRefresh} />;
+  const canOnlyBeReceived =
+    activeTab === SelectionForReceiveTabKey.BuyCrypto &&
+    [userCurrencies, availableToReceiveCurrencies].some(({ filtered }) => Boolean(filtered?.length));
+  if (!canOnlyBeReceived) {
+    return (
+      <FilteredToEmptyCurrencySelectionList
+        allCurrencies={all}
+        refreshControl={refreshControl}
+        extra={extra}
+        onCurrencyPress={onCurrencyPress}
+      />
+    );
+  }
+  const Picture = isDark ? CoinToCoinDarkSvg : CoinToCoinLightSvg;
+  return (
+    <CurrencySelectionList
+      currencies={all}
+      refreshControl={refreshControl}
+      extra={extra}
+      onCurrencyPress={onCurrencyPress}
+      ListHeader={
+        <FilteredToEmptyCurrencySelectionTopMessage
+          TopView={<Picture width={107} height={97} style={styles.picture} />}
+          title={strings["deposit.buy.coinNotAvailable.title"]}
+          description={strings["deposit.buy.coinNotAvailable.description"]}
+        />
+      }
+    />
+  );
+});
+
+/** Nothing while one of them loads. */
+function join<Item>(a: readonly Item[] | undefined, b: readonly Item[] | undefined): Item[] | undefined {
+  return a && b && [...a, ...b];
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginHorizontal: 15, marginTop: 15 },
+  picture: { marginVertical: 15 },
+});

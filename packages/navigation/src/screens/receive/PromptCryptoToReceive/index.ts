@@ -1,0 +1,2 @@
+export { LargePromptCryptoToReceiveBinding } from "./LargePromptCryptoToReceiveBinding";
+export { PromptCryptoToReceiveBinding } from "./PromptCryptoToReceiveBinding";

@@ -1,0 +1,71 @@
+import { type CurrencySelectionItem, DepositType, type ScreenParams } from "core";
+import { useEffect, useState } from "react";
+import { filterCurrencySelectionItems } from "ui";
+import { useCurrencyPicker } from "../../../helpers";
+import { type ReceiveParams, SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
+
+export enum SelectionForReceiveTabKey {
+  Unknown = 0,
+  OnWallet = 1,
+  All = 2,
+  ReceiveCrypto = 3,
+  BuyCrypto = 4,
+}
+
+interface Navigation {
+  params: ScreenParams["PromptCryptoToReceive"];
+  setParams(params: { search: string }): void;
+  goBack(): void;
+  showQrToReceiveCrypto(params: ReceiveParams): void;
+  goToBuy(): void;
+  onReceivePress(): void;
+}
+
+/** What the picker shows and does in either layout. For observing views. */
+export function usePromptCryptoToReceiveContainer({
+  params,
+  setParams,
+  goBack,
+  showQrToReceiveCrypto,
+  goToBuy,
+  onReceivePress,
+}: Navigation) {
+  const state = useCurrencyPicker(SelectionForReceiveBindingState);
+  const search = params?.search;
+  const activeTabParam = params?.activeTab;
+  const [activeTab, setActiveTab] = useState(() => toTab(activeTabParam));
+  useEffect(() => setActiveTab(toTab(activeTabParam)), [activeTabParam]);
+
+  const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
+    const receiveParams = await state.submit(item, depositType);
+    if (receiveParams) {
+      showQrToReceiveCrypto(receiveParams);
+    }
+  };
+  const filter = (items: CurrencySelectionItem[] | undefined) => ({
+    shown: items,
+    filtered: filterCurrencySelectionItems(items, search),
+  });
+  return {
+    search,
+    onSearchChange: (text: string) => setParams({ search: text }),
+    /** A user without any wallet chooses first between buying and receiving. */
+    isChoiceDue: !params?.isNotEmptyScreen && !state.hasWallets && !state.getIsLoading(),
+    activeTab,
+    onTabPress: setActiveTab,
+    userCurrencies: filter(state.userCurrencies),
+    availableToReceiveCurrencies: filter(state.availableToReceiveCurrencies),
+    availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
+    getIsRefreshing: state.getIsRefreshing,
+    onRefresh: state.manualRefresh,
+    onCurrencyPress: (item: CurrencySelectionItem) => void open(item, DepositType.Receive),
+    handleCurrencyBuy: (item: CurrencySelectionItem) => void open(item, DepositType.Buy),
+    onBack: goBack,
+    goToBuy,
+    onReceivePress,
+  };
+}
+
+function toTab(activeTab: "receive" | "buy" | undefined): SelectionForReceiveTabKey {
+  return activeTab === "buy" ? SelectionForReceiveTabKey.BuyCrypto : SelectionForReceiveTabKey.ReceiveCrypto;
+}

@@ -1,0 +1,2 @@
+export { LargePromptInputNetworkBinding } from "./LargePromptInputNetworkBinding";
+export { PromptInputNetworkBinding } from "./PromptInputNetworkBinding";

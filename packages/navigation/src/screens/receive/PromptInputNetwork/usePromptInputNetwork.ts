@@ -1,0 +1,31 @@
+import type { NetworkEntry } from "api";
+import { getDefaultAddressParams } from "core";
+import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { useAddressCreation } from "../useAddressCreation";
+import { useNetworks } from "../useNetworks";
+
+/** Gets a new address on the chosen network. For observing views. */
+export function usePromptInputNetwork({
+  navigation,
+  route: {
+    params: { walletId, addressNetwork, addressCurrency },
+  },
+}: PhoneScreenProps<"PromptInputNetwork"> | WidePageProps<"PromptInputNetwork">) {
+  const create = useAddressCreation();
+  return {
+    networks: useNetworks(walletId),
+    network: addressNetwork,
+    currency: addressCurrency,
+    async onSelect(entry: NetworkEntry) {
+      const params = { walletId, ...getDefaultAddressParams(entry) };
+      if (entry.address_types.length > 1) {
+        navigation.navigate("PromptAddressFormat", params);
+        return;
+      }
+      const made = await create(walletId, entry.network, entry.default_type);
+      if (made && navigation.isFocused()) {
+        navigation.navigate("ShowQrToReceiveCrypto", { ...params, address: made.address });
+      }
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export { LargePromptReceiveNetworkBinding } from "./LargePromptReceiveNetworkBinding";
+export { PromptReceiveNetworkBinding } from "./PromptReceiveNetworkBinding";

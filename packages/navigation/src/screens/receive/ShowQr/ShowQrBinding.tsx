@@ -1,0 +1,22 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import type { PhoneScreenProps } from "../../../helpers";
+import { ShowQrScreen } from "./ShowQrScreen";
+import { useOwnAddress } from "./useOwnAddress";
+
+/** Opens over the receive screen, in either layout. Alone it makes way for that one. */
+export const ShowQrBinding = observer(function ShowQrBinding({
+  navigation,
+  route: { params },
+}: PhoneScreenProps<"ShowQr">) {
+  const address = useOwnAddress(params);
+  const canGoBack = navigation.canGoBack();
+  useEffect(() => {
+    if (!canGoBack) {
+      navigation.replace("ShowQrToReceiveCrypto", params);
+    }
+  }, [navigation, canGoBack, params]);
+  return canGoBack && address ? (
+    <ShowQrScreen {...address} onClose={() => navigation.canGoBack() && navigation.goBack()} />
+  ) : null;
+});

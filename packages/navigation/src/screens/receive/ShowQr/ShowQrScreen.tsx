@@ -1,0 +1,129 @@
+import { TouchableOpacity, useShareAvailable, useTheme, variance } from "common/views";
+import { formatCurrencyShortDescription, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ScrollView, Text, View } from "react-native";
+import { ActionButton, BottomSheet, ButtonVariant, ModalContainer, Qr, useIsDimensions } from "ui";
+import { CopySvg, CrossSvg, ShareSvg } from "ui/icons";
+import { useReceiveScreenActions } from "../AddressBlock";
+import { getQrText } from "./getQrText";
+
+interface Props {
+  address: string;
+  network: string;
+  currency: string;
+  networkName?: string;
+  contractType?: string;
+  onClose: () => void;
+}
+
+const SHEET_HEIGHT = 500;
+
+/** An address as a code to be scanned. */
+export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  return useIsDimensions("lg") ? (
+    <ModalContainer accessibilityViewIsModal>
+      <Card>
+        <Close testID="close" accessibilityLabel={strings["preCloseWindow.button"]} onPress={onClose}>
+          <CrossSvg width={16} height={16} color={palette.whitey} />
+        </Close>
+        <Title accessibilityRole="header">{strings["showQr.screenTitle"]}</Title>
+        <Code {...address} />
+      </Card>
+    </ModalContainer>
+  ) : (
+    <BottomSheet title={strings["showQr.screenTitle"]} height={SHEET_HEIGHT} onClose={onClose}>
+      <Code {...address} />
+    </BottomSheet>
+  );
+});
+
+const Code = observer(function Code({
+  address,
+  network,
+  currency,
+  networkName,
+  contractType,
+}: Omit<Props, "onClose">) {
+  const { sharing } = useRoot();
+  const strings = useStrings();
+  const canShare = useShareAvailable();
+  const isWide = useIsDimensions("lg");
+  const { copy, share } = useReceiveScreenActions(sharing.shareMessage, address);
+  return (
+    <ScrollView
+      overScrollMode="never"
+      contentContainerStyle={{ alignItems: "center", gap: isWide ? 30 : 15, padding: 15 }}
+    >
+      <Paper>
+        <Qr text={getQrText(address, currency, network)} />
+      </Paper>
+      <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
+      <Address selectable>{address}</Address>
+      <Buttons>
+        {canShare && (
+          <ActionButton
+            offsetRight
+            variant={ButtonVariant.PrimaryLight}
+            Icon={ShareSvg}
+            title={strings["receiveCryptoScreen.share"]}
+            onPress={share}
+          />
+        )}
+        <ActionButton
+          variant={ButtonVariant.PrimaryLight}
+          Icon={CopySvg}
+          title={strings["receiveCryptoScreen.copy"]}
+          onPress={copy}
+        />
+      </Buttons>
+    </ScrollView>
+  );
+});
+
+const Card = variance(View)(({ palette }) => ({
+  root: { width: 620, maxHeight: "100%", padding: 30, borderRadius: 10, backgroundColor: palette.background },
+}));
+
+const Close = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    position: "absolute",
+    top: 15,
+    right: 15,
+    zIndex: 1,
+    width: 32,
+    height: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 16,
+    backgroundColor: palette.uiSecondary,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 20, textAlign: "center", color: palette.textMain },
+}));
+
+// White under both themes, with the margin that scanners look for.
+const Paper = variance(View)(({ palette }) => ({
+  root: {
+    width: 220,
+    height: 220,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: palette.info,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+}));
+
+const Network = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, color: palette.textPrimary },
+}));
+
+const Address = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, textAlign: "center", color: palette.textSecondary },
+}));
+
+const Buttons = variance(View)(() => ({ root: { flexDirection: "row", width: "100%" } }));

@@ -1,0 +1,1 @@
+export { ShowQrBinding } from "./ShowQrBinding";

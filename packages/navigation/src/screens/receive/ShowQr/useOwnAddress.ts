@@ -1,0 +1,30 @@
+import { type RouteParams, useRoot } from "core";
+import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../helpers";
+
+/** The address of a route, once it is known to be the user's own. For observing views. */
+export function useOwnAddress({
+  walletId,
+  address,
+  addressNetwork,
+  addressCurrency,
+}: RouteParams<"SHOW_QR_ROUTE">) {
+  const { currencyStore, walletStore } = useRoot();
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
+  useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork);
+  const wallet = walletStore.getWalletById(walletId);
+  const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
+  const entry = currencyStore
+    .getCryptoCurrency(wallet?.currency)
+    ?.options.currencies_in.find(
+      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
+    );
+  return isOwn && entry
+    ? {
+        address,
+        network: addressNetwork,
+        currency: addressCurrency,
+        networkName: entry.name,
+        contractType: entry.contract_type,
+      }
+    : undefined;
+}

@@ -1,0 +1,90 @@
+import { LG_BREAKPOINT } from "common";
+import { useShareAvailable, variance } from "common/views";
+import { formatCurrencyShortDescription, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View, type ViewStyle } from "react-native";
+import { ActionButton, BaseSkeleton, ButtonVariant } from "ui";
+import { LinkSvg, QrSvg } from "ui/icons";
+import { useReceiveScreenActions, WalletInfo } from "../AddressBlock";
+import { CommentForm } from "./CommentForm";
+import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
+import { ReceiveWarning } from "./ReceiveWarning";
+
+interface Props {
+  state: ReceiveCryptoBindingState;
+  shareMessage: (message: string) => void;
+  goToAddresses: () => void;
+  showQr: () => void;
+  goToGenerateLink?: () => void;
+}
+
+/** The address itself. Until it is known to be the user's own, its place is kept. */
+export const AddressTabView = observer(function AddressTabView({
+  state,
+  shareMessage,
+  goToAddresses,
+  showQr,
+  goToGenerateLink,
+}: Props) {
+  const strings = useStrings();
+  const canShare = useShareAvailable();
+  const { addressInfo, networkEntry } = state;
+  const { copy, share } = useReceiveScreenActions(shareMessage, addressInfo?.address ?? "");
+  if (!addressInfo || !networkEntry) {
+    return (
+      <Body>
+        <BaseSkeleton height={60} />
+        <BaseSkeleton height={120} />
+      </Body>
+    );
+  }
+  return (
+    <Body>
+      {state.isWarningDue && (
+        <ReceiveWarning
+          isBitcoinDefaultNetwork={state.isBitcoinDefaultNetwork}
+          network={formatCurrencyShortDescription(networkEntry.name, networkEntry.contract_type)}
+        />
+      )}
+      <WalletInfo
+        label={strings["receiveCryptoScreen.walletAddressLabel"]}
+        info={addressInfo.address}
+        addressType={addressInfo.type}
+        goToAddresses={goToAddresses}
+        onCopy={copy}
+        onShare={canShare ? share : undefined}
+      />
+      <CommentForm
+        comment={state.description}
+        onChangeComment={state.setDescription}
+        onSavePress={state.updateDescription}
+      />
+      <Buttons>
+        <ActionButton
+          testID="showQr_button"
+          variant={ButtonVariant.PrimaryLight}
+          Icon={QrSvg}
+          title={strings["receiveCryptoScreen.showQr"]}
+          onPress={showQr}
+        />
+        {goToGenerateLink && (
+          <ActionButton
+            testID="paymelink_button"
+            variant={ButtonVariant.Primary}
+            Icon={LinkSvg}
+            title={strings["generatePayMeLink.screenTitle"]}
+            onPress={goToGenerateLink}
+          />
+        )}
+      </Buttons>
+    </Body>
+  );
+});
+
+const Body = variance(View)(({ mediaQuery }) => ({
+  root: { gap: 20, padding: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0 } }) },
+}));
+
+const Buttons = variance(View)(({ mediaQuery }) => ({
+  root: { gap: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row" } }) },
+}));

@@ -1,0 +1,52 @@
+import { throttleLeading } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useMemo, useRef } from "react";
+import { Input } from "ui";
+import { CheckSvg } from "ui/icons";
+
+const PAUSE = 3000;
+
+interface Props {
+  comment: string;
+  onChangeComment: (text: string) => void;
+  onSavePress: () => void;
+}
+
+/** What the user notes down about an address. Only he sees it. */
+export const CommentForm = observer(function CommentForm({ comment, onChangeComment, onSavePress }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const latest = useRef(onSavePress);
+  latest.current = onSavePress;
+  const save = useMemo(() => throttleLeading(() => latest.current(), PAUSE), []);
+  const SaveButton = useCallback(
+    () => (
+      <Save accessibilityLabel={strings["profileSettingsScreen.saveButton"]} onPress={save}>
+        <CheckSvg color={palette.info} />
+      </Save>
+    ),
+    [strings, palette, save],
+  );
+  return (
+    <Input
+      label={strings["receiveCryptoScreen.commentFormLabel"]}
+      placeholder={strings["receiveCryptoScreen.commentFormPlaceholder"]}
+      placeholderTextColor={palette.textAdditional3}
+      value={comment}
+      onChangeText={onChangeComment}
+      Slot={SaveButton}
+    />
+  );
+});
+
+const Save = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    alignSelf: "stretch",
+    justifyContent: "center",
+    paddingHorizontal: 15,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.uiSecondary,
+  },
+}));

@@ -1,0 +1,161 @@
+import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
+import { type Disposer, MoneyStatic } from "common";
+import {
+  type CurrencyDescription,
+  isNetworkChangePossible,
+  type Root,
+  type RouteParams,
+  TimeoutFlag,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+} from "core";
+import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+
+type Params = Pick<
+  RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">,
+  "walletId" | "address" | "addressNetwork" | "addressCurrency"
+>;
+
+/** One address of a wallet, with its network and the user's comment. */
+export class ReceiveCryptoBindingState {
+  isUpdating = false;
+  description = "";
+  private _params: Params;
+  private readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    params: Params,
+  ) {
+    this._params = params;
+    makeObservable<this, "_params">(this, {
+      isUpdating: observableRef,
+      description: observableRef,
+      _params: observableRef,
+      wallet: computed,
+      crypto: computed,
+      cryptoCurrency: computed,
+      fiatCurrency: computed,
+      fiatValue: computed,
+      addressInfo: computed,
+      networkEntry: computed,
+      setAddressParams: action,
+      setDescription: actionBound,
+    });
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  get wallet(): Wallet | undefined {
+    return this.root.walletStore.getWalletById(this._params.walletId);
+  }
+
+  get crypto(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this.wallet?.currency);
+  }
+
+  get cryptoCurrency(): CurrencyDescription | undefined {
+    return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
+  }
+
+  get fiatCurrency(): CurrencyDescription | undefined {
+    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
+    return fiat && toCurrencyDescriptionFromFiat(fiat);
+  }
+
+  get fiatValue(): string | undefined {
+    const rate =
+      this.wallet &&
+      this._baseFiat !== undefined &&
+      this.root.currenciesRateStore.getRate(this.wallet.currency, this._baseFiat)?.rate;
+    return this.wallet && rate ? MoneyStatic.convert(this.wallet.total, rate) : undefined;
+  }
+
+  /** The wallet's own record. An address that it doesn't have on that network is never shown. */
+  get addressInfo(): WalletAddress | undefined {
+    const { address, addressNetwork } = this._params;
+    return this.wallet?.addresses.find((own) => own.address === address && own.network === addressNetwork);
+  }
+
+  get networkEntry(): NetworkEntry | undefined {
+    const { addressNetwork, addressCurrency } = this._params;
+    return this.crypto?.options.currencies_in.find(
+      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
+    );
+  }
+
+  get hasSeveralNetworks(): boolean {
+    return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "in");
+  }
+
+  /** Bitcoin's users are told what to do with the address; others only where they could choose a wrong network. */
+  get isWarningDue(): boolean {
+    return Boolean(this.crypto?.options.show_network) || this.wallet?.currency === "BTC";
+  }
+
+  get isBitcoinDefaultNetwork(): boolean {
+    return (
+      this.wallet?.currency === "BTC" && this.addressInfo?.network === this.crypto?.options.default_network
+    );
+  }
+
+  subscribe(): Disposer {
+    return reaction(
+      () => this.addressInfo?.description,
+      (description = "") => this.setDescription(description),
+      { fireImmediately: true },
+    );
+  }
+
+  setAddressParams(params: Params): void {
+    this._params = params;
+  }
+
+  setDescription(description: string): void {
+    this.description = description;
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    const { currenciesRateStore, currencyStore, walletStore } = this.root;
+    this._timeoutFlag.clear();
+    const results = await Promise.all([
+      walletStore.refreshWallets(),
+      currencyStore.refreshCryptoCurrencies(),
+      currencyStore.refreshFiatCurrencies(),
+    ]);
+    const rate =
+      this.wallet && this._baseFiat !== undefined
+        ? [await currenciesRateStore.refreshRate(this.wallet.currency, this._baseFiat)]
+        : [];
+    this._timeoutFlag.follow(...results, ...rate);
+  };
+
+  /** Keeps the comment, and tells the user how that went. */
+  readonly updateDescription = async (): Promise<void> => {
+    if (this.isUpdating) {
+      return;
+    }
+    this._setUpdating(true);
+    const { errorParser, flashMessage, walletStore } = this.root;
+    const { walletId, address } = this._params;
+    const saved = await walletStore.updateAddress(walletId, address, this.description);
+    this._setUpdating(false);
+    flashMessage.showMessage(
+      saved.success
+        ? { title: "receiveCryptoScreen.successAddComment", variant: "success" }
+        : { title: errorParser.describe(saved.left).summary, variant: "danger" },
+    );
+  };
+
+  private get _baseFiat(): string | undefined {
+    return this.root.accountStore.account?.base_fiat;
+  }
+
+  private _setUpdating(isUpdating: boolean): void {
+    runInAction(() => {
+      this.isUpdating = isUpdating;
+    });
+  }
+}

@@ -1,0 +1,2 @@
+export { LargeShowQrToReceiveCryptoBinding } from "./LargeShowQrToReceiveCryptoBinding";
+export { ShowQrToReceiveCryptoBinding } from "./ShowQrToReceiveCryptoBinding";

@@ -1,0 +1,7 @@
+export { LargeListInputAddressesBinding, ListInputAddressesBinding } from "./ListInputAddresses";
+export { LargePromptAddressFormatBinding, PromptAddressFormatBinding } from "./PromptAddressFormat";
+export { LargePromptCryptoToReceiveBinding, PromptCryptoToReceiveBinding } from "./PromptCryptoToReceive";
+export { LargePromptInputNetworkBinding, PromptInputNetworkBinding } from "./PromptInputNetwork";
+export { LargePromptReceiveNetworkBinding, PromptReceiveNetworkBinding } from "./PromptReceiveNetwork";
+export { ShowQrBinding } from "./ShowQr";
+export { LargeShowQrToReceiveCryptoBinding, ShowQrToReceiveCryptoBinding } from "./ShowQrToReceiveCrypto";

@@ -1,0 +1,109 @@
+import { CommonErrorCode } from "api";
+import { unwrap } from "common";
+import { DepositType, getDefaultAddressParams } from "core";
+import { createTestRoot } from "core/testing";
+import { describe, expect, it } from "vitest";
+import { splitAddress } from "./AddressBlock/splitAddress";
+import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
+import { provideAddress } from "./provideAddress";
+import { getQrText } from "./ShowQr/getQrText";
+import { ReceiveCryptoBindingState } from "./ShowQrToReceiveCrypto/ReceiveCryptoBindingState";
+
+async function openPicker(user: string) {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const picker = new SelectionForReceiveBindingState(app.root);
+  const finish = async <T>(work: Promise<T>): Promise<T> => {
+    const [result] = await Promise.all([work, app.tick(1000)]);
+    return result;
+  };
+  await finish(picker.refresh());
+  const find = (code: string) => {
+    const item = picker.currencies?.find(({ cryptoCurrency }) => cryptoCurrency.code === code);
+    if (!item) {
+      throw new Error(`${code} is not offered`);
+    }
+    return item;
+  };
+  return { ...app, picker, finish, find };
+}
+
+it("shows for every currency and network an address that the wallet has there, and no other", async () => {
+  const { root, picker, finish } = await openPicker("demo");
+  const shown: string[] = [];
+  for (const item of picker.currencies?.filter(({ disabled }) => !disabled) ?? []) {
+    const params = await finish(picker.submit(item, DepositType.Receive));
+    const wallet = root.walletStore.getWalletById(params?.walletId);
+    const currency = root.currencyStore.getCryptoCurrency(wallet?.currency);
+    if (!params || !wallet || !currency) {
+      throw new Error(`${item.id} leads nowhere`);
+    }
+    for (const entry of currency.options.currencies_in) {
+      const record = await unwrap(finish(provideAddress(root, wallet, entry)));
+      const state = new ReceiveCryptoBindingState(root, {
+        walletId: wallet.id,
+        address: record?.address ?? "",
+        ...getDefaultAddressParams(entry),
+      });
+      expect([state.addressInfo?.network, state.networkEntry]).toEqual([entry.network, entry]);
+      for (const other of currency.options.currencies_in.filter((one) => one !== entry)) {
+        state.setAddressParams({
+          walletId: wallet.id,
+          address: record?.address ?? "",
+          ...getDefaultAddressParams(other),
+        });
+        expect(state.addressInfo).toBeUndefined();
+      }
+      shown.push(`${currency.code} ${entry.name}`);
+    }
+  }
+  expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
+});
+
+it("makes the wallet of a new currency once, and says so when the server refuses", async () => {
+  const { root, server, picker, finish, find } = await openPicker("empty");
+  server.failNext("wallets.create", CommonErrorCode.InvalidParams);
+  expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toBeUndefined();
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+  const [params, second] = await finish(
+    Promise.all([picker.submit(find("USDT"), DepositType.Buy), picker.submit(find("USDT"), DepositType.Buy)]),
+  );
+  expect(params).toMatchObject({ addressNetwork: "tron:main", depositType: DepositType.Buy });
+  expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
+});
+
+it("reports a comment as saved after the server has it, and keeps a refused one", async () => {
+  const { root, server, picker, finish, find } = await openPicker("demo");
+  const params = await finish(picker.submit(find("ETH"), DepositType.Receive));
+  const state = new ReceiveCryptoBindingState(root, params ?? ({} as never));
+  const stop = state.subscribe();
+  state.setDescription("rent");
+  server.failNext("wallets.addresses.update");
+  await finish(state.updateDescription());
+  expect([state.description, state.addressInfo?.description]).toEqual(["rent", ""]);
+  await finish(state.updateDescription());
+  expect(state.addressInfo?.description).toBe("rent");
+  expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
+  stop();
+});
+
+describe("an address", () => {
+  it.each([
+    ["0x0123456789abcdef0123456789abcdef01234567", "0x012", "34567"],
+    ["123456789012", "12345", "2"],
+    ["1234567890", "12345", ""],
+    ["123", "123", ""],
+  ])("of %s stands out at its ends", (address, start, end) => {
+    const parts = splitAddress(address);
+    expect([parts[0], parts[2], parts.join("")]).toEqual([start, end, address]);
+  });
+
+  it.each([
+    ["BTC", "bitcoin:main", "bitcoin:1Abc"],
+    ["USDT", "ethereum:main", "tether:1Abc"],
+    ["USDT", "tron:main", "1Abc"],
+    ["DOGE", "dogecoin:main", "1Abc"],
+  ])("in %s on %s is read by other wallets as %s", (currency, network, text) => {
+    expect(getQrText("1Abc", currency, network)).toBe(text);
+  });
+});
