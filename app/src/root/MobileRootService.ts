@@ -19,6 +19,7 @@ import {
   MobileBiometricSettingsStoreService,
   MobileBiometricStateHelperImpl,
   MobileBiometricsService,
+  MobilePostBrowserReturnService,
   type Root,
 } from "core";
 import { AlertImpl } from "../platform/alert";
@@ -38,6 +39,7 @@ import {
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { SharingImpl } from "../platform/sharing";
 import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platform/storage";
+import { MobileWebBrowserImpl } from "../platform/webBrowser";
 
 /** Everything that exists once in the phone app: what every root has, and after it what only a phone has. */
 export class MobileRootService extends BaseRootService implements Root {
@@ -55,6 +57,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly internalLocation = new MobileInternalLocationService(this);
   readonly locationSource = this.internalLocation;
   readonly externalLocation = new MobileExternalLocationImpl();
+  readonly webBrowser = new MobileWebBrowserImpl();
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
   readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
   protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);
@@ -76,6 +79,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
 
   /** The sign-in client reads the stored credentials first: all that follows hears how it went. */
   override subscribe(): Disposer {
@@ -89,6 +93,7 @@ export class MobileRootService extends BaseRootService implements Root {
       this.biometrics.subscribe(),
       this.tenjinInitializerService.subscribe(),
       this.sentryLog.subscribe(),
+      this.postBrowserReturnService.subscribe(),
     );
   }
 }

@@ -209,7 +209,11 @@ export class User {
   }
 
   private findControl(name: Words): Locator {
-    const controls = this.page.getByRole("button").or(this.page.getByRole("radio"));
+    const controls = this.page
+      .getByRole("button")
+      .or(this.page.getByRole("radio"))
+      .or(this.page.getByRole("tab"))
+      .or(this.page.getByRole("link"));
     const labelled = this.page.getByRole("button", { name: this.read(name), exact: true });
     return this.inReach(controls.filter({ hasText: this.read(name) }).or(labelled)).first();
   }
@@ -229,10 +233,22 @@ export class User {
     return this.server.control.code({ account: this.account }).code;
   }
 
-  private async chooseProvider(name: TextKey): Promise<void> {
+  /** Presses what leads to a page of somebody else. */
+  async openPage(name: Words): Promise<Page> {
     const opening = this.page.waitForEvent("popup");
     await this.press(name);
-    const provider = await opening;
+    return opening;
+  }
+
+  /** Comes back to the app. */
+  async closePage(page: Page): Promise<void> {
+    await page.close();
+    // To a browser without a screen every window is in front.
+    await this.page.evaluate(() => dispatchEvent(new Event("focus")));
+  }
+
+  private async chooseProvider(name: TextKey): Promise<void> {
+    const provider = await this.openPage(name);
     await provider.getByPlaceholder("any name").fill(this.account);
     await provider.getByRole("button", { name: "Continue" }).click();
   }

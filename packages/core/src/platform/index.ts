@@ -9,3 +9,4 @@ export type * from "./links";
 export type * from "./OAuth2Providers";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";
+export type * from "./WebBrowser";

@@ -4,6 +4,7 @@ import type {
   MobileBiometricStateHelperImpl,
   MobileBiometricsService,
 } from "../biometrics";
+import type { MobilePostBrowserReturnService } from "../navigation";
 import type {
   Alert,
   AppleOAuth2Provider,
@@ -12,6 +13,7 @@ import type {
   GoogleOAuth2Provider,
   Haptics,
   LocationQuery,
+  WebBrowser,
 } from "../platform";
 import type { BaseRootService } from "./BaseRootService";
 
@@ -29,4 +31,6 @@ export interface Root extends BaseRootService {
   readonly googleOAuth2Provider: GoogleOAuth2Provider;
   readonly haptics: Haptics;
   readonly locationQuery: LocationQuery;
+  readonly postBrowserReturnService: MobilePostBrowserReturnService;
+  readonly webBrowser: WebBrowser;
 }

@@ -9,6 +9,7 @@ import type {
   KeyValueStore,
   LocationQuery,
   Sharing,
+  WebBrowser,
 } from "../platform";
 import { TestBiometricKeys } from "./TestBiometricKeys";
 
@@ -48,6 +49,12 @@ export class TestDevice {
     open: async (url) => {
       this.openedUrls.push(url);
       return success();
+    },
+  };
+
+  readonly webBrowser: WebBrowser = {
+    open: async (url) => {
+      this.openedUrls.push(url);
     },
   };
 

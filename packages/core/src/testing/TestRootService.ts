@@ -19,6 +19,7 @@ import {
   MobileBiometricStateHelperImpl,
   MobileBiometricsService,
 } from "../biometrics";
+import { MobilePostBrowserReturnService } from "../navigation";
 import {
   type AppleOAuth2Provider,
   JsonKeyValueStoreImpl,
@@ -57,9 +58,11 @@ export class TestRootService extends BaseRootService implements Root {
   readonly devicePixelRatio = new DevicePixelRatioImpl();
   readonly deviceScreenState = new DeviceScreenStateImpl(this);
   readonly expiredTokenRecovery = new CommonExpiredTokenRecoveryImpl(this);
+  readonly webBrowser: TestDevice["webBrowser"];
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
 
   constructor(core: CommonCoreService, device: TestDevice, http: Http) {
     super(core);
@@ -82,6 +85,7 @@ export class TestRootService extends BaseRootService implements Root {
     this.biometrics = new MobileBiometricsService(this, device.biometrics);
     this.haptics = device.haptics;
     this.sharing = device.sharing;
+    this.webBrowser = device.webBrowser;
     this.sentryLog = { write: (text) => void device.reports.push(text) };
   }
 
@@ -91,6 +95,7 @@ export class TestRootService extends BaseRootService implements Root {
       this.authClient.subscribe(),
       this.biometricStore.subscribe(),
       this.biometrics.subscribe(),
+      this.postBrowserReturnService.subscribe(),
     );
   }
 }

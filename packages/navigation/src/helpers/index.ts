@@ -18,6 +18,7 @@ export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useLoadWhenReady } from "./useLoadWhenReady";
 export {
+  useRedirectToNotFoundIfForeignAddress,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";

@@ -27,6 +27,13 @@ export function useRedirectToNotFoundIfNoAddress(
   );
 }
 
+/** The same for an address that no wallet of the user has. */
+export function useRedirectToNotFoundIfForeignAddress(address: string | undefined): void {
+  const wallets = useRoot().walletStore.getWallets();
+  const isOwn = wallets?.some(({ addresses }) => addresses.some((own) => own.address === address));
+  useRedirectToNotFound(isOwn === false);
+}
+
 function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
   const { isLarge } = layoutHelperState;

@@ -49,6 +49,19 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   },
   PromptReceiveNetwork: { component: receive("PromptReceiveNetworkBinding"), isModal: true },
   PromptAddressFormat: { component: receive("PromptAddressFormatBinding"), isModal: true },
+  PromptBuyCrypto: {
+    component: receive("PromptBuyCryptoBinding"),
+    title: "buyCrypto.title",
+    header: { title: "buyCrypto.title", withoutBorder: true },
+  },
+  GeneratePayMeLink: {
+    component: receive("GeneratePayMeLinkBinding"),
+    title: "generatePayMeLink.screenTitle",
+    header: {
+      title: "generatePayMeLink.screenTitle",
+      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
+    },
+  },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },

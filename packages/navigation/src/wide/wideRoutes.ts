@@ -19,6 +19,14 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: wallets("LargePromptNewWalletBinding"),
     title: withAppName("currencySelection.addCoin"),
   },
+  PromptBuyCrypto: {
+    component: receive("LargePromptBuyCryptoBinding"),
+    title: withAppName("buyCrypto.title"),
+  },
+  GeneratePayMeLink: {
+    component: receive("LargeGeneratePayMeLinkBinding"),
+    title: "generatePayMeLink.screenTitle",
+  },
   ListInputAddresses: {
     component: receive("LargeListInputAddressesBinding"),
     title: "screenBaseTitle.receive",

@@ -3,6 +3,7 @@ export * from "./CardButton";
 export * from "./CenteredCardLayout";
 export * from "./CurrencyRows";
 export * from "./CurrencySelection";
+export * from "./Dialog";
 export * from "./FlashMessage";
 export * from "./Launcher";
 export * from "./LineChart";

@@ -1,5 +1,7 @@
+export { GeneratePayMeLinkBinding, LargeGeneratePayMeLinkBinding } from "./GeneratePayMeLink";
 export { LargeListInputAddressesBinding, ListInputAddressesBinding } from "./ListInputAddresses";
 export { LargePromptAddressFormatBinding, PromptAddressFormatBinding } from "./PromptAddressFormat";
+export { LargePromptBuyCryptoBinding, PromptBuyCryptoBinding } from "./PromptBuyCrypto";
 export { LargePromptCryptoToReceiveBinding, PromptCryptoToReceiveBinding } from "./PromptCryptoToReceive";
 export { LargePromptInputNetworkBinding, PromptInputNetworkBinding } from "./PromptInputNetwork";
 export { LargePromptReceiveNetworkBinding, PromptReceiveNetworkBinding } from "./PromptReceiveNetwork";

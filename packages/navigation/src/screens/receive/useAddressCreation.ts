@@ -1,6 +1,6 @@
 import type { WalletAddress } from "api";
 import type { Either } from "common";
-import { getLastCreatedAddressInfo, useRoot } from "core";
+import { getLastCreatedAddressInfo, showError, useRoot } from "core";
 import { useCallback, useRef } from "react";
 
 /** Makes one address, however often it is asked to, and tells the user when that fails. */
@@ -9,7 +9,7 @@ export function useAddressCreation(): (
   network: string,
   type?: string,
 ) => Promise<WalletAddress | undefined> {
-  const { errorParser, flashMessage, walletStore } = useRoot();
+  const root = useRoot();
   const isRunning = useRef(false);
   return useCallback(
     async (walletId, network, type) => {
@@ -17,18 +17,18 @@ export function useAddressCreation(): (
         return undefined;
       }
       isRunning.current = true;
-      const made: Either<{ addresses: WalletAddress[] }> = await walletStore.createAddress(
+      const made: Either<{ addresses: WalletAddress[] }> = await root.walletStore.createAddress(
         walletId,
         network,
         type,
       );
       isRunning.current = false;
       if (!made.success) {
-        flashMessage.showMessage({ title: errorParser.describe(made.left).summary, variant: "danger" });
+        showError(root, made.left);
         return undefined;
       }
       return getLastCreatedAddressInfo(made.right.addresses, network, type);
     },
-    [errorParser, flashMessage, walletStore],
+    [root],
   );
 }

@@ -1,3 +1,4 @@
+export { KeyboardWrapper } from "./KeyboardWrapper";
 export { KeyboardProvider } from "./keyboard";
 export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";
 export { type ExtraSpace, type Insets, SafeAreaInset } from "./SafeAreaInset";

@@ -12,6 +12,7 @@ import {
   getDefaultInOutCurrency,
   type Root,
   type RouteParams,
+  showError,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { provideAddress } from "../provideAddress";
@@ -68,8 +69,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     const params = await this._prepare(item, depositType);
     this._setSubmitting(false);
     if (!params.success) {
-      const { errorParser, flashMessage } = this.root;
-      flashMessage.showMessage({ title: errorParser.describe(params.left).summary, variant: "danger" });
+      showError(this.root, params.left);
       return undefined;
     }
     return params.right;

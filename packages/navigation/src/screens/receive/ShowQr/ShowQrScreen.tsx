@@ -1,9 +1,9 @@
-import { TouchableOpacity, useShareAvailable, useTheme, variance } from "common/views";
+import { useShareAvailable, variance } from "common/views";
 import { formatCurrencyShortDescription, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ScrollView, Text, View } from "react-native";
-import { ActionButton, BottomSheet, ButtonVariant, ModalContainer, Qr, useIsDimensions } from "ui";
-import { CopySvg, CrossSvg, ShareSvg } from "ui/icons";
+import { ActionButton, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
+import { CopySvg, ShareSvg } from "ui/icons";
 import { useReceiveScreenActions } from "../AddressBlock";
 import { getQrText } from "./getQrText";
 
@@ -17,25 +17,20 @@ interface Props {
 }
 
 const SHEET_HEIGHT = 500;
+const DIALOG_WIDTH = 620;
 
 /** An address as a code to be scanned. */
 export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
-  return useIsDimensions("lg") ? (
-    <ModalContainer accessibilityViewIsModal>
-      <Card>
-        <Close testID="close" accessibilityLabel={strings["preCloseWindow.button"]} onPress={onClose}>
-          <CrossSvg width={16} height={16} color={palette.whitey} />
-        </Close>
-        <Title accessibilityRole="header">{strings["showQr.screenTitle"]}</Title>
-        <Code {...address} />
-      </Card>
-    </ModalContainer>
-  ) : (
-    <BottomSheet title={strings["showQr.screenTitle"]} height={SHEET_HEIGHT} onClose={onClose}>
+  return (
+    <SheetOrDialog
+      title={strings["showQr.screenTitle"]}
+      height={SHEET_HEIGHT}
+      width={DIALOG_WIDTH}
+      onClose={onClose}
+    >
       <Code {...address} />
-    </BottomSheet>
+    </SheetOrDialog>
   );
 });
 
@@ -81,29 +76,6 @@ const Code = observer(function Code({
     </ScrollView>
   );
 });
-
-const Card = variance(View)(({ palette }) => ({
-  root: { width: 620, maxHeight: "100%", padding: 30, borderRadius: 10, backgroundColor: palette.background },
-}));
-
-const Close = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    position: "absolute",
-    top: 15,
-    right: 15,
-    zIndex: 1,
-    width: 32,
-    height: 32,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 16,
-    backgroundColor: palette.uiSecondary,
-  },
-}));
-
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 20, textAlign: "center", color: palette.textMain },
-}));
 
 // White under both themes, with the margin that scanners look for.
 const Paper = variance(View)(({ palette }) => ({

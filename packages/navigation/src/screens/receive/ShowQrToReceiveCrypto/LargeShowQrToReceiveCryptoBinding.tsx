@@ -17,6 +17,8 @@ export const LargeShowQrToReceiveCryptoBinding = observer(function LargeShowQrTo
       ? (next) => navigation.navigate("GeneratePayMeLink", next)
       : undefined,
     showQr: () => navigation.navigate("ShowQr", params),
+    setParams: navigation.setParams,
+    goToRoot: () => navigation.navigate("ListWallets"),
   });
   return <ReceiveCryptoScreen {...screen} />;
 });

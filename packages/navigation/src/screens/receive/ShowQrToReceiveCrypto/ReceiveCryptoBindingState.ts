@@ -5,6 +5,7 @@ import {
   isNetworkChangePossible,
   type Root,
   type RouteParams,
+  showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
@@ -138,15 +139,15 @@ export class ReceiveCryptoBindingState {
       return;
     }
     this._setUpdating(true);
-    const { errorParser, flashMessage, walletStore } = this.root;
+    const { flashMessage, walletStore } = this.root;
     const { walletId, address } = this._params;
     const saved = await walletStore.updateAddress(walletId, address, this.description);
     this._setUpdating(false);
-    flashMessage.showMessage(
-      saved.success
-        ? { title: "receiveCryptoScreen.successAddComment", variant: "success" }
-        : { title: errorParser.describe(saved.left).summary, variant: "danger" },
-    );
+    if (saved.success) {
+      flashMessage.showMessage({ title: "receiveCryptoScreen.successAddComment", variant: "success" });
+    } else {
+      showError(this.root, saved.left);
+    }
   };
 
   private get _baseFiat(): string | undefined {

@@ -1,4 +1,4 @@
-import { navigateToTab } from "core";
+import { navigateToTab, ROOT } from "core";
 import { observer } from "mobx-react-lite";
 import { type PhoneScreenProps, useCanOpen } from "../../../helpers";
 import { ReceiveCryptoScreen } from "./ReceiveCryptoScreen";
@@ -18,6 +18,8 @@ export const ShowQrToReceiveCryptoBinding = observer(function ShowQrToReceiveCry
       ? (next) => navigation.navigate("GeneratePayMeLink", next)
       : undefined,
     showQr: () => navigation.navigate("ShowQr", params),
+    setParams: navigation.setParams,
+    goToRoot: () => navigation.navigate(ROOT),
   });
   return <ReceiveCryptoScreen {...screen} />;
 });

@@ -4,6 +4,7 @@ import {
   CurrencyPickerState,
   type CurrencySelectionItem,
   type Root,
+  showError,
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -48,15 +49,18 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       return undefined;
     }
     this._setSubmitting(true);
-    const { errorParser, flashMessage, translation, walletStore } = this.root;
+    const { flashMessage, translation, walletStore } = this.root;
     const wallets = walletStore.getWalletsByCode(code);
     const result =
       wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
-    flashMessage.showMessage(
-      result.success
-        ? { title: translation.templates["wallet.added"]({ currency: name }), variant: "success" }
-        : { title: errorParser.describe(result.left).summary, variant: "danger" },
-    );
+    if (result.success) {
+      flashMessage.showMessage({
+        title: translation.templates["wallet.added"]({ currency: name }),
+        variant: "success",
+      });
+    } else {
+      showError(this.root, result.left);
+    }
     this._setSubmitting(false);
     return result.success ? result.right : undefined;
   }

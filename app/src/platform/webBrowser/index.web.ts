@@ -1,0 +1,10 @@
+import type { WebBrowser } from "core";
+
+/** A window over the page. */
+export class MobileWebBrowserImpl implements WebBrowser {
+  async open(url: string): Promise<void> {
+    if (!window.open(url, "_blank", "popup,width=480,height=720")) {
+      throw new Error("The browser does not let the page open");
+    }
+  }
+}

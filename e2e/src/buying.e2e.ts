@@ -1,0 +1,40 @@
+import { flow, inEachLayout } from "./harness";
+
+const REFUSED_CARD = "4000 0000 0000 0002";
+
+inEachLayout(() => {
+  flow("a newcomer buys Tether with his second card", async ({ newUser }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.open("receive");
+    await newUser.press("buyButton");
+    await newUser.press("Tether");
+    await newUser.write("receiveCryptoScreen.fiat.amount", "1");
+    await newUser.press("nextButton");
+    await newUser.sees("error.buyCrypto.Limits");
+    await newUser.write("receiveCryptoScreen.fiat.amount", "20");
+    const provider = await newUser.openPage("nextButton");
+    await provider.getByLabel("Card").fill(REFUSED_CARD);
+    await provider.getByRole("button", { name: "Pay" }).click();
+    await provider.getByText("The bank refuses this card.").waitFor();
+    await provider.getByRole("button", { name: "Pay" }).click();
+    await provider.getByText("is in your wallet").waitFor();
+    await newUser.closePage(provider);
+    await newUser.sees("buyCrypto.backMessage.title");
+    await newUser.press("buyCrypto.backMessage.button");
+    await newUser.sees("20 USDT");
+  });
+
+  flow("a link for payments is made, changed and used", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("receive");
+    await fundedUser.press("Ethereum");
+    await fundedUser.press("generatePayMeLink.screenTitle");
+    await fundedUser.write("generatePayMeLink.name.placeholder", "rent2027");
+    await fundedUser.press("generatePayMeLink.button");
+    await fundedUser.press("editPayMeLink.button");
+    await fundedUser.write("generatePayMeLink.name.placeholder", "rent2028");
+    await fundedUser.press("generatePayMeLink.button");
+    await fundedUser.press("receiveCryptoScreen.copy");
+    await fundedUser.sees("copied");
+  });
+});

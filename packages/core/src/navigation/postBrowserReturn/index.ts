@@ -1,0 +1,1 @@
+export { MobilePostBrowserReturnService } from "./MobilePostBrowserReturnService";

@@ -1,0 +1,167 @@
+import type { PayLink } from "api";
+import type { Either } from "common";
+import { type Root, showError, TimeoutFlag } from "core";
+import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+
+const CODE = /^[a-zA-Z0-9]*$/;
+const AMOUNT = /^[0-9]*[,.]?[0-9]{0,8}$/;
+const NO_AMOUNT = "0";
+
+/** The link by which others pay into an address: its code, and the amount if it is to be a certain one. */
+export class GeneratePayMeLinkBindingState {
+  /** As typed. */
+  link = "";
+  amount: string;
+  error?: string = undefined;
+  isAvailableEdit = false;
+  private _saved?: PayLink = undefined;
+  private _isSaving = false;
+  private readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    private readonly _address: string,
+    private readonly _currency: string,
+    amount = NO_AMOUNT,
+  ) {
+    this.amount = amount || NO_AMOUNT;
+    makeObservable<this, "_saved">(this, {
+      link: observableRef,
+      amount: observableRef,
+      error: observableRef,
+      isAvailableEdit: observableRef,
+      _saved: observableRef,
+      currency: computed,
+      setLink: actionBound,
+      setAmount: actionBound,
+      onMakeAvailableEdit: actionBound,
+    });
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** The code that the server has: only that one may be handed on. */
+  get savedLink(): string | undefined {
+    return this._saved?.code;
+  }
+
+  get currency() {
+    const { currencyStore } = this.root;
+    return currencyStore
+      .getCryptoCurrencies()
+      ?.find(({ options }) => options.currencies_in.some(({ currency }) => currency === this._currency));
+  }
+
+  setLink(text: string): void {
+    this.error = undefined;
+    if (CODE.test(text)) {
+      this.link = text;
+    }
+  }
+
+  /** Nothing, for a field that was emptied or switched off, is no amount. */
+  setAmount(text: string | undefined): void {
+    this.error = undefined;
+    if (!text) {
+      this.amount = NO_AMOUNT;
+    } else if (AMOUNT.test(text)) {
+      this.amount = text.replace(",", ".");
+    }
+  }
+
+  onMakeAvailableEdit(): void {
+    this.isAvailableEdit = true;
+  }
+
+  readonly onSaveName = async (): Promise<void> => {
+    const problem = this._findProblem();
+    if (problem !== undefined || this._isSaving) {
+      this._setError(problem);
+      return;
+    }
+    this._isSaving = true;
+    const { errorParser, tovrinWalletJsonRpcClient: client } = this.root;
+    const [code, amount] = [this.link, this.amount];
+    const saved: Either<{ link: PayLink }> = this._saved
+      ? await client.call("addresses.pay_links.update", { id: this._saved.id, code, amount })
+      : await client.call("addresses.pay_links.create", {
+          code,
+          address: this._address,
+          currency: this._currency,
+          amount,
+        });
+    this._isSaving = false;
+    if (saved.success) {
+      this._take(saved.right.link);
+    } else {
+      this._setError(errorParser.describe(saved.left).summary);
+    }
+  };
+
+  readonly generateLink = async (): Promise<void> => {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("addresses.pay_links.code.generate", {});
+    if (answer.success) {
+      runInAction(() => {
+        this.error = undefined;
+        this.link = answer.right.code;
+      });
+    } else {
+      showError(this.root, answer.left);
+    }
+  };
+
+  /** What the user is changing stays. */
+  readonly refresh = async (): Promise<void> => {
+    this._timeoutFlag.clear();
+    void this.root.currencyStore.refreshCryptoCurrencies();
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("addresses.pay_links.get", {
+      currency: this._currency,
+      address: this._address,
+    });
+    this._timeoutFlag.follow(answer);
+    if (this._isSaving || (this.isAvailableEdit && this._hasChanges)) {
+      return;
+    }
+    if (answer.success && answer.right.link) {
+      this._take(answer.right.link);
+    } else if (!this._saved) {
+      this.onMakeAvailableEdit();
+    }
+  };
+
+  private get _hasChanges(): boolean {
+    return this.link !== (this._saved?.code ?? "") || this.amount !== (this._saved?.amount ?? NO_AMOUNT);
+  }
+
+  private _findProblem(): string | undefined {
+    const { localization } = this.root;
+    if (this.link === "") {
+      return localization.getTranslation("sendCrypto.validation.addressShouldBeNonEmpty");
+    }
+    const min = this.currency?.options.min_withdrawal_amount;
+    return min !== undefined && Number(this.amount) > 0 && Number(this.amount) < Number(min)
+      ? localization.executeTemplate("sendCrypto.validation.amountShouldBeMoreThanMin", {
+          min,
+          currency: this._currency,
+        })
+      : undefined;
+  }
+
+  private _take(link: PayLink): void {
+    runInAction(() => {
+      this._saved = link;
+      this.link = link.code;
+      this.amount = link.amount || NO_AMOUNT;
+      this.error = undefined;
+      this.isAvailableEdit = false;
+    });
+  }
+
+  private _setError(error: string | undefined): void {
+    runInAction(() => {
+      this.error = error;
+    });
+  }
+}

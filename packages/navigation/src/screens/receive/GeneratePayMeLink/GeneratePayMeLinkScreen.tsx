@@ -1,0 +1,71 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { ArrowLeftWide } from "ui/icons";
+import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
+import { LinkAmountInput } from "./LinkAmountInput";
+import { LinkNameInput } from "./LinkNameInput";
+
+interface Props {
+  state: GeneratePayMeLinkBindingState;
+  /** The way back that the wide layout shows. */
+  onBackPress?: () => void;
+}
+
+/** A link by which others pay into an address. */
+export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen({
+  state,
+  onBackPress,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const { isAvailableEdit } = state;
+  return (
+    <SafeAreaScrollView
+      keyboardAvoiding={!onBackPress}
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+    >
+      <Page>
+        {onBackPress && (
+          <Button
+            title={strings["generatePayMeLink.screenTitle"]}
+            Icon={ArrowLeftWide}
+            iconCustomColor={palette.uiAdditional1}
+            style={styles.back}
+            textStyle={styles.backText}
+            onPress={onBackPress}
+          />
+        )}
+        <LinkNameInput state={state} />
+        <LinkAmountInput state={state} />
+        <Button
+          testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
+          variant={ButtonVariant.Primary}
+          title={strings[isAvailableEdit ? "generatePayMeLink.button" : "editPayMeLink.button"]}
+          style={onBackPress && styles.wideButton}
+          onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
+        />
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+const Page = variance(View)(({ palette, mediaQuery, bar }) => ({
+  root: {
+    gap: 25,
+    padding: 15,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
+    }),
+  },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", padding: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+  wideButton: { width: "100%", maxWidth: 345 },
+});

@@ -1,0 +1,123 @@
+import { LG_BREAKPOINT } from "common";
+import { TouchableOpacity, useShareAvailable, useTheme, variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { Text, View, type ViewStyle } from "react-native";
+import { ActionButton, ButtonVariant, Input, InputVariant } from "ui";
+import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
+import { useReceiveScreenActions } from "../AddressBlock";
+import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
+
+/** The link itself: a fixed start and a code of the user's choice. */
+export const LinkNameInput = observer(function LinkNameInput({
+  state,
+}: {
+  state: GeneratePayMeLinkBindingState;
+}) {
+  const { location, sharing } = useRoot();
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const canShare = useShareAvailable();
+  const { savedLink, isAvailableEdit, error, generateLink } = state;
+  const url = urlLinks.payMeLink + (savedLink ?? "");
+  const { copy, share } = useReceiveScreenActions(sharing.shareMessage, url, "copied");
+  const open = () => {
+    location.open(url).catch(() => {
+      // No browser. The link stays as it is.
+    });
+  };
+  const Generate = useCallback(
+    () => (
+      <GenerateButton
+        testID="generate_link_button"
+        accessibilityLabel={strings["generatePayMeLink.name.placeholder"]}
+        disabled={!isAvailableEdit}
+        onPress={generateLink}
+      >
+        <RandomSVG color={palette.info} />
+      </GenerateButton>
+    ),
+    [strings, palette, isAvailableEdit, generateLink],
+  );
+  return (
+    <View>
+      <Label>
+        {urlLinks.payMeLink}
+        <Code
+          testID="paymelink_custom_redirect"
+          accessibilityRole={savedLink ? "link" : undefined}
+          onPress={savedLink ? open : undefined}
+        >
+          {savedLink ?? "link_name"}
+        </Code>
+      </Label>
+      <Input
+        testID="paymelink_name_input"
+        placeholder={strings["generatePayMeLink.name.placeholder"]}
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={state.link}
+        onChangeText={state.setLink}
+        disabled={!isAvailableEdit}
+        variant={error === undefined ? InputVariant.Default : InputVariant.Error}
+        Slot={Generate}
+      />
+      {error !== undefined && (
+        <ErrorText testID="paymelink_error_text" accessibilityRole="alert">
+          {error}
+        </ErrorText>
+      )}
+      {!isAvailableEdit && savedLink !== undefined && (
+        <Buttons>
+          {canShare && (
+            <ActionButton
+              variant={ButtonVariant.PrimaryLight}
+              Icon={ShareSvg}
+              title={strings["receiveCryptoScreen.share"]}
+              onPress={share}
+            />
+          )}
+          <ActionButton
+            testID="paymelink_copy_button"
+            variant={ButtonVariant.PrimaryLight}
+            Icon={CopySvg}
+            title={strings["receiveCryptoScreen.copy"]}
+            onPress={copy}
+          />
+        </Buttons>
+      )}
+    </View>
+  );
+});
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), marginBottom: 10, fontSize: 14, color: palette.textAdditional2 },
+}));
+
+const Code = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), color: palette.info },
+}));
+
+const GenerateButton = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    alignSelf: "stretch",
+    justifyContent: "center",
+    paddingHorizontal: 15,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.uiSecondary,
+  },
+}));
+
+const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
+}));
+
+const Buttons = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexDirection: "row",
+    gap: 15,
+    marginTop: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }),
+  },
+}));

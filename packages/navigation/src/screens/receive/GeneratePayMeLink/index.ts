@@ -1,0 +1,2 @@
+export { GeneratePayMeLinkBinding } from "./GeneratePayMeLinkBinding";
+export { LargeGeneratePayMeLinkBinding } from "./LargeGeneratePayMeLinkBinding";

@@ -1,0 +1,18 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { goBackOrHome, type WidePageProps } from "../../../helpers";
+import { SelectionForAddScreen } from "../../wallets/SelectionForAdd";
+import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
+
+export const LargePromptBuyCryptoBinding = observer(function LargePromptBuyCryptoBinding(
+  screen: WidePageProps<"PromptBuyCrypto">,
+) {
+  const strings = useStrings();
+  return (
+    <SelectionForAddScreen
+      {...usePromptBuyCrypto(screen)}
+      backTitle={strings["buyCrypto.title"]}
+      onBack={() => goBackOrHome(screen.navigation)}
+    />
+  );
+});

@@ -1,0 +1,12 @@
+import { observer } from "mobx-react-lite";
+import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { SelectionForAddScreen } from "../../wallets/SelectionForAdd";
+import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
+
+export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
+  screen: PhoneScreenProps<"PromptBuyCrypto">,
+) {
+  return (
+    <SelectionForAddScreen {...usePromptBuyCrypto(screen)} title="" onBack={() => closeScreen(screen)} />
+  );
+});

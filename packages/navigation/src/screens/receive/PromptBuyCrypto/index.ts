@@ -1,0 +1,2 @@
+export { LargePromptBuyCryptoBinding } from "./LargePromptBuyCryptoBinding";
+export { PromptBuyCryptoBinding } from "./PromptBuyCryptoBinding";

@@ -1,0 +1,146 @@
+import { BuyLinkError } from "api";
+import { type ErrorObject, isRecord, wrap } from "common";
+import { type Root, showError } from "core";
+import { action, actionBound, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+
+/** What the server says against a purchase: below the field, or with a code for the support. */
+export interface BuyError {
+  amount?: { description: string };
+  modal?: { code: number };
+}
+
+interface Place {
+  address: string;
+  addressNetwork: string;
+  addressCurrency: string;
+}
+
+const AMOUNT = /^[0-9]*[,.]?[0-9]{0,8}$/;
+const NO_BALANCE_TAG = "buynobalance";
+
+/** A purchase by card, from the amount to the payment provider's page. */
+export class BuyLinkBindingState {
+  amount?: string = undefined;
+  buyError: BuyError = {};
+  private _place: Place;
+  private _isLoading = false;
+
+  constructor(
+    private readonly root: Root,
+    place: Place,
+  ) {
+    this._place = place;
+    makeObservable<this, "_place" | "_isLoading">(this, {
+      amount: observableRef,
+      buyError: observableRef,
+      _place: observableRef,
+      _isLoading: observable,
+      isDepositAllowed: computed,
+      setAmount: actionBound,
+      setPlace: action,
+      resetError: actionBound,
+    });
+  }
+
+  get isDepositAllowed(): boolean {
+    const { addressCurrency } = this._place;
+    return Boolean(this.root.currencyStore.getCryptoCurrency(addressCurrency)?.options.deposit_is_active);
+  }
+
+  get disabled(): boolean {
+    return !(Number(this.amount) > 0) || this._isLoading;
+  }
+
+  get isBalanceHidden(): boolean {
+    return Boolean(this.root.accountStore.account?.tags?.includes(NO_BALANCE_TAG));
+  }
+
+  setAmount(amount: string | undefined): void {
+    this.buyError = {};
+    if (amount === undefined || AMOUNT.test(amount)) {
+      this.amount = amount?.replace(",", ".");
+    }
+  }
+
+  setPlace(place: Place): void {
+    this._place = place;
+  }
+
+  resetError(): void {
+    this.buyError = {};
+  }
+
+  /** Leads to the provider's page. The app remembers where to lead the user back. */
+  readonly onSubmit = async (): Promise<void> => {
+    if (this.disabled) {
+      return;
+    }
+    this._setLoading(true);
+    const { postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
+    const { address, addressNetwork, addressCurrency } = this._place;
+    const answer = await tovrinWalletJsonRpcClient.call("wallets.deposit.create_link", {
+      currency: addressCurrency,
+      provider: "moonpay",
+      address,
+      network: addressNetwork,
+      amount: this.amount,
+    });
+    if (answer.success) {
+      await postBrowserReturnService.handlePostBrowserMessage();
+      const opened = await wrap(() => webBrowser.open(answer.right.link, { createWindow: false }));
+      if (!opened.success) {
+        showError(this.root, opened.left);
+      }
+    } else {
+      this._showError(answer.left);
+    }
+    this._setLoading(false);
+  };
+
+  private _showError(error: ErrorObject): void {
+    const { flashMessage, localization } = this.root;
+    const { code, data } = isRecord(error.body) ? error.body : {};
+    const isForbidden = code === BuyLinkError.DepositForbidden || code === BuyLinkError.InvalidDepositIp;
+    if (isForbidden) {
+      flashMessage.showMessage({
+        title: localization.getTranslation("error.buyCrypto.DepositForbidden"),
+        variant: "danger",
+      });
+    } else if (code === BuyLinkError.InvalidDepositAmount && isRecord(data)) {
+      this._setError({ amount: { description: this._describeLimits(data) } });
+    } else if (typeof code === "number" && code in BuyLinkError) {
+      this._setError({ modal: { code } });
+    } else {
+      showError(this.root, error);
+    }
+  }
+
+  /** The limits are links: a press on one takes it as the amount. */
+  private _describeLimits({ min_coin, max_coin }: Record<string, unknown>): string {
+    const [min, max] = [min_coin, max_coin].map((limit) => limit && `[${limit}](${limit})`);
+    const key = min
+      ? max
+        ? "error.buyCrypto.Limits"
+        : "error.buyCrypto.Limits.Min"
+      : max
+        ? "error.buyCrypto.Limits.Max"
+        : "error.buyCrypto.DepositForbidden";
+    return this.root.localization.executeTemplate(key, {
+      min: min ? String(min) : undefined,
+      max: max ? String(max) : undefined,
+      currency: this._place.addressCurrency,
+    });
+  }
+
+  private _setError(error: BuyError): void {
+    runInAction(() => {
+      this.buyError = error;
+    });
+  }
+
+  private _setLoading(isLoading: boolean): void {
+    runInAction(() => {
+      this._isLoading = isLoading;
+    });
+  }
+}

@@ -1,0 +1,37 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Button, ButtonVariant, Overlay, SafeAreaInset, SheetOrDialog } from "ui";
+import { WaitingDarkSvg, WaitingSvg } from "ui/images";
+import { Message, MessageText, MessageTitle } from "./messageParts";
+
+interface Props {
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Tells a user who is back from the payment page what happens next. It waits until he has signed in. */
+export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
+  const { appearance, authNavigationHelper } = useRoot();
+  const strings = useStrings();
+  if (authNavigationHelper.route) {
+    return null;
+  }
+  const Picture = appearance.isDark ? WaitingDarkSvg : WaitingSvg;
+  return (
+    <Overlay>
+      <SheetOrDialog onClose={onCancel}>
+        <Message insets={SafeAreaInset.BOTTOM}>
+          <Picture />
+          <MessageTitle accessibilityRole="header">{strings["buyCrypto.backMessage.title"]}</MessageTitle>
+          <MessageText>{strings["buyCrypto.backMessage.description"]}</MessageText>
+          <Button
+            variant={ButtonVariant.Primary}
+            title={strings["buyCrypto.backMessage.button"]}
+            style={{ alignSelf: "stretch" }}
+            onPress={onConfirm}
+          />
+        </Message>
+      </SheetOrDialog>
+    </Overlay>
+  );
+});

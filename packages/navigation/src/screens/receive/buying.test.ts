@@ -1,0 +1,90 @@
+import { BuyLinkError } from "api";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLink/GeneratePayMeLinkBindingState";
+import { BuyLinkBindingState } from "./ShowQrToReceiveCrypto/BuyLinkBindingState";
+
+async function open() {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const { root, tick } = app;
+  const finish = async <T>(work: Promise<T>): Promise<T> => (await Promise.all([work, tick(1000)]))[0];
+  await finish(
+    Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
+  );
+  const address = root.walletStore
+    .getWalletsByCode("USDT")[0]
+    ?.addresses.find(({ network }) => network === "tron:main")?.address;
+  return {
+    ...app,
+    finish,
+    place: { address: address ?? "", addressNetwork: "tron:main", addressCurrency: "USDT" },
+  };
+}
+
+it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flashes: number]>([
+  [BuyLinkError.DepositForbidden, undefined, {}, 1],
+  [BuyLinkError.InvalidDepositIp, undefined, {}, 1],
+  [BuyLinkError.DepositCreationError, undefined, { modal: { code: 7002 } }, 0],
+  [BuyLinkError.DepositSettingsNotFound, undefined, { modal: { code: 7003 } }, 0],
+  [BuyLinkError.DepositInactive, undefined, { modal: { code: 7004 } }, 0],
+  [BuyLinkError.InvalidDepositAmount, undefined, { modal: { code: 7006 } }, 0],
+  [
+    BuyLinkError.InvalidDepositAmount,
+    { min_coin: "30", max_coin: "2000" },
+    { amount: { description: "The amount must be more than [30](30) and less than [2000](2000) USDT." } },
+    0,
+  ],
+  [
+    BuyLinkError.InvalidDepositAmount,
+    { max_coin: "2000" },
+    { amount: { description: "The amount must be less than [2000](2000) USDT." } },
+    0,
+  ],
+])("says where it belongs that a purchase fails with %i and %j", async (code, data, shown, flashes) => {
+  const { root, server, device, finish, place } = await open();
+  const state = new BuyLinkBindingState(root, place);
+  expect(state.disabled).toBe(true);
+  state.setAmount("100,5");
+  server.failNext("wallets.deposit.create_link", code, data);
+  await finish(state.onSubmit());
+  expect(state.buyError).toEqual(shown);
+  expect([root.flashMessage.getMessages().length, device.openedUrls, state.disabled]).toEqual([
+    flashes,
+    [],
+    false,
+  ]);
+  await finish(Promise.all([state.onSubmit(), state.onSubmit()]));
+  expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
+});
+
+it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
+  const { root, finish, place } = await open();
+  const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
+  const state = create();
+  await finish(state.refresh());
+  expect(state.isAvailableEdit).toBe(true);
+  await finish(state.onSaveName());
+  expect(state.error).toBeDefined();
+
+  state.setLink("rent");
+  state.setLink("rent for May");
+  state.setAmount("1");
+  await finish(state.onSaveName());
+  expect([state.link, state.savedLink, state.error]).toEqual([
+    "rent",
+    undefined,
+    expect.stringContaining("5 USDT"),
+  ]);
+  state.setAmount("50");
+  await finish(state.onSaveName());
+  expect([state.savedLink, state.isAvailableEdit]).toEqual(["rent", false]);
+
+  state.onMakeAvailableEdit();
+  state.setAmount(undefined);
+  await finish(state.refresh());
+  await finish(state.onSaveName());
+  const later = create();
+  await finish(later.refresh());
+  expect([later.savedLink, later.amount]).toEqual(["rent", "0"]);
+});
