@@ -12,10 +12,13 @@ import { useNavigationGetIsFocused } from "ui";
  * called. A new `load` starts over, so memoise it.
  *
  * Gives a signal for what the user loads himself, which outlasts his returns. There is none while nothing can load.
+ *
+ * What `staysInView` stands beside the screens: it is seen while something lies over its page, too.
  */
 export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads leave nothing to take down.
   load: (signal: AbortSignal) => Disposer | void,
+  { staysInView = false } = {},
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
@@ -44,7 +47,7 @@ export function useLoadWhenReady(
       }
     };
     const stopWatching = reaction(
-      () => (getIsReady() && getIsFocused() ? returnCheck.returns : undefined),
+      () => (getIsReady() && (staysInView || getIsFocused()) ? returnCheck.returns : undefined),
       follow,
       { fireImmediately: true },
     );
@@ -52,7 +55,7 @@ export function useLoadWhenReady(
       stopWatching();
       follow(undefined);
     };
-  }, [load, getIsReady, getIsFocused, returnCheck]);
+  }, [load, staysInView, getIsReady, getIsFocused, returnCheck]);
 
   return useCallback(() => visit.current?.signal, []);
 }

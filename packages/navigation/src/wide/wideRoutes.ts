@@ -1,8 +1,9 @@
 import type { ScreenName } from "core";
 import { area, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
+import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
-import { LargeListWalletsBinding } from "../screens/wallets/ListWallets";
+import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
 import type { WideModal, WidePage } from "./WideRoute";
 
 const receive = area(() => import("../screens/receive"));
@@ -55,6 +56,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 
 /** What opens over the pages. */
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
+  PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding },
 };

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Container } from "ui";
+import { WideWalletLayout } from "../../screens/wallets/WideWalletLayout";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { UserStateErrorLg } from "./UserStateErrorLg";
@@ -33,7 +33,7 @@ export const MainLayout = observer(function MainLayout({
           {userStatusErrorDetector.userStatusError !== undefined && (
             <UserStateErrorLg onPress={onStatusPress} />
           )}
-          <Container style={{ flex: 1, paddingVertical: 20 }}>{children}</Container>
+          <WideWalletLayout>{children}</WideWalletLayout>
         </PageArea>
         {Modals}
       </View>

@@ -1,15 +1,10 @@
 import { Pressable, type PressableProps, useTheme, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useCallback, useId, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { Defs, LinearGradient, Rect, Stop, Svg } from "react-native-svg";
-import { scheduleOnRN } from "react-native-worklets";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
 import { ArrowRightSvg } from "../../icons";
-import { WebHoverWrap } from "./WebHoverWrap";
-
-const HOVER = { duration: 400 };
+import { CardGround, createCardStyle } from "./CardGround";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
@@ -42,19 +37,6 @@ export const CardButton = observer(function CardButton({
 }: Props) {
   const { palette } = useTheme();
   const { isDark } = useRoot().appearance;
-  const [isHovered, setIsHovered] = useState(false);
-  const opacity = useSharedValue(1);
-  const startHovering = useCallback(() => {
-    setIsHovered(true);
-    opacity.value = withTiming(0, HOVER);
-  }, [opacity]);
-  const stopHovering = useCallback(() => {
-    opacity.value = withTiming(1, HOVER, () => {
-      scheduleOnRN(setIsHovered, false);
-    });
-  }, [opacity]);
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.value }), [opacity]);
-
   const shownIcon = isDark ? darkIcon : icon;
   const restColor = textDescriptionColor.default ?? palette.textAdditional2;
   const hoverTextColor = isDark
@@ -63,58 +45,32 @@ export const CardButton = observer(function CardButton({
 
   return (
     <Surface {...others}>
-      <WebHoverWrap onHoverIn={startHovering} onHoverOut={stopHovering} isMouseEnter={isHovered} width={100}>
-        {isHovered && (
-          <View style={[StyleSheet.absoluteFill, { backgroundColor: hoverColor ?? palette.additional2 }]} />
+      <CardGround colors={gradientColors} hoverColor={hoverColor ?? palette.additional2}>
+        {(isHovered) => (
+          <Content isColumn={isColumn} isCenter={isCenter}>
+            {shownIcon ? <IconBox>{shownIcon}</IconBox> : null}
+            <Texts isColumn={isColumn}>
+              <Title isCenter={isCenter}>{title}</Title>
+              <Description isCenter={isCenter} style={{ color: isHovered ? hoverTextColor : restColor }}>
+                {description}
+              </Description>
+            </Texts>
+            {!isHideArrow && (
+              <ArrowRightSvg
+                width={30}
+                height={30}
+                style={isColumn ? { marginTop: "auto" } : { marginLeft: "auto" }}
+              />
+            )}
+          </Content>
         )}
-        <Animated.View style={[StyleSheet.absoluteFill, fading]}>
-          <Gradient colors={gradientColors ?? [palette.background, palette.background]} />
-        </Animated.View>
-        <Content isColumn={isColumn} isCenter={isCenter}>
-          {shownIcon ? <IconBox>{shownIcon}</IconBox> : null}
-          <Texts isColumn={isColumn}>
-            <Title isCenter={isCenter}>{title}</Title>
-            <Description isCenter={isCenter} style={{ color: isHovered ? hoverTextColor : restColor }}>
-              {description}
-            </Description>
-          </Texts>
-          {!isHideArrow && (
-            <ArrowRightSvg
-              width={30}
-              height={30}
-              style={isColumn ? { marginTop: "auto" } : { marginLeft: "auto" }}
-            />
-          )}
-        </Content>
-      </WebHoverWrap>
+      </CardGround>
     </Surface>
   );
 });
 
-function Gradient({ colors: [right, left] }: { colors: readonly [string, string] }) {
-  const id = useId();
-  return (
-    <Svg width="100%" height="100%" aria-hidden>
-      <Defs>
-        <LinearGradient id={id} x1="100%" y1="0%" x2="0%" y2="0%">
-          <Stop offset="0%" stopColor={right} />
-          <Stop offset="100%" stopColor={left} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
-  );
-}
-
-const Surface = variance(Pressable)(({ palette, chroma }) => ({
-  root: {
-    flexGrow: 1,
-    width: "100%",
-    minHeight: 106,
-    overflow: "hidden",
-    borderRadius: 15,
-    boxShadow: `0px 2px 10px ${chroma(palette.blackout).alpha(0.15).hex()}`,
-  },
+const Surface = variance(Pressable)((theme) => ({
+  root: { ...createCardStyle(theme), flexGrow: 1, width: "100%", minHeight: 106 },
 }));
 
 const Content = variance(View)(() => ({

@@ -1,3 +1,4 @@
 export { AnimatedCardButtonContainer } from "./AnimatedCardButtonContainer";
 export { CardButton } from "./CardButton";
+export { CardGround, createCardStyle } from "./CardGround";
 export { WebHoverWrap } from "./WebHoverWrap";

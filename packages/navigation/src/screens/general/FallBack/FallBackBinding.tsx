@@ -1,14 +1,16 @@
+import { StackActions } from "@react-navigation/native";
 import { ROOT, useRoot } from "core";
 import type { PhoneScreenProps } from "../../../helpers";
 import { NotFoundScreen } from "./NotFoundScreen";
 
-/** Stands for every place that the app can't show. */
-export function FallBackBinding({ navigation }: PhoneScreenProps<"FallBack">) {
+/** Stands for every place that the app can't show, in either layout. */
+export function FallBackBinding({ navigation }: Pick<PhoneScreenProps<"FallBack">, "navigation">) {
   const { deviceInfo } = useRoot();
   return (
     <NotFoundScreen
       version={deviceInfo.getAppVersionWithBuildNumber()}
-      toMain={() => navigation.replace(ROOT)}
+      // Reaches the stack from a page of the wide layout, too.
+      toMain={() => navigation.dispatch(StackActions.replace(ROOT))}
     />
   );
 }

@@ -23,8 +23,13 @@ export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version
   );
 });
 
-const Page = variance(SafeAreaLayout)(({ palette }) => ({
-  root: { flex: 1, paddingHorizontal: 15, backgroundColor: palette.background },
+const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
+  root: {
+    flex: 1,
+    paddingHorizontal: 15,
+    backgroundColor: palette.background,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { borderRadius: 10 } }),
+  },
 }));
 
 const Version = variance(Text)(({ palette }) => ({

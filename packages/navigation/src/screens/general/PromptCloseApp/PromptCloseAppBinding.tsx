@@ -1,5 +1,5 @@
 import { BackHandler } from "react-native";
-import { BottomSheet } from "ui";
+import { SheetOrDialog } from "ui";
 import { closeScreen, type PhoneScreenProps } from "../../../helpers";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
@@ -12,8 +12,8 @@ export function PromptCloseAppBinding(screen: PhoneScreenProps<"PromptCloseApp">
     BackHandler.exitApp();
   };
   return (
-    <BottomSheet onClose={cancel}>
+    <SheetOrDialog onClose={cancel}>
       <PromptCloseAppScreen onConfirm={confirm} onCancel={cancel} />
-    </BottomSheet>
+    </SheetOrDialog>
   );
 }

@@ -71,7 +71,7 @@ it.each([
   ["demo", "buy_currency_btn", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
   ["demo", "main_coins_filter", "ListWalletOptions", undefined],
   ["empty", "Buy_Crypto", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
-  ["empty", "Receive_Crypto", "PromptCryptoToReceive", { isNotEmptyScreen: true }],
+  ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
   ["empty", "Create_Crypto", "PromptNewWallet", undefined],
 ] as const)("leads %s from %s to %s", async (user, testID, screen, params) => {
   const { find, onOpen, settle } = await openWallets(user, screen);

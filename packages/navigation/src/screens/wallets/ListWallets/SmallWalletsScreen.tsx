@@ -5,10 +5,10 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { View } from "react-native";
 import { CommonRefreshControl, type ExtraSpace, OrangeShapeBackground, toBackgroundImage } from "ui";
+import { OfflineNotice } from "../OfflineNotice";
 import { WalletList } from "../WalletList";
 import { WalletListHeader } from "../WalletListHeader";
 import { WalletsSlider } from "../WalletsSlider";
-import { OfflineNotice } from "./OfflineNotice";
 
 /** Narrows this screen alone. The user's own choice of wallets is made before. */
 export enum WalletListFilter {

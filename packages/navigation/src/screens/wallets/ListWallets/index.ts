@@ -1,2 +1,1 @@
-export { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 export { ListWalletsBinding } from "./ListWalletsBinding";

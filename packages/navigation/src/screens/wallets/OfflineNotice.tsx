@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 import { FADE_DURATION } from "ui";
-import { useIsLong } from "../../../helpers";
+import { useIsLong } from "../../helpers";
 
 /** Milliseconds. */
 const PATIENCE = 2000;

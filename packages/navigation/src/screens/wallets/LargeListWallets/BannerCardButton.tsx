@@ -1,0 +1,86 @@
+import { useTheme, variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps, ReactNode } from "react";
+import { Text, View } from "react-native";
+import { Button, ButtonVariant, CardGround, createCardStyle } from "ui";
+import { CardSvg } from "ui/icons";
+
+interface Props extends ComponentProps<typeof View> {
+  icon: ReactNode;
+  /** From the right edge to the left one. */
+  gradientColors: readonly [right: string, left: string];
+  onBuyCryptoPress: () => void;
+  buyCryptoTestId: string;
+}
+
+/** Offers to buy crypto-currencies, large enough not to be missed. */
+export const BannerCardButton = observer(function BannerCardButton({
+  icon,
+  gradientColors,
+  onBuyCryptoPress,
+  buyCryptoTestId,
+  ...others
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const { isDark } = useRoot().appearance;
+  return (
+    <Surface {...others}>
+      <CardGround colors={gradientColors} hoverColor={isDark ? palette.additional4 : palette.additional2}>
+        {() => (
+          <Content>
+            <Picture>{icon}</Picture>
+            <Texts>
+              <Title accessibilityRole="header">{strings["noCrypto.web.bannerBuy.Title"]}</Title>
+              <Description>{strings["noCrypto.web.bannerBuy.Description"]}</Description>
+              <BuyButton
+                testID={buyCryptoTestId}
+                title={strings["noCrypto.web.bannerBuy.Button"]}
+                variant={ButtonVariant.Primary}
+                Icon={CardSvg}
+                onPress={onBuyCryptoPress}
+              />
+            </Texts>
+          </Content>
+        )}
+      </CardGround>
+    </Surface>
+  );
+});
+
+const Surface = variance(View)((theme) => ({ root: { ...createCardStyle(theme), flex: 1 } }));
+
+const Content = variance(View)(() => ({
+  root: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 20,
+    padding: 20,
+  },
+}));
+
+// Smaller where the window is narrow.
+const Picture = variance(View)(() => ({
+  root: { flexShrink: 1, width: 330, maxHeight: "100%", aspectRatio: 330 / 288 },
+}));
+
+const Texts = variance(View)(() => ({ root: { width: "60%" } }));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 32, color: palette.textMain },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    marginTop: 10,
+    marginBottom: 24,
+    fontSize: 16,
+    color: palette.textAdditional2,
+  },
+}));
+
+const BuyButton = variance(Button)(() => ({ root: { width: 240 } }));

@@ -1,0 +1,57 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createSwitchNavigator } from "common/views";
+import type { ScreenName } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../../../testing/drawApp";
+import { LargeListWalletsBinding } from ".";
+
+const WAYS_OUT: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
+
+async function openStart(user: string) {
+  const app = await createTestRoot();
+  app.resize(1280);
+  await app.signIn(user);
+  const onOpen = vi.fn();
+  const { Navigator, Screen } = createSwitchNavigator();
+  const drawn = drawApp(
+    app.root,
+    <NavigationContainer>
+      <Navigator>
+        <Screen name="ListWallets" component={LargeListWalletsBinding} />
+        {WAYS_OUT.map((name) => (
+          <Screen
+            key={name}
+            name={name}
+            component={({ route }: { route: { params?: object } }) => {
+              onOpen(name, route.params);
+              return null;
+            }}
+          />
+        ))}
+      </Navigator>
+    </NavigationContainer>,
+  );
+  return { ...app, ...drawn, onOpen };
+}
+
+it("offers an exchange in place of a first wallet once there is one", async () => {
+  const { root, page } = await openStart("demo");
+  expect(page.textContent).toContain("Create wallet");
+  await act(() => root.walletsState.refresh());
+  expect(page.textContent).not.toContain("Create wallet");
+  expect(page.textContent).toContain("Exchange");
+});
+
+it.each([
+  ["empty", "banner_btn_buy", "PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }],
+  ["empty", "Receive_Crypto", "PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }],
+  ["empty", "Create_Crypto", "PromptNewWallet", undefined],
+  ["demo", "Exchange_Crypto", "PromptSourceCryptoToExchange", undefined],
+] as const)("leads %s from %s to %s", async (user, testID, screen, params) => {
+  const { root, find, onOpen } = await openStart(user);
+  await act(() => root.walletsState.refresh());
+  act(() => find(testID).click());
+  expect(onOpen).toHaveBeenLastCalledWith(screen, params);
+});

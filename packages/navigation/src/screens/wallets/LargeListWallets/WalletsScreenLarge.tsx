@@ -1,0 +1,96 @@
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { CardButton, cardButtonTestIds, useSendScreenTapAnalytic } from "ui";
+import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
+import {
+  CoinsExchangeDarkSvg,
+  CoinsExchangeSvg,
+  CoinsNocryptoDarkSvg,
+  CoinsNocryptoSvg,
+  WalletNocryptoDarkSvg,
+  WalletNocryptoSvg,
+} from "ui/icons";
+import { BannerCardButton } from "./BannerCardButton";
+
+interface Props {
+  isWalletsEmpty: boolean;
+  // A card whose action is missing is left out.
+  onBuyCryptoPress?: () => void;
+  onReceivePress?: () => void;
+  onAddWallet?: () => void;
+  onExchange?: () => void;
+}
+
+/** The first steps with crypto-currencies. */
+export const WalletsScreenLarge = observer(function WalletsScreenLarge({
+  isWalletsEmpty,
+  onBuyCryptoPress,
+  onReceivePress,
+  onAddWallet,
+  onExchange,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const sendScreenTap = useSendScreenTapAnalytic();
+  const report = (testID: string, press: () => void) => () => {
+    sendScreenTap(testID);
+    press();
+  };
+  const { createCryptoTestId, receiveCryptoTestId } = cardButtonTestIds;
+  return (
+    <Page>
+      {onBuyCryptoPress && (
+        <BannerCardButton
+          testID="Banner_Buy_Crypto"
+          icon={<CashAndBitcoinSvg width="100%" height="100%" />}
+          gradientColors={[palette.orangeGradientBtn, palette.background]}
+          buyCryptoTestId="banner_btn_buy"
+          onBuyCryptoPress={report("banner_btn_buy", onBuyCryptoPress)}
+        />
+      )}
+      <Cards>
+        {onReceivePress && (
+          <Card
+            testID={receiveCryptoTestId}
+            title={strings["noCrypto.Receive.Title"]}
+            description={strings["noCrypto.Receive.Description"]}
+            icon={<CoinsNocryptoSvg />}
+            darkIcon={<CoinsNocryptoDarkSvg />}
+            onPress={report(receiveCryptoTestId, onReceivePress)}
+          />
+        )}
+        {isWalletsEmpty && onAddWallet && (
+          <Card
+            testID={createCryptoTestId}
+            title={strings["noCrypto.Create.Title"]}
+            description={strings["noCrypto.Create.Description"]}
+            icon={<WalletNocryptoSvg />}
+            darkIcon={<WalletNocryptoDarkSvg />}
+            onPress={report(createCryptoTestId, onAddWallet)}
+          />
+        )}
+        {!isWalletsEmpty && onExchange && (
+          <Card
+            testID="Exchange_Crypto"
+            title={strings["noCrypto.Exchange.Title"]}
+            description={strings["noCrypto.Exchange.Description"]}
+            icon={<CoinsExchangeSvg />}
+            darkIcon={<CoinsExchangeDarkSvg />}
+            onPress={onExchange}
+          />
+        )}
+      </Cards>
+    </Page>
+  );
+});
+
+const Page = variance(View)(() => ({ root: { flex: 1, gap: 12 } }));
+
+// One below the other where a narrow window has no room for two.
+const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
+
+const Card = variance(CardButton)(() => ({
+  root: { flexGrow: 1, flexBasis: 300, width: "auto", height: 134 },
+}));

@@ -1,0 +1,1 @@
+export { LargeListWalletsBinding } from "./LargeListWalletsBinding";

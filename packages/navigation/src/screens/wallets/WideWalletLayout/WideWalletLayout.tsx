@@ -1,0 +1,86 @@
+import { expr } from "common";
+import { variance } from "common/views";
+import { ROOT, useGetIsReadyToMakeRequests, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useCallback, useState } from "react";
+import { View } from "react-native";
+import { Container } from "ui";
+import { OfflineNotice } from "../OfflineNotice";
+import { useFreshWallets } from "../useFreshWallets";
+import { useWaysOut } from "../useWaysOut";
+import { WalletList } from "../WalletList";
+import { WalletListHeader } from "../WalletListHeader";
+import { WalletsSlider } from "../WalletsSlider";
+
+/** A page of the wide layout, and the user's wallets beside it. */
+export const WideWalletLayout = observer(function WideWalletLayout({ children }: { children: ReactNode }) {
+  const { navigationContainer, walletsState } = useRoot();
+  const getIsReady = useGetIsReadyToMakeRequests();
+  const [isFilterOpened, setFilterOpened] = useState(false);
+  const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
+  useFreshWallets({ staysInView: true });
+  const hideWallet = useCallback(
+    (id: string) => {
+      void walletsState.hideWallet(id);
+      // The page, or one before it, may be about the hidden wallet.
+      navigationContainer.ref?.resetRoot({ index: 0, routes: [{ name: ROOT }] });
+    },
+    [navigationContainer, walletsState],
+  );
+  // While the wallets are loading their card stands already, so that they appear in their places.
+  const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);
+  return (
+    <Columns>
+      <AsideColumn>
+        <WalletsSlider getWallet={walletsState.getTotal} onLastTransactionPress={onLastTransactionPress} />
+        {hasWallets && (
+          <CurrencyCard>
+            <WalletListHeader
+              getWalletCount={() => walletsState.getWallets()?.filter(({ is_visible }) => is_visible).length}
+              selectedFilterOption={walletsState.walletsFilterOption}
+              isFilterOpened={isFilterOpened}
+              onFilterPress={
+                walletsState.isWalletsFilterAvailable
+                  ? () => setFilterOpened((isOpened) => !isOpened)
+                  : undefined
+              }
+              handleFilterOptionPress={(option) => {
+                walletsState.walletsFilterOption = option;
+                setFilterOpened(false);
+              }}
+              onAddCurrencyPress={onCurrencyAdd}
+              onBuyCrypto={onBuyCrypto}
+            />
+            <WalletList
+              getWallets={walletsState.getWallets}
+              hideWallet={hideWallet}
+              onWalletPress={onWalletSelect}
+            />
+          </CurrencyCard>
+        )}
+        <OfflineNotice getIsReady={getIsReady} />
+      </AsideColumn>
+      <MainColumn>{children}</MainColumn>
+    </Columns>
+  );
+});
+
+const Columns = variance(Container)(() => ({
+  root: { flex: 1, flexDirection: "row", gap: 25, paddingTop: 20, paddingBottom: 30 },
+}));
+
+const AsideColumn = variance(View)(() => ({ root: { gap: 20, width: 410 } }));
+
+const MainColumn = variance(View)(() => ({ root: { flex: 1 } }));
+
+const CurrencyCard = variance(View)(({ palette, chroma }) => ({
+  root: {
+    flex: 1,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 10,
+    boxShadow: `0px 2px 10px ${chroma(palette.blackout).alpha(0.15).hex()}`,
+    backgroundColor: palette.background,
+  },
+}));

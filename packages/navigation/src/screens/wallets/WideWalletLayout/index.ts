@@ -1,0 +1,1 @@
+export { WideWalletLayout } from "./WideWalletLayout";

@@ -1,0 +1,37 @@
+import { useRoot } from "core";
+import { useCallback } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../helpers";
+
+/** Keeps the wallets current while they are in view. Gives what loads them when the user asks for it. */
+export function useFreshWallets(options?: { staysInView: boolean }): () => void {
+  const { rpcTimeoutErrorVisibility, walletsState } = useRoot();
+  const load = useCallback(
+    async (signal: AbortSignal, refresh = walletsState.manualRefresh) => {
+      await refresh({ signal });
+      if (!signal.aborted && !walletsState.isTimeoutError && !walletsState.getWallets()) {
+        // The server refused. Without a way to try again the list would seem to load for ever.
+        rpcTimeoutErrorVisibility.registerAction(() => load(signal));
+      }
+    },
+    [rpcTimeoutErrorVisibility, walletsState],
+  );
+  const getSignal = useLoadWhenReady(
+    useCallback(
+      (signal) => {
+        void load(signal, walletsState.refresh);
+        walletsState.activateBackgroundRefresh();
+        return () => walletsState.deactivateBackgroundRefresh();
+      },
+      [load, walletsState],
+    ),
+    options,
+  );
+  const reload = useCallback(() => {
+    const signal = getSignal();
+    if (signal) {
+      void load(signal);
+    }
+  }, [load, getSignal]);
+  useRetryAfterTimeout(walletsState, reload);
+  return reload;
+}
