@@ -8,6 +8,7 @@ import { expect, it, vi } from "vitest";
 import { drawOnRoot } from "../testing";
 import {
   filterCurrencySelectionItems,
+  useAbbreviateText,
   useCryptoCurrencies,
   useFocusInputOnNavigationFocus,
   useIsExchangeAllowed,
@@ -32,6 +33,25 @@ it.each([
 ])("finds currencies by %j", (query, codes) => {
   expect(filterCurrencySelectionItems(items, query).map((item) => item.cryptoCurrency.code)).toEqual(codes);
   expect(filterCurrencySelectionItems(undefined, query)).toBeUndefined();
+});
+
+it.each([
+  // The shortest text that is cut, and what is left of it with the dots.
+  [479, { text: [32, 27], ip: [20, 13] }],
+  [767, { text: [62, 61], ip: [40, 28] }],
+  [959, { text: [74, 73], ip: [60, 43] }],
+  [960, { text: [200, 200], ip: [12, 13] }],
+])("shortens names to the room of a window of %i", async (width, { text, ip }) => {
+  const { root, resize } = await createTestRoot();
+  resize(width);
+  const Lengths = observer(() => {
+    const { getAbbreviateText, getAbbreviateTextForIpField } = useAbbreviateText();
+    const measure = (shorten: (name: string) => string, [cut = 0]: number[]) =>
+      [cut - 1, cut].map((length) => shorten("a".repeat(length)).length);
+    return JSON.stringify([measure(getAbbreviateText, text), measure(getAbbreviateTextForIpField, ip)]);
+  });
+  const { page } = drawOnRoot(root, <Lengths />);
+  expect(JSON.parse(page.textContent)).toEqual([text, ip].map(([cut = 0, left]) => [cut - 1, left]));
 });
 
 it("follows the screen's focus, and puts the caret into its field once the screen stands still", async () => {

@@ -13,6 +13,7 @@ export {
   useNavigationGetIsFocused,
   useNavigationGetIsTransitioning,
 } from "./screenFocus";
+export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";

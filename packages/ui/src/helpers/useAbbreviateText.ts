@@ -1,0 +1,39 @@
+import { useMemo } from "react";
+import { type Breakpoint, useBreakpoint } from "../theme";
+
+/** A text of `from` characters or more shows its first `kept` ones. */
+type Limits = Partial<Record<Breakpoint, { from: number; kept: number }>>;
+
+const TEXT: Limits = {
+  xs: { from: 32, kept: 24 },
+  sm: { from: 62, kept: 58 },
+  md: { from: 74, kept: 70 },
+};
+
+const IP_FIELD: Limits = {
+  xs: { from: 20, kept: 10 },
+  sm: { from: 40, kept: 25 },
+  md: { from: 60, kept: 40 },
+  lg: { from: 12, kept: 10 },
+  xl: { from: 12, kept: 10 },
+};
+
+/** For observing views: shortens names to what the window has room for. */
+export function useAbbreviateText() {
+  const breakpoint = useBreakpoint();
+  return useMemo(
+    () => ({
+      getAbbreviateText: (text?: string) => abbreviate(text, TEXT[breakpoint]),
+      getAbbreviateTextForIpField: (text?: string) => abbreviate(text, IP_FIELD[breakpoint]),
+    }),
+    [breakpoint],
+  );
+}
+
+function abbreviate(text = "", limit?: { from: number; kept: number }): string {
+  if (!limit || text.length < limit.from) {
+    return text;
+  }
+  // Half an emoji would show as a question mark.
+  return `${text.slice(0, limit.kept).replace(/[\uD800-\uDBFF]$/, "")}...`;
+}
