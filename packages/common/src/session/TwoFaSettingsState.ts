@@ -210,6 +210,7 @@ export class TwoFaSettingsStateImpl {
 
   private _take(settings: TwoFaSettings): void {
     this._loaded = { accountId: this._account?.id, value: settings };
+    this._currentProvider = settings.channels[0];
     this._isAdditionalProviderHidden = false;
   }
 

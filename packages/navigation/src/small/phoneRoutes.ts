@@ -1,5 +1,5 @@
 import type { ScreenName } from "core";
-import { LinkSvg, ReceiveTabSvg, WalletsTabSvg } from "ui/icons";
+import { LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
 import { ReceiveSvg } from "ui/images";
 import { area, barIcon, goToSmallHomeStackTab, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
@@ -10,6 +10,7 @@ import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const receive = area(() => import("../screens/receive"));
+const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
 
 /**
@@ -63,6 +64,11 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     },
   },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
+  ListSecuritySettings: {
+    component: security("ListSecuritySettingsBinding"),
+    title: "screenBaseTitle.security",
+    header: { title: "screenTitle.secure", titleIcon: barIcon(SecureSvg, "primary") },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };

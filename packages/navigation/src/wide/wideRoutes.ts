@@ -7,6 +7,7 @@ import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
 import type { WideModal, WidePage } from "./WideRoute";
 
 const receive = area(() => import("../screens/receive"));
+const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
 
 /**
@@ -51,6 +52,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
   PromptReceiveNetwork: {
     component: receive("LargePromptReceiveNetworkBinding"),
     title: "screenBaseTitle.receive",
+  },
+  ListSecuritySettings: {
+    component: security("LgSecuritySettingsBinding"),
+    title: "screenBaseTitle.security",
+    isSettings: true,
   },
 };
 

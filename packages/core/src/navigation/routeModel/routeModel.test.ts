@@ -76,7 +76,7 @@ TWO_FA_INTRODUCTION_ROUTE                       TwoFaIntroduction               
 TWO_FA_SHOW_SECRET_QR_ROUTE                     TwoFaShowSecretQr                 TwoFaShowSecretQr                         2faSecretQr
 PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE               PromptOtpToEnableTwoFa            Root/ListSecuritySettings/focusedTwoFa    enable2fa?s=KEY
 PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE              PromptOtpToDisableTwoFa           Root/ListSecuritySettings/focusedTwoFa    disable2fa
-PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE      PromptOtpToChangeTwoFaSettings    Root/PromptOtpToChangeTwoFaSettings       edit2faSettings
+PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE      PromptOtpToChangeTwoFaSettings    Root/ListSecuritySettings/focusedTwoFa    edit2faSettings
 TWO_FA_CHANNEL_INFO_ROUTE                       PromptTwoFaChannelInfo            PromptTwoFaChannelInfo                    2faChannelInfo?type=akm
 TWO_FA_REQUIRED_ROUTE                           TwoFaRequired                     TwoFaRequired                             2faRequired
 LINK_AUTHENTICATOR_ROUTE                        LinkAuthenticator                 Root/ListSecuritySettings/focusedTwoFa    linkAuthenticator?providerKind=common
@@ -92,8 +92,8 @@ PROMPT_UPDATE_IP_ROUTE                          PromptUpdateIp                  
 PROMPT_OTP_TO_UPDATE_IP_ROUTE                   PromptOtpToUpdateIp               Root/ListSecuritySettings/focusedSessions otpToUpdateIp?id=I1&ip=%3A%3A1&n=home&type=white
 PROMPT_TO_DELETE_IP_ROUTE                       PromptToDeleteIp                  Root/ListSecuritySettings/focusedSessions deleteIp?id=I1&ip=%3A%3A1&type=white
 PROMPT_OTP_TO_DELETE_IP_ROUTE                   PromptOtpToDeleteIp               Root/ListSecuritySettings/focusedSessions otpToDeleteIp?id=I1&type=white
-PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE              PromptToClearAllowedList          Root/PromptToClearAllowedList             clearAllowedList
-PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE          PromptOtpToClearAllowedList       Root/PromptOtpToClearAllowedList          otpToClearAllowedList
+PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE              PromptToClearAllowedList          Root/ListSecuritySettings/focusedSessions clearAllowedList
+PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE          PromptOtpToClearAllowedList       Root/ListSecuritySettings/focusedSessions otpToClearAllowedList
 LIST_LIMITS_ROUTE                               ListLimits                        Root/ListLimits                           limits
 SHOW_LIMIT_ROUTE                                ShowLimit                         Root/ListLimits/focusedSelectedLimit      limit?w=W1&p=monthly
 PROMPT_NEW_LIMIT_ROUTE                          PromptNewLimit                    Root/ListLimits/focusedSelectedLimit      newLimit?w=W1&c=BTC&p=daily

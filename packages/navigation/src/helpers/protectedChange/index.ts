@@ -1,3 +1,4 @@
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useConfirmedChange } from "./useConfirmedChange";
+export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useProtectedChange } from "./useProtectedChange";

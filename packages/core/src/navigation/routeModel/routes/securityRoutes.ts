@@ -104,6 +104,7 @@ export const securityRoutes = {
     screen: "PromptOtpToChangeTwoFaSettings",
     segment: "edit2faSettings",
     params: { included: memory<string[]>(), excluded: memory<string[]>() },
+    wide: "securityTwoFa",
   },
   TWO_FA_CHANNEL_INFO_ROUTE: {
     screen: "PromptTwoFaChannelInfo",

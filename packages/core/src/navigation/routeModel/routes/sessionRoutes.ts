@@ -65,9 +65,14 @@ export const sessionRoutes = {
     params: { id, type },
     wide: "securitySessions",
   },
-  PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: { screen: "PromptToClearAllowedList", segment: "clearAllowedList" },
+  PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: {
+    screen: "PromptToClearAllowedList",
+    segment: "clearAllowedList",
+    wide: "securitySessions",
+  },
   PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptOtpToClearAllowedList",
     segment: "otpToClearAllowedList",
+    wide: "securitySessions",
   },
 } as const satisfies RouteTable;

@@ -1,0 +1,37 @@
+import { variance } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { ListItemWithUnderline } from "ui";
+import type { Icon } from "ui/icons";
+
+export interface SettingsRow {
+  title: TextKey;
+  Icon: Icon;
+  testID: string;
+  /** Without it the row does not show. */
+  onPress?: () => void;
+  selected?: boolean;
+}
+
+/** Rows that belong together, in a box. */
+export const SettingsRows = observer(function SettingsRows({ rows }: { rows: readonly SettingsRow[] }) {
+  const strings = useStrings();
+  const shown = rows.filter(({ onPress }) => onPress);
+  return (
+    <Box>
+      {shown.map(({ title, ...row }, index) => (
+        <ListItemWithUnderline
+          key={row.testID}
+          {...row}
+          title={strings[title]}
+          last={index === shown.length - 1}
+        />
+      ))}
+    </Box>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));

@@ -1,0 +1,2 @@
+export { LgSecuritySettingsBinding } from "./LgSecuritySettingsBinding";
+export { ListSecuritySettingsBinding } from "./ListSecuritySettingsBinding";

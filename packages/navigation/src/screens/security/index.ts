@@ -1,0 +1,1 @@
+export { LgSecuritySettingsBinding, ListSecuritySettingsBinding } from "./ListSecuritySettings";

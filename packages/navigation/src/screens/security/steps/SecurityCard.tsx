@@ -1,0 +1,31 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import type { FocusedParams, Route } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentProps, createContext, type ReactNode, useState } from "react";
+import { LgProfileCardContainer } from "ui/cards";
+import { OpenedByLink } from "../../../helpers";
+
+/** The parameter of the wide settings page that holds what a card shows. */
+export type CardKey = "focusedTwoFa" | "focusedPin" | "focusedSessions";
+
+export const CurrentCard = createContext<CardKey | undefined>(undefined);
+
+interface Props extends Omit<ComponentProps<typeof LgProfileCardContainer>, "children"> {
+  card: CardKey;
+  /** Draws a step, and the first view of the card where there is none. */
+  children: (step?: Route) => ReactNode;
+}
+
+/** A card of the wide settings page. Its step stands in the page's route, so that links and other layouts know it. */
+export const SecurityCard = observer(function SecurityCard({ card, children, ...frame }: Props) {
+  const { path, params } = useRoute<RouteProp<{ ListSecuritySettings: FocusedParams | undefined }>>();
+  const step = params?.[card];
+  const [linkedStep] = useState(path === undefined ? undefined : step);
+  return (
+    <LgProfileCardContainer {...frame}>
+      <CurrentCard value={card}>
+        <OpenedByLink value={step !== undefined && step === linkedStep}>{children(step)}</OpenedByLink>
+      </CurrentCard>
+    </LgProfileCardContainer>
+  );
+});

@@ -1,0 +1,2 @@
+export { SecurityCard } from "./SecurityCard";
+export { useSecuritySteps } from "./useSecuritySteps";

@@ -1,0 +1,30 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } from "./useCardStyles";
+
+interface Props {
+  title: string;
+  /** With a way back, the title leads there, too. */
+  onBack?: () => void;
+  /** What stands after the title. */
+  children?: ReactNode;
+}
+
+/** The header of a card in its usual form. */
+export const CardHeader = observer(function CardHeader({ title, onBack, children }: Props) {
+  const strings = useStrings();
+  return (
+    <HeaderTag>
+      {onBack ? (
+        <ClickableTag accessibilityLabel={strings["GoBack.text"]} hitSlop={10} onPress={onBack}>
+          <ClickableIcon />
+          <HeaderTitleTag>{title}</HeaderTitleTag>
+        </ClickableTag>
+      ) : (
+        <HeaderTitleTag>{title}</HeaderTitleTag>
+      )}
+      {children}
+    </HeaderTag>
+  );
+});

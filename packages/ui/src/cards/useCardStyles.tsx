@@ -1,0 +1,129 @@
+import { LG_BREAKPOINT } from "common";
+import { ScrollView, TouchableOpacity, variance } from "common/views";
+import { Text, View, type ViewStyle } from "react-native";
+import { Button } from "../controls";
+import { ArrowLeftSvg } from "../icons";
+
+/** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
+
+/** The frame of a card. What is higher scrolls inside. */
+export const LgProfileCardContainer = variance(ScrollView)(
+  ({ palette, select }) => ({
+    root: {
+      flex: 1,
+      maxWidth: 380,
+      minHeight: 320,
+      maxHeight: 565,
+      borderRadius: 8,
+      backgroundColor: palette.background,
+      boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
+    },
+    /** The middle one of three. */
+    horizontalOffset: { marginHorizontal: 20 },
+  }),
+  () => ({ contentContainerStyle: { flexGrow: 1 } }),
+);
+
+export const HeaderTag = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 60,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+  smPadding: { paddingVertical: 12 },
+}));
+
+export const HeaderTitleTag = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textPrimary },
+    disabled: { color: palette.uiMain },
+    /** After an arrow or an icon. */
+    offsetRight: { marginLeft: 10 },
+    offsetLeft: { marginRight: 10 },
+  }),
+  () => ({ accessibilityRole: "header" }),
+);
+
+export const BodyTag = variance(View)(({ mediaQuery }) => ({
+  root: { flexGrow: 1, padding: 20 },
+  noPadding: { padding: 0 },
+  smHidePadding: mediaQuery<ViewStyle>({ 0: { padding: 0 }, [LG_BREAKPOINT]: { padding: 20 } }),
+}));
+
+/** The main action of a card. */
+export const CardButtonTag = variance(Button)(() => ({
+  root: { height: 48, marginTop: 25, paddingVertical: 0 },
+}));
+
+export const LabelTag = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginTop: 25,
+    marginBottom: 10,
+    fontSize: 14,
+    lineHeight: 17,
+    color: palette.textPrimary,
+  },
+  disabled: { color: palette.uiMain },
+}));
+
+export const InfoTextTag = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, color: palette.textAdditional2 },
+  disabled: { color: palette.uiMain },
+  danger: { color: palette.error },
+  noTop: { marginTop: 0 },
+  withTop: { marginTop: 15 },
+  withBottom: { marginBottom: 15 },
+}));
+
+/** Which step of how many, at the end of a header. */
+export const StepText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), marginLeft: "auto", fontSize: 14, color: palette.textPrimary },
+  disabled: { color: palette.uiMain },
+}));
+
+/** The box of a badge. */
+export const TagContainer = variance(View)(({ palette }) => ({
+  root: {
+    marginLeft: 10,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: palette.error,
+  },
+  success: { backgroundColor: palette.success },
+  error: { backgroundColor: palette.blackout },
+}));
+
+export const Tag = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 12, lineHeight: 15, color: palette.whitey },
+  disabled: { opacity: 0.5 },
+}));
+
+export const Row = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center" } }));
+
+export const Divider = variance(View)(({ palette }) => ({
+  root: { height: 1, backgroundColor: palette.uiSecondary },
+}));
+
+/** The way back in a header. Holds the arrow and the title. */
+export const ClickableTag = variance(TouchableOpacity)(() => ({
+  root: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
+}));
+
+export const ClickableIcon = variance(ArrowLeftSvg)(
+  () => ({ root: { marginRight: 10 } }),
+  ({ palette }) => ({ color: palette.uiMain }),
+);
+
+/** What a card that asks for a confirmation says. */
+export const DeleteIpText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
+}));
+
+/** The buttons of a card, at its lower end. */
+export const DeleteIpActionContainer = variance(View)(() => ({ root: { marginTop: "auto" } }));
