@@ -1,3 +1,4 @@
+export { ContentServiceRestClientImpl } from "./ContentServiceRestClient";
 export { CurrenciesRateHistoryStoreImpl } from "./CurrenciesRateHistoryStore";
 export { CurrenciesRateStoreService } from "./CurrenciesRateStore";
 export { CurrencyStoreImpl } from "./CurrencyStore";

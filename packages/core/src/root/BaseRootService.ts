@@ -12,6 +12,7 @@ import {
   batchDisposers,
   CachingJwtImpl,
   ConnectionStateService,
+  ContentServiceRestClientImpl,
   CryptoImpl,
   CurrenciesRateHistoryStoreImpl,
   CurrenciesRateStoreService,
@@ -209,6 +210,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly errorParser = new ErrorParserImpl(this, new CommonErrorSummaryTranslatorImpl(this));
   readonly oAuth2RestClient = new OAuth2RestClientImpl(this);
   readonly oAuth2RestClientHelper = new OAuth2RestClientHelperImpl(this);
+  readonly contentServiceRestClient = new ContentServiceRestClientImpl(this);
   readonly authQuery = new AuthQueryImpl(this);
   readonly accountIdStore = new AccountIdStoreService(this);
   readonly authState = new AuthStateService<AuthResult>(this);

@@ -34,6 +34,8 @@ export const urlLinks = {
   inviteLand: toUrl("invite/"),
   inviteApp: toUrl("invite-app/"),
   inviteTelegram: toUrl("invite-telegram/"),
+  /** The name of the entry is appended. */
+  news: toUrl("news/"),
   internalComment: toUrl("faq/what-is-an-internal-comment,-and-how-does-it-work/"),
   kycFaq: toUrl("faq/what-is-identity-verification%3F-when-is-it-required/"),
   howToEnableTwoFa: toUrl("faq/how-do-i-turn-on-two-factor-authentication-(2fa)-using-google-authenticator/"),

@@ -2,6 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useFetchWalletNews, useFetchWalletTips } from "../../screens/wallets/news";
 import { WideWalletLayout } from "../../screens/wallets/WideWalletLayout";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
@@ -24,7 +25,9 @@ export const MainLayout = observer(function MainLayout({
   onStatusPress,
   children,
 }: Props) {
-  const { userStatusErrorDetector } = useRoot();
+  const { contentServiceRestClient, userPreferenceState, userStatusErrorDetector } = useRoot();
+  const news = useFetchWalletNews(userPreferenceState.languageCode, contentServiceRestClient);
+  const tips = useFetchWalletTips(userPreferenceState.languageCode);
   return (
     <WideLayoutBackground>
       {Header}
@@ -33,7 +36,9 @@ export const MainLayout = observer(function MainLayout({
           {userStatusErrorDetector.userStatusError !== undefined && (
             <UserStateErrorLg onPress={onStatusPress} />
           )}
-          <WideWalletLayout>{children}</WideWalletLayout>
+          <WideWalletLayout news={news} tips={tips}>
+            {children}
+          </WideWalletLayout>
         </PageArea>
         {Modals}
       </View>

@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { Container } from "ui";
+import type { WalletNewsItem, WalletTip } from "../news";
 import { OfflineNotice } from "../OfflineNotice";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
@@ -12,8 +13,15 @@ import { WalletList } from "../WalletList";
 import { WalletListHeader } from "../WalletListHeader";
 import { WalletsSlider } from "../WalletsSlider";
 
+interface Props {
+  // Neither is drawn.
+  news?: readonly WalletNewsItem[];
+  tips?: readonly WalletTip[];
+  children: ReactNode;
+}
+
 /** A page of the wide layout, and the user's wallets beside it. */
-export const WideWalletLayout = observer(function WideWalletLayout({ children }: { children: ReactNode }) {
+export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { navigationContainer, walletsState } = useRoot();
   const getIsReady = useGetIsReadyToMakeRequests();
   const [isFilterOpened, setFilterOpened] = useState(false);

@@ -1,0 +1,2 @@
+export { useFetchWalletNews, type WalletNewsItem } from "./useFetchWalletNews";
+export { useFetchWalletTips, type WalletTip } from "./useFetchWalletTips";

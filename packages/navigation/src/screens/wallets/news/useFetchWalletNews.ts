@@ -1,0 +1,59 @@
+import type { Language, NewsItem } from "api";
+import type { ContentServiceRestClientImpl } from "common";
+import { urlLinks } from "core";
+import { useEffect, useState } from "react";
+
+export interface WalletNewsItem {
+  id: string;
+  date: string;
+  title: string;
+  isVisible: boolean;
+  /** Without markup. */
+  description: string;
+  /** Its page on the product's site. */
+  url: string;
+}
+
+// The last one may have lost its end.
+const MARKUP_TAG = /<\/?[^>]+(>|$)/g;
+
+/** What was published so far, newest first. */
+export function useFetchWalletNews(
+  languageCode: Language,
+  client: Pick<ContentServiceRestClientImpl, "getNews">,
+): readonly WalletNewsItem[] {
+  const [news, setNews] = useState<readonly WalletNewsItem[]>([]);
+  useEffect(() => {
+    let isCurrent = true;
+    const load = async () => {
+      const answer = await client.getNews({
+        lang: languageCode,
+        placings: ["tvw"],
+        order_by: "-published_at",
+      });
+      if (isCurrent) {
+        setNews(answer.success ? answer.right.items.filter(isPublished).map(toWalletNewsItem) : []);
+      }
+    };
+    void load();
+    return () => {
+      isCurrent = false;
+    };
+  }, [languageCode, client]);
+  return news;
+}
+
+function isPublished({ published_at }: NewsItem): boolean {
+  return Date.parse(published_at) < Date.now();
+}
+
+function toWalletNewsItem(item: NewsItem): WalletNewsItem {
+  return {
+    id: item.id,
+    date: item.published_at,
+    title: item.title,
+    isVisible: item.is_visible,
+    description: item.description.replace(MARKUP_TAG, ""),
+    url: urlLinks.news + item.name,
+  };
+}
