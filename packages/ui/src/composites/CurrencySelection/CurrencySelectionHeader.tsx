@@ -45,7 +45,7 @@ export const CurrencySelectionHeader = observer(function CurrencySelectionHeader
             textStyle={styles.backText}
             onPress={onBackPress}
           />
-          {Tab}
+          {Tab && <View style={styles.tab}>{Tab}</View>}
         </View>
       )}
       {!hideSearch && (
@@ -72,6 +72,7 @@ const Search = variance(View)(({ palette, mediaQuery }) => ({
 
 const styles = StyleSheet.create({
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 60 },
+  tab: { flex: 1, maxWidth: 345, marginLeft: 15 },
   back: { justifyContent: "flex-start", marginBottom: 20, padding: 0, borderWidth: 0 },
   backText: { fontSize: 18, lineHeight: 22 },
   search: { backgroundColor: "transparent" },
