@@ -3,8 +3,9 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, VerificationCodeInput } from "ui";
+import { Button, ButtonVariant, SendTwoFaSpinner, VerificationCodeInput } from "ui";
 import { FingerprintSvg } from "ui/icons";
+import { useIsLong } from "../useIsLong";
 import { getOtpFrame } from "./frames";
 import { CODE_LENGTH } from "./OneTimeCodeState";
 import { type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
@@ -19,6 +20,7 @@ export interface SubmitOtpScreenProps {
   resetError: () => void;
   /** Gets every complete code, also while an earlier one is being checked. */
   onSubmit: (code: string) => unknown;
+  isSending?: boolean;
   onCancel: () => void;
   /** Given where codes are sent to the user. */
   onTwoFaResendCode?: () => unknown;
@@ -45,6 +47,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   getError,
   resetError,
   onSubmit,
+  isSending = false,
   onTwoFaResendCode,
   resendCodeInterval,
   resetInterval,
@@ -64,59 +67,69 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   };
   const Frame = getOtpFrame(layout);
   return (
-    <Frame
-      {...frameProps}
-      input={
-        <View>
-          <VerificationCodeInput
-            inputRef={inputRef}
-            maxLength={CODE_LENGTH}
-            getPlaceholder={() => PLACEHOLDER}
-            getValue={code.getCode}
-            setValue={type}
-            getError={getError}
-            onFocus={code.clear}
-            onLinkPress={onLinkPress}
-          />
-        </View>
-      }
-      helpLink={
-        <HelpLink
-          accessibilityRole="link"
-          hitSlop={10}
-          onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
-        >
-          <HelpText>{strings["2fa.link.howToUse"]}</HelpText>
-        </HelpLink>
-      }
-      resendButton={
-        onTwoFaResendCode && (
-          <ResendButton
-            onPress={() => {
-              inputRef.current?.focus();
-              onTwoFaResendCode();
-            }}
-            interval={resendCodeInterval}
-            resetInterval={resetInterval}
-            isNarrow={layout === SWITCH_SCREEN}
-          />
-        )
-      }
-      biometricButton={
-        showBiometricButton && (
-          <ButtonBox>
-            <Button
-              variant={ButtonVariant.PrimaryLight}
-              Icon={FingerprintSvg}
-              title={strings["twoFactorScreen.biometric"]}
-              onPress={onBiometricPress}
+    <>
+      <Frame
+        {...frameProps}
+        input={
+          <View>
+            <VerificationCodeInput
+              inputRef={inputRef}
+              maxLength={CODE_LENGTH}
+              getPlaceholder={() => PLACEHOLDER}
+              getValue={code.getCode}
+              setValue={type}
+              getError={getError}
+              onFocus={code.clear}
+              onLinkPress={onLinkPress}
             />
-          </ButtonBox>
-        )
-      }
-    />
+          </View>
+        }
+        helpLink={
+          <HelpLink
+            accessibilityRole="link"
+            hitSlop={10}
+            onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
+          >
+            <HelpText>{strings["2fa.link.howToUse"]}</HelpText>
+          </HelpLink>
+        }
+        resendButton={
+          onTwoFaResendCode && (
+            <ResendButton
+              onPress={() => {
+                inputRef.current?.focus();
+                onTwoFaResendCode();
+              }}
+              interval={resendCodeInterval}
+              resetInterval={resetInterval}
+              isNarrow={layout === SWITCH_SCREEN}
+            />
+          )
+        }
+        biometricButton={
+          showBiometricButton && (
+            <ButtonBox>
+              <Button
+                variant={ButtonVariant.PrimaryLight}
+                Icon={FingerprintSvg}
+                title={strings["twoFactorScreen.biometric"]}
+                onPress={onBiometricPress}
+              />
+            </ButtonBox>
+          )
+        }
+      />
+      {isSending && <SendingSpinner />}
+    </>
   );
 });
+
+const PATIENCE = 400;
+
+/** Most answers come before anybody could wonder. */
+function SendingSpinner() {
+  return <SendTwoFaSpinner visible={useIsLong(PATIENCE)} />;
+}
 
 const HelpLink = variance(TouchableOpacity)(() => ({ root: { alignSelf: "center" } }));
 

@@ -1,3 +1,4 @@
+export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useConfirmedChange } from "./useConfirmedChange";
 export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";

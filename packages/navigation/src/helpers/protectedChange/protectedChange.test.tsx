@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { IpType, TwoFaProviderKind } from "api";
+import { IpType, type JsonRpcMethod, type TwoFaProof } from "api";
+import { compact, type Either, type JsonRpcCaller, unwrap } from "common";
 import { useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { observer } from "mobx-react-lite";
@@ -11,108 +12,274 @@ import { useConfirmedChange, useProtectedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
+const USER = "demo2fa";
+const WALLET = "demo2fa-1";
+const WRONG_CODE = "Invalid 2FA code";
+const NO_ANSWER = expect.stringContaining("may have been made");
 
 it.each([
   ["demo", "at once", "done"],
-  ["demo2fa", "with a second factor", "code"],
+  [USER, "with a second factor", "code for white"],
 ])("makes the change of %s %s", async (user, _, outcome) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn(user);
   const log: string[] = [];
-  let change: (params: typeof CHANGE) => Promise<void> = async () => {};
-  function Form() {
+  let form: { submit(params: typeof CHANGE): Promise<void>; getError(): string | undefined } | undefined;
+  const Form = observer(function Form() {
     const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
-    change = useProtectedChange({
+    form = useProtectedChange({
       isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
       send: (params: typeof CHANGE) => tovrinWalletJsonRpcClient.call(METHOD, params),
       onCodeNeeded: ({ type }) => log.push(`code for ${type}`),
       onDone: () => log.push("done"),
-      onError: () => log.push("error"),
     });
     return null;
-  }
+  });
   drawApp(root, <Form />);
-  const press = async (times: number) => {
-    await Promise.all([...Array.from({ length: times }, () => change(CHANGE)), tick(0)]);
-    return log.splice(0);
+  const press = async (times: number, patience = 0) => {
+    await act(async () => {
+      for (let press = 0; press < times; press += 1) {
+        void form?.submit(CHANGE);
+      }
+      await tick(patience);
+    });
+    return [...log.splice(0), ...compact([form?.getError()])];
   };
-  const expected = outcome === "done" ? "done" : "code for white";
-  expect(await press(2)).toEqual([expected]);
-  server.failNext("accounts.totp.settings.get");
-  expect(await press(1)).toEqual([]);
-  server.failNext(METHOD);
-  expect(await press(1)).toEqual([outcome === "done" ? "error" : expected]);
+  expect(await press(2)).toEqual([outcome]);
+  server.ignoreNext(METHOD);
+  expect(await press(1, 60_000)).toEqual(outcome === "done" ? [NO_ANSWER] : [outcome]);
+  server.ignoreNext("accounts.totp.settings.get");
+  expect(await press(1, 60_000)).toEqual(["The request timed out. Try later."]);
 });
 
 const { Navigator, Screen } = createStackNavigator();
 
-async function openCodeScreen(path?: string) {
+type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Either<unknown>>;
+
+const clearList: Send = (client, proof) => client.call(METHOD, { ...CHANGE, ...proof });
+
+async function openCodeScreen({
+  path,
+  method = METHOD,
+  send = clearList,
+}: {
+  path?: string;
+  method?: JsonRpcMethod;
+  send?: Send;
+} = {}) {
   const app = await createTestRoot();
-  await app.signIn("demo2fa");
+  const { root, server, tick } = app;
+  await app.signIn(USER);
+  const getCode = () => server.code({ account: USER }).code;
+  await root.biometricSettingsManager.addTwoFaBiometrics(getCode());
+  app.device.biometrics.answer = "cancel";
+
   let confirmation: ReturnType<typeof useConfirmedChange> | undefined;
   const log: string[] = [];
   const CodeScreen = observer(function CodeScreen() {
     const { tovrinWalletJsonRpcClient } = useRoot();
     confirmation = useConfirmedChange({
-      method: METHOD,
-      send: (proof) => tovrinWalletJsonRpcClient.call(METHOD, { ...CHANGE, ...proof }),
+      method,
+      send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),
     });
-    return <p>{confirmation.getError()}</p>;
+    return null;
   });
+  const report = () => [...log.splice(0), ...compact([confirmation?.getError()])];
   return {
     ...app,
-    log,
+    getCode,
+    report,
     getSentCodes: () =>
-      app.server.calls().filter(({ name }) => name === "accounts.totp.channels.send_code").length,
+      server.calls().filter(({ name }) => name === "accounts.totp.channels.send_code").length,
     async open() {
-      const { page } = drawApp(
-        app.root,
+      const { redraw } = drawApp(
+        root,
         <NavigationContainer initialState={{ routes: [{ name: "PromptOtpToClearAllowedList", path }] }}>
           <Navigator>
             <Screen name="PromptOtpToClearAllowedList" component={CodeScreen} />
           </Navigator>
         </NavigationContainer>,
       );
-      await act(() => app.tick(0));
-      return page;
+      await act(() => tick(0));
+      return { leave: () => redraw(null) };
     },
-    async confirm(press: (screen: NonNullable<typeof confirmation>) => unknown) {
+    async confirm(press: (screen: NonNullable<typeof confirmation>) => unknown, patience = 0) {
       await act(async () => {
         if (confirmation) {
           press(confirmation);
         }
-        await app.tick(0);
+        await tick(patience);
       });
-      return log.splice(0);
+      return report();
     },
   };
 }
 
-it("confirms with a code, once, and says what was wrong with it", async () => {
-  const { server, open, confirm } = await openCodeScreen();
-  const page = await open();
-  expect(await confirm(({ onSubmit }) => onSubmit("000000"))).toEqual([]);
-  expect(page.querySelector("p")?.textContent).not.toBe("");
-  const { code } = server.code({ account: "demo2fa" });
-  expect(await confirm(({ onSubmit }) => [onSubmit(code), onSubmit(code)])).toEqual(["done"]);
+const entry = { ip: "::1", name: "Home", type: IpType.Blocked };
+
+const getEntryId = async (client: JsonRpcCaller) =>
+  (await unwrap(client.call("accounts.ip_settings.get", {}))).black_ips[0]?.id ?? "";
+
+const getLimitId = async (client: JsonRpcCaller) =>
+  (await unwrap(client.call("wallets.limits", { wallets_ids: [WALLET] }))).limits[0]?.id ?? "";
+
+/** All that may need a second factor. */
+const changes: [method: JsonRpcMethod, send: Send, outcome?: string][] = [
+  [
+    "accounts.ip_settings.add",
+    (client, proof) => client.call("accounts.ip_settings.add", { ...entry, ip: "::2", ...proof }),
+  ],
+  [
+    "accounts.ip_settings.update",
+    async (client, proof) =>
+      client.call("accounts.ip_settings.update", { ...entry, id: await getEntryId(client), ...proof }),
+  ],
+  [
+    "accounts.ip_settings.delete",
+    async (client, proof) =>
+      client.call("accounts.ip_settings.delete", { id: await getEntryId(client), ...proof }),
+  ],
+  ["accounts.ip_settings.clear", clearList],
+  [
+    "wallets.limits.create",
+    (client, proof) =>
+      client.call("wallets.limits.create", {
+        wallet_id: WALLET,
+        limit: "0.5",
+        limit_period: "daily",
+        ...proof,
+      }),
+  ],
+  [
+    "wallets.limits.delete",
+    async (client, proof) =>
+      client.call("wallets.limits.delete", { limit_id: await getLimitId(client), ...proof }),
+  ],
+  [
+    "wallets.limits.delete.cancel",
+    async (client, proof) =>
+      client.call("wallets.limits.delete.cancel", { limit_id: await getLimitId(client), ...proof }),
+  ],
+  [
+    "wallets.transactions.exchange",
+    async (client, proof) => {
+      const { token } = await unwrap(
+        client.call("wallets.transactions.exchange_token.create", {
+          from_wallet_id: WALLET,
+          from_currency: "BTC",
+          to_currency: "TRX",
+          from_amount: "0.1",
+        }),
+      );
+      return client.call("wallets.transactions.exchange", { token, ...proof });
+    },
+  ],
+  [
+    "wallets.withdrawals.confirm",
+    async (client, proof) => {
+      const { id } = await unwrap(
+        client.call("wallets.withdrawals.create", {
+          wallet_id: WALLET,
+          amount: "0.1",
+          fee: "0.00005",
+          address: "bc1qoutsideoutsideoutsideoutside",
+          currency: "BTC",
+          network: "bitcoin:main",
+          batch: false,
+        }),
+      );
+      return client.call("wallets.withdrawals.confirm", { withdrawal_id: id, ...(proof as TwoFaProof) });
+    },
+  ],
+  [
+    "accounts.totp.settings.set",
+    (client, proof) =>
+      client.call("accounts.totp.settings.set", { included: ["login"], excluded: [], ...proof }),
+  ],
+  ["accounts.totp.delete", (client, proof) => client.call("accounts.totp.delete", proof)],
+  // Who still has money stays.
+  [
+    "accounts.delete",
+    (client, proof) => client.call("accounts.delete", proof),
+    expect.stringContaining("balance is not empty"),
+  ],
+];
+
+it.each(changes.flatMap((change) => [["a code", ...change] as const, ["a finger", ...change] as const]))(
+  "takes %s for %s, and nothing less",
+  async (proof, method, send, outcome = "done") => {
+    const { root, device, getCode, open, confirm } = await openCodeScreen({ method, send });
+    await unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"]));
+    const client = root.tovrinWalletJsonRpcClient;
+    const code = { code_2fa: getCode(), utc_2fa: new Date().toISOString() };
+    await unwrap(client.call("accounts.ip_settings.add", { ...entry, ...code }));
+    expect(await send(client, {})).toMatchObject({ left: { body: { code: 2009 } } });
+    await open();
+    if (proof === "a code") {
+      expect(await confirm(({ onSubmit }) => onSubmit("000000"))).toEqual([WRONG_CODE]);
+      expect(await confirm(({ onSubmit }) => onSubmit(getCode()))).toEqual([outcome]);
+    } else {
+      expect(await confirm(({ onBiometricPress }) => onBiometricPress())).toEqual([]);
+      device.biometrics.answer = "finger";
+      expect(await confirm(({ onBiometricPress }) => onBiometricPress())).toEqual([outcome]);
+    }
+  },
+);
+
+it("tells when nobody knows whether the change was made", async () => {
+  const { server, network, connect, getCode, open, confirm, report } = await openCodeScreen();
+  await open();
+  server.ignoreNext(METHOD);
+  expect(await confirm(({ onSubmit }) => onSubmit(getCode()), 60_000)).toEqual([NO_ANSWER]);
+  const answer = server.hold(METHOD);
+  await confirm(({ onSubmit }) => onSubmit(getCode()));
+  await act(async () => network.cut());
+  expect(report()).toEqual([NO_ANSWER]);
+  answer();
+  await act(connect);
+  expect(await confirm(({ onSubmit }) => onSubmit(getCode()))).toEqual(["done"]);
+});
+
+it("lets a corrected code follow the wrong one, and sends a right one once", async () => {
+  const { server, getCode, open, confirm } = await openCodeScreen();
+  await open();
+  const count = () => server.calls().filter(({ name }) => name === METHOD).length;
+  expect(await confirm(({ onSubmit }) => [onSubmit("000000"), onSubmit(getCode())])).toEqual(["done"]);
+  expect(count()).toBe(2);
+  expect(await confirm(({ onSubmit }) => [onSubmit(getCode()), onSubmit(getCode())])).toEqual(["done"]);
+  expect(count()).toBe(3);
+});
+
+it("leads nobody on who has left, and sends nothing for him", async () => {
+  const { server, device, getCode, open, confirm, report } = await openCodeScreen();
+  const { leave } = await open();
+  const count = () => server.calls().filter(({ name }) => name === METHOD).length;
+  device.biometrics.answer = "finger";
+  const answerPayload = server.hold("accounts.biometry.get_action_payload");
+  await confirm(({ onBiometricPress }) => onBiometricPress());
+  const answer = server.hold(METHOD);
+  await confirm(({ onSubmit }) => onSubmit(getCode()));
+  leave();
+  answerPayload();
+  answer();
+  expect([await confirm(() => {}), report(), count()]).toEqual([[], [], 1]);
 });
 
 it.each([
   ["by itself", undefined, ["done"], 1],
   ["not before the user wants it, where a link led him", "/ip", [], 0],
 ])("asks for finger and Telegram code %s", async (_, path, outcome, codes) => {
-  const { root, server, device, log, network, connect, getSentCodes, open, confirm } =
-    await openCodeScreen(path);
-  await root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code);
-  root.twoFaSettingsState.setCurrentTwoFaProvider(TwoFaProviderKind.Telegram);
+  const { root, server, device, network, connect, getSentCodes, open, report } = await openCodeScreen({
+    path,
+  });
+  server.account({ account: USER, patch: { telegram_uid: "1" } });
+  await unwrap(root.otp.setTelegramChannel());
+  await root.twoFaSettingsState.refresh();
+  device.biometrics.answer = "finger";
   await open();
-  expect([log.splice(0), getSentCodes()]).toEqual([outcome, codes]);
+  expect([report(), getSentCodes()]).toEqual([outcome, codes]);
   act(() => network.cut());
   await act(connect);
-  expect([log.splice(0), getSentCodes()]).toEqual([[], codes]);
-  device.biometrics.answer = "cancel";
-  expect(await confirm(({ onBiometricPress }) => onBiometricPress())).toEqual([]);
-  device.biometrics.answer = "finger";
-  expect(await confirm(({ onBiometricPress }) => onBiometricPress())).toEqual(["done"]);
+  expect([report(), getSentCodes()]).toEqual([[], codes]);
 });

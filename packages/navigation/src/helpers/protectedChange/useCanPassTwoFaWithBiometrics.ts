@@ -7,9 +7,9 @@ import { useIsOpenedByLink } from "./useIsOpenedByLink";
 
 /**
  * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever
- * he comes to the screen: asked again after a lost connection, he might confirm twice.
+ * he comes to the screen: asked again after a lost connection, he might confirm twice. Without `confirm` he may not.
  */
-export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
+export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefined): boolean {
   const { biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
   const getIsFocused = useNavigationGetIsFocused();
@@ -25,6 +25,9 @@ export function useCanPassTwoFaWithBiometrics(confirm: () => unknown): boolean {
   useLoadWhenReady(
     useCallback(
       (signal) => {
+        if (!confirm) {
+          return;
+        }
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);

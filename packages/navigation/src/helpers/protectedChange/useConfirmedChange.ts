@@ -1,94 +1,78 @@
 import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
-import { useRoot, useSendTelegramOtp } from "core";
+import { useRoot } from "core";
 import { useCallback, useRef } from "react";
-import { useBaseErrorDescription } from "ui";
-import { useLoadWhenReady } from "../useLoadWhenReady";
+import type { Outcome } from "./AttemptsState";
+import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
-import { useIsOpenedByLink } from "./useIsOpenedByLink";
+import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
 
-interface ConfirmedChange<Result> {
-  /** What the user signs when he confirms with his finger or face. */
-  method: JsonRpcMethod;
-  send(proof: TwoFaProof): Promise<Either<Result>>;
-  onDone(result: Result): void;
-}
+type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
+
+type ConfirmedChange<Result> = Outcome<Result> & {
+  /** How codes come by Telegram, where it is not as for all that is protected. `null`: not at all. */
+  telegramCode?: TelegramCodeRequest | null;
+} & (
+    | {
+        /** What the user signs when he confirms with his finger or face. */
+        method: JsonRpcMethod;
+        send(proof: TwoFaProof): Promise<Either<Result>>;
+      }
+    /** Only a code will do. */
+    | { method?: undefined; send(proof: CodeProof): Promise<Either<Result>> }
+  );
 
 /**
- * Sends a change with its second factor. Gives the screen that asks for the code all that it needs; its owner has to
- * observe. While one attempt runs, another does nothing.
+ * Sends a change with its second factor. Gives the screen that asks for the code (`TwoFaCardSetCode`, `SubmitOtpScreen`)
+ * all that it needs. For observing views.
  */
 export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
-  const { biometrics, time } = useRoot();
-  const [getError, setError, resetError] = useBaseErrorDescription();
+  const { biometrics, time, twoFaSettingsState } = useRoot();
+  const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
+  const attempts = useAttempts();
   const latest = useRef(change);
   latest.current = change;
-  const isRunning = useRef(false);
 
-  const confirm = useCallback(
-    async (prove: () => Promise<TwoFaProof | undefined>) => {
-      if (isRunning.current) {
-        return;
-      }
-      isRunning.current = true;
-      const proof = await prove();
-      const sent = proof && (await latest.current.send(proof));
-      isRunning.current = false;
-      if (sent?.success) {
-        latest.current.onDone(sent.right);
-      } else if (sent) {
-        setError(sent.left);
-      }
-    },
-    [setError],
-  );
   const onSubmit = useCallback(
-    (code: string) => confirm(async () => ({ code_2fa: code, utc_2fa: toISODateString(time.now()) })),
-    [confirm, time],
-  );
-  const onBiometricPress = useCallback(
-    () =>
-      confirm(async () => {
-        const confirmation = await biometrics.getBiometricPayloadAndSign(latest.current.method);
-        return (
-          confirmation && {
-            biometry_signature: confirmation.biometrySignature,
-            payload: confirmation.payload,
-            server_signature: confirmation.serverSignature,
-          }
-        );
-      }),
-    [confirm, biometrics],
+    (code: string) => {
+      const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
+      // A wrong code may have been corrected before its answer came.
+      return attempts.send(() => latest.current.send(proof), latest.current, { waits: true });
+    },
+    [attempts, time],
   );
 
+  const isAsked = useRef(false);
+  const onBiometricPress = useCallback(async () => {
+    const { current } = latest;
+    if (current.method === undefined || isAsked.current || attempts.isSending) {
+      return;
+    }
+    isAsked.current = true;
+    const confirmation = await biometrics.getBiometricPayloadAndSign(current.method);
+    isAsked.current = false;
+    if (confirmation) {
+      const proof = {
+        biometry_signature: confirmation.biometrySignature,
+        payload: confirmation.payload,
+        server_signature: confirmation.serverSignature,
+      };
+      await attempts.send(() => current.send(proof), current);
+    }
+  }, [attempts, biometrics]);
+
+  const isByTelegram = [currentTwoFaProvider, additionalTwoFaProvider].includes(TwoFaProviderKind.Telegram);
+  const { telegramCode = isByTelegram ? ANY_CODE : null } = change;
   return {
-    getError,
-    resetError,
+    getError: attempts.getError,
+    resetError: attempts.resetError,
+    isSending: attempts.isSending,
+    isUnanswered: attempts.isUnanswered,
     onSubmit,
     onBiometricPress,
-    showBiometricButton: useCanPassTwoFaWithBiometrics(onBiometricPress),
-    ...useTelegramCode(),
+    showBiometricButton: useCanPassTwoFaWithBiometrics(change.method && onBiometricPress),
+    ...useTelegramCode(telegramCode),
   };
 }
 
-/** Has a code sent when the screen opens, and offers another one. */
-function useTelegramCode() {
-  const { currentTwoFaProvider, additionalTwoFaProvider } = useRoot().twoFaSettingsState;
-  const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
-  const isAsked = useRef(useIsOpenedByLink());
-  const isByTelegram = [currentTwoFaProvider, additionalTwoFaProvider].includes(TwoFaProviderKind.Telegram);
-  const sendCode = useCallback(() => void sendOtp(null, { forceChannel: false }), [sendOtp]);
-  useLoadWhenReady(
-    useCallback(() => {
-      if (isByTelegram && !isAsked.current) {
-        isAsked.current = true;
-        sendCode();
-      }
-    }, [isByTelegram, sendCode]),
-  );
-  return {
-    onTwoFaResendCode: isByTelegram ? sendCode : undefined,
-    resendCodeInterval: interval,
-    resetInterval,
-  };
-}
+const ANY_CODE: TelegramCodeRequest = [null, { forceChannel: false }];

@@ -1,38 +1,47 @@
-import type { Either, ErrorObject } from "common";
+import { type Either, error } from "common";
 import { useCallback, useRef } from "react";
+import type { Outcome } from "./AttemptsState";
+import { useAttempts } from "./useAttempts";
 
-interface ProtectedChange<Params, Result> {
+interface ProtectedChange<Params, Result> extends Outcome<Result> {
   /** Asks the server whether changes of this kind need a second factor now. */
   isCodeNeeded(): Promise<Either<boolean>>;
   send(params: Params): Promise<Either<Result>>;
-  /** Leads to the screen that asks for the second factor and sends the change with it. */
+  /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
   onCodeNeeded(params: Params): void;
-  onDone(result: Result): void;
-  onError?(error: ErrorObject): void;
 }
 
-/** Makes a change that may need a second factor. While it runs, further presses do nothing. */
-export function useProtectedChange<Params, Result>(
-  change: ProtectedChange<Params, Result>,
-): (params: Params) => Promise<void> {
+/**
+ * For the form of a change that may need a second factor: makes the change, or leads to the question for the code. While
+ * it runs, further presses do nothing. For observing views.
+ */
+export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const isRunning = useRef(false);
+  const attempts = useAttempts();
 
-  return useCallback(async (params) => {
-    if (isRunning.current) {
-      return;
-    }
-    isRunning.current = true;
-    const isCodeNeeded = await latest.current.isCodeNeeded();
-    const sent = isCodeNeeded.success && !isCodeNeeded.right ? await latest.current.send(params) : undefined;
-    isRunning.current = false;
-    if (sent?.success) {
-      latest.current.onDone(sent.right);
-    } else if (sent) {
-      latest.current.onError?.(sent.left);
-    } else if (isCodeNeeded.success) {
-      latest.current.onCodeNeeded(params);
-    }
-  }, []);
+  const submit = useCallback(
+    async (params: Params) => {
+      let isCodeNeeded = false;
+      await attempts.send(async () => {
+        const answer = await latest.current.isCodeNeeded();
+        if (!answer.success) {
+          return error({ ...answer.left, unansweredCall: "not sent" });
+        }
+        isCodeNeeded = answer.right;
+        return isCodeNeeded ? undefined : latest.current.send(params);
+      }, latest.current);
+      if (isCodeNeeded && !attempts.isLeft) {
+        latest.current.onCodeNeeded(params);
+      }
+    },
+    [attempts],
+  );
+
+  return {
+    submit,
+    isSending: attempts.isSending,
+    getError: attempts.getError,
+    resetError: attempts.resetError,
+  };
 }
