@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLook } from "./harness";
+import { flow, inEachLayout } from "./harness";
 
-inEachLook(() => {
+inEachLayout(() => {
   flow("a link leads to its screen, before the sign-in and while the app runs", async ({ fundedUser }) => {
     await fundedUser.openApp("/long/gone");
     await fundedUser.signInWithGoogle();

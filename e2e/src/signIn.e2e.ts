@@ -1,8 +1,8 @@
-import { flow, inEachLook } from "./harness";
+import { flow, inEachLayout } from "./harness";
 
 const FIRST_WALLETS = ["Bitcoin", "Ethereum", "Tether"];
 
-inEachLook(() => {
+inEachLayout(() => {
   flow("a newcomer signs in with Google and has wallets", async ({ newUser }) => {
     await newUser.openApp();
     await newUser.signInWithGoogle();

@@ -1,6 +1,6 @@
-import { flow, inEachLook } from "./harness";
+import { flow, inEachLayout } from "./harness";
 
-inEachLook(() => {
+inEachLayout(() => {
   flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("0 BTC", "0 ETH");

@@ -215,7 +215,14 @@ export class User {
       .or(this.page.getByRole("tab"))
       .or(this.page.getByRole("link"));
     const labelled = this.page.getByRole("button", { name: this.read(name), exact: true });
-    return this.inReach(controls.filter({ hasText: this.read(name) }).or(labelled)).first();
+    // Beside a wide page stand the wallets, which bear the names of its currencies.
+    const isNoWallet = this.page.locator(":not([data-testid^=coin-wallet])");
+    return this.inReach(
+      controls
+        .filter({ hasText: this.read(name) })
+        .or(labelled)
+        .and(isNoWallet),
+    ).first();
   }
 
   /** What another screen covers is still drawn. */

@@ -63,6 +63,8 @@ it("leaves the covered screens alone when the user goes back", async () => {
 });
 
 it("shows the next user nothing of what the last one had open", async () => {
+  // Its file takes a time of which the test's clock knows nothing.
+  await import("./wide");
   const { root, signIn, settle, resize } = await openApp();
   const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
   for (const width of [400, 1200]) {

@@ -13,12 +13,12 @@ import { useNavigationGetIsFocused } from "ui";
  *
  * Gives a signal for what the user loads himself, which outlasts his returns. There is none while nothing can load.
  *
- * What `staysInView` stands beside the screens: it is seen while something lies over its page, too.
+ * What stands beside the pages of the wide layout is always in view. It names the `page`, and loads again with the next.
  */
 export function useLoadWhenReady(
   // biome-ignore lint/suspicious/noConfusingVoidType: most loads leave nothing to take down.
   load: (signal: AbortSignal) => Disposer | void,
-  { staysInView = false } = {},
+  page?: string,
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
@@ -47,7 +47,7 @@ export function useLoadWhenReady(
       }
     };
     const stopWatching = reaction(
-      () => (getIsReady() && (staysInView || getIsFocused()) ? returnCheck.returns : undefined),
+      () => (getIsReady() && (page !== undefined || getIsFocused()) ? returnCheck.returns : undefined),
       follow,
       { fireImmediately: true },
     );
@@ -55,7 +55,7 @@ export function useLoadWhenReady(
       stopWatching();
       follow(undefined);
     };
-  }, [load, staysInView, getIsReady, getIsFocused, returnCheck]);
+  }, [load, page, getIsReady, getIsFocused, returnCheck]);
 
   return useCallback(() => visit.current?.signal, []);
 }

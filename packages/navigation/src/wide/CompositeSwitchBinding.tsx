@@ -1,23 +1,35 @@
-import type { ScreenName } from "core";
-import { useRoot } from "core";
+import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
+import type { SwitchLayoutProps } from "common/views";
+import { type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentType } from "react";
 import type { WidePageProps } from "../helpers";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 import { widePages } from "./wideRoutes";
 
-/** A page within its surroundings: the wallets beside it, or the bar of the settings above it. */
-export const CompositeSwitchBinding = observer(function CompositeSwitchBinding(
-  screen: WidePageProps<ScreenName>,
-) {
+/**
+ * What surrounds the page on show: the wallets beside it, or the bar of the settings above it. It stays while the pages
+ * change, and with it how far the wallets are scrolled.
+ */
+export const CompositeSwitchBinding = observer(function CompositeSwitchBinding({
+  state,
+  descriptors,
+  children,
+}: SwitchLayoutProps) {
   const { isReadyToShowUserInterface } = useRoot().appStateHelper;
-  const page = widePages[screen.route.name];
-  const Page = page?.component as ComponentType<WidePageProps<ScreenName>> | undefined;
-  const Layout = page?.isSettings ? SettingsLayoutContainer : MainLayoutContainer;
+  const page = descriptors[state.routes[0]?.key ?? ""];
+  if (!page) {
+    return null;
+  }
+  const { navigation, route } = page as unknown as WidePageProps<ScreenName>;
+  const Layout = widePages[route.name]?.isSettings ? SettingsLayoutContainer : MainLayoutContainer;
   return (
-    <Layout {...screen} isReady={isReadyToShowUserInterface}>
-      {Page && <Page {...screen} />}
-    </Layout>
+    <NavigationContext value={page.navigation}>
+      <NavigationRouteContext value={page.route}>
+        <Layout navigation={navigation} route={route} isReady={isReadyToShowUserInterface}>
+          {children}
+        </Layout>
+      </NavigationRouteContext>
+    </NavigationContext>
   );
 });

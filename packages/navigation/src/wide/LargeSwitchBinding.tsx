@@ -14,15 +14,16 @@ export const LargeSwitchBinding = observer(function LargeSwitchBinding() {
   return (
     <Navigator
       initialRouteName="ListWallets"
+      layout={(switched) => <CompositeSwitchBinding {...switched} />}
       screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
     >
       {Object.entries(widePages)
         .filter(([_, { isShown }]) => isShown?.(root) ?? true)
-        .map(([name, { title }]) => (
+        .map(([name, { component, title }]) => (
           <Screen
             key={name}
             name={name}
-            component={CompositeSwitchBinding}
+            component={component}
             options={{ title: writeRouteText(title, strings) }}
           />
         ))}

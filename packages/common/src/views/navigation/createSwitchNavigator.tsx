@@ -1,6 +1,12 @@
-import { createNavigatorFactory, useNavigationBuilder } from "@react-navigation/native";
+import {
+  createNavigatorFactory,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigationBuilder,
+} from "@react-navigation/native";
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from "react";
-import { SwitchRouter } from "./SwitchRouter";
+import { type SwitchNavigationState, SwitchRouter } from "./SwitchRouter";
 
 /** A switch draws no header and no transition, whatever the options say. */
 interface SwitchScreenOptions {
@@ -9,9 +15,20 @@ interface SwitchScreenOptions {
   animation?: "none";
 }
 
+/** What stands around the screens, and stays while they change. */
+export interface SwitchLayoutProps {
+  state: SwitchNavigationState;
+  descriptors: Record<
+    string,
+    { navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase> } | undefined
+  >;
+  children: ReactNode;
+}
+
 interface SwitchNavigatorProps {
   initialRouteName?: string;
   screenOptions?: SwitchScreenOptions;
+  layout?: (switched: SwitchLayoutProps) => ReactElement;
   /** Stands around each screen. */
   screenLayout?: (screen: { options: SwitchScreenOptions; children: ReactElement }) => ReactElement;
   children: ReactNode;

@@ -1,3 +1,3 @@
-export { createSwitchNavigator } from "./createSwitchNavigator";
+export { createSwitchNavigator, type SwitchLayoutProps } from "./createSwitchNavigator";
 export { BaseNavigationContainerBindingImpl } from "./NavigationContainerBinding";
 export { useNavigatePurgingDuplicates } from "./useNavigatePurgingDuplicates";

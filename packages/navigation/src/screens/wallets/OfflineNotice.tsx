@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Says that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
-export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom }: Props) {
+export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom = 0 }: Props) {
   return getIsReady() ? null : <Notice bottom={bottom} />;
 });
 

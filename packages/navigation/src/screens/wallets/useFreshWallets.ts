@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../helpers";
 
 /** Keeps the wallets current while they are in view. Gives what loads them when the user asks for it. */
-export function useFreshWallets(options?: { staysInView: boolean }): () => void {
+export function useFreshWallets(page?: string): () => void {
   const { rpcTimeoutErrorVisibility, walletsState } = useRoot();
   const load = useCallback(
     async (signal: AbortSignal, refresh = walletsState.manualRefresh) => {
@@ -24,7 +24,7 @@ export function useFreshWallets(options?: { staysInView: boolean }): () => void 
       },
       [load, walletsState],
     ),
-    options,
+    page,
   );
   const reload = useCallback(() => {
     const signal = getSignal();

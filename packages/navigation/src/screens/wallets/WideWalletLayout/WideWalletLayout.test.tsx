@@ -1,43 +1,33 @@
-import { NavigationContainer } from "@react-navigation/native";
-import { createStackNavigator } from "@react-navigation/stack";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../../../testing/drawApp";
-import { WideWalletLayout } from ".";
+import { LargeNavigationRoot } from "../../../wide";
 
-async function openPage(user: string) {
+async function openWide(user: string) {
   const app = await createTestRoot();
-  const { root } = app;
   app.resize(1280);
   await app.signIn(user);
-  const { Navigator, Screen } = createStackNavigator();
-  const drawn = drawApp(
-    root,
-    <NavigationContainer ref={root.largeNavigationContainerBinding.onRef}>
-      <Navigator screenOptions={{ headerShown: false }}>
-        <Screen name="Root">{() => <WideWalletLayout>the page</WideWalletLayout>}</Screen>
-        <Screen name="Modal" options={{ presentation: "transparentModal" }}>
-          {() => null}
-        </Screen>
-      </Navigator>
-    </NavigationContainer>,
-  );
-  const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
+  const drawn = drawApp(app.root, <LargeNavigationRoot />);
+  const settle = () => act(() => app.tick(1000));
+  await settle();
+  const { ref } = app.root.largeNavigationContainerBinding;
   return {
     ...app,
     ...drawn,
-    getStack,
-    settle: () => act(() => app.tick(1000)),
-    openModal: () => act(() => root.navigationContainer.ref?.navigate("Modal")),
+    settle,
+    open: (name: string) => act(() => ref?.navigate(name)),
+    getPage: () => ref?.getCurrentRoute()?.name,
   };
 }
 
-it("keeps the wallets current beside the page, also behind what lies over it", async () => {
-  const { server, find, openModal, settle } = await openPage("demo");
-  openModal();
+it("keeps the wallets where they are while the pages change, and current behind what lies over them", async () => {
+  const { server, find, open, settle } = await openWide("demo");
+  const row = find("coin-wallet-ETH");
+  open("PromptNewWallet");
   await settle();
-  expect(find("coin-wallet-ETH").textContent).toContain("2.51 ETH");
+  expect(find("coin-wallet-ETH")).toBe(row);
+  open("PromptCloseApp");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "ETH");
   server.deposit({ wallet_id: wallet?.id ?? "", amount: "0.5" });
   await settle();
@@ -45,12 +35,13 @@ it("keeps the wallets current beside the page, also behind what lies over it", a
 });
 
 it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
-  const { page, getStack, press, openModal, settle } = await openPage("newcomer");
-  await settle();
-  openModal();
+  const { page, getPage, open, press, pressBack, settle } = await openWide("newcomer");
+  open("PromptNewWallet");
   press("Hide Bitcoin wallet");
   // Before the server has answered.
-  expect(getStack()).toEqual(["Root"]);
+  expect(getPage()).toBe("ListWallets");
+  pressBack();
+  expect(getPage()).toBe("PromptCloseApp");
   await settle();
   press("Hide Ethereum wallet");
   await settle();
@@ -62,8 +53,7 @@ it("leaves every page when a wallet is hidden, and takes the card away with the 
 });
 
 it("shows the wallets with funds alone as soon as the user says so", async () => {
-  const { page, press, settle } = await openPage("demo");
-  await settle();
+  const { page, press, settle } = await openWide("demo");
   expect(page.textContent).toContain("Toncoin");
   press("All coins\u00A0\u00A06");
   await settle();

@@ -1,6 +1,7 @@
+import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
 import { expr } from "common";
 import { variance } from "common/views";
-import { ROOT, useGetIsReadyToMakeRequests, useRoot } from "core";
+import { useGetIsReadyToMakeRequests, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
@@ -22,18 +23,19 @@ interface Props {
 
 /** A page of the wide layout, and the user's wallets beside it. */
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
-  const { navigationContainer, walletsState } = useRoot();
+  const { walletsState } = useRoot();
+  const navigation = useNavigation();
   const getIsReady = useGetIsReadyToMakeRequests();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
-  useFreshWallets({ staysInView: true });
+  useFreshWallets(useRoute().key);
   const hideWallet = useCallback(
     (id: string) => {
       void walletsState.hideWallet(id);
       // The page, or one before it, may be about the hidden wallet.
-      navigationContainer.ref?.resetRoot({ index: 0, routes: [{ name: ROOT }] });
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "ListWallets" }] }));
     },
-    [navigationContainer, walletsState],
+    [navigation, walletsState],
   );
   // While the wallets are loading their card stands already, so that they appear in their places.
   const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);
@@ -64,9 +66,9 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
               hideWallet={hideWallet}
               onWalletPress={onWalletSelect}
             />
+            <OfflineNotice getIsReady={getIsReady} />
           </CurrencyCard>
         )}
-        <OfflineNotice getIsReady={getIsReady} />
       </AsideColumn>
       <MainColumn>{children}</MainColumn>
     </Columns>
