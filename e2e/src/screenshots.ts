@@ -2,7 +2,7 @@ import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
 import { describe } from "vitest";
-import { findPhoneFont, flow, GALLERY_FOLDER, inEachLook } from "./harness";
+import { findPhoneFont, flow, GALLERY_FOLDER, inEachLook, type Look } from "./harness";
 
 // Takes the pictures of the documentation.
 
@@ -22,9 +22,11 @@ async function takePicture(page: Page, name: string): Promise<void> {
   writeFileSync(join(DOCS, `${name}.png`), latest);
 }
 
+const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
+
 inEachLook(() => {
-  flow("the main screens", async ({ fundedUser, look, device: { page } }) => {
-    const suffix = look.theme === "dark" ? "-dark" : "";
+  flow("the way in", async ({ fundedUser, look, device: { page } }) => {
+    const suffix = nameAfter(look);
     await fundedUser.openApp();
     await fundedUser.canPress("welcomeScreen.login");
     await takePicture(page, `welcome${suffix}`);
@@ -32,11 +34,29 @@ inEachLook(() => {
     await fundedUser.sees("checkPinScreen.title");
     await takePicture(page, `pin${suffix}`);
     await fundedUser.enterPin("1234");
-    await fundedUser.sees("Bitcoin");
-    await takePicture(page, `wallets${suffix}`);
     await fundedUser.press("coinFilter.All");
     await fundedUser.sees("coinFilter.Title");
     await takePicture(page, `filter${suffix}`);
+  });
+});
+
+describe.each([
+  { layout: "phone", prefix: "", pixelRatio: 2 },
+  { layout: "wide", prefix: "wide-", pixelRatio: 1 },
+] as const)("$layout", ({ layout, prefix, pixelRatio }) => {
+  flow.override({ layout, pixelRatio });
+
+  inEachLook(() => {
+    flow("the main screens", async ({ fundedUser, look, device: { page } }) => {
+      const suffix = nameAfter(look);
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.sees("Bitcoin");
+      await takePicture(page, `${prefix}wallets${suffix}`);
+      await fundedUser.open("receive");
+      await fundedUser.press("Bitcoin");
+      await fundedUser.sees("receiveCryptoScreen.warning.bitcoin.text");
+      await takePicture(page, `${prefix}receive${suffix}`);
+    });
   });
 });
 

@@ -1,4 +1,5 @@
 export { GALLERY_FOLDER } from "./buildApp";
+export type { Look } from "./Device";
 export { drag } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
