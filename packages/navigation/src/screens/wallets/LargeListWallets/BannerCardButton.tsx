@@ -49,7 +49,9 @@ export const BannerCardButton = observer(function BannerCardButton({
   );
 });
 
-const Surface = variance(View)((theme) => ({ root: { ...createCardStyle(theme), flex: 1 } }));
+const Surface = variance(View)((theme) => ({
+  root: { ...createCardStyle(theme), flexGrow: 1, minHeight: 260 },
+}));
 
 const Content = variance(View)(() => ({
   root: {

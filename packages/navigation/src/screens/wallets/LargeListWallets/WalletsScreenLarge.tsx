@@ -1,7 +1,8 @@
-import { useTheme, variance } from "common/views";
+import { ScrollView, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import { CardButton, cardButtonTestIds, useSendScreenTapAnalytic } from "ui";
 import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
 import {
@@ -86,7 +87,21 @@ export const WalletsScreenLarge = observer(function WalletsScreenLarge({
   );
 });
 
-const Page = variance(View)(() => ({ root: { flex: 1, gap: 12 } }));
+/** Scrolls in low windows. The edge leaves room for the shadows of the cards. */
+function Page({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  );
+}
+
+const EDGE = 12;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, margin: -EDGE },
+  content: { flexGrow: 1, gap: 12, padding: EDGE },
+});
 
 // One below the other where a narrow window has no room for two.
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
