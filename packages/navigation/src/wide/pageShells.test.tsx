@@ -8,11 +8,12 @@ import type { ScreenName } from "core";
 import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import type { WidePageProps } from "../helpers";
 import { drawApp } from "../testing/drawApp";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
+import { widePopups } from "./wideRoutes";
 
 const { Navigator, Screen } = createSwitchNavigator();
 
@@ -93,6 +94,35 @@ it("returns from the choices of theme and language to the menu", async () => {
   await click("lang-de");
   await act(() => when(() => root.userPreferenceState.languageCode === "de"));
   expect(page.textContent).toContain("Abmelden");
+});
+
+it.each([
+  ["ListWallets", "main-burger-btn"],
+  ["ShowProfile", "menu-theme"],
+] as const)("hangs the notifications from the bell, on %s in place of %s", async (name, other) => {
+  widePopups.ListNotifications = ({ onNotificationSettings }) => (
+    <button type="button" onClick={onNotificationSettings}>
+      Settings
+    </button>
+  );
+  onTestFinished(() => {
+    widePopups.ListNotifications = undefined;
+  });
+  const { click, getPopup, getPage, press, pressBack, find } = await openPages(
+    name === "ListWallets" ? [name] : [],
+    name === "ShowProfile" ? [name, "ListNotificationSettings"] : ["ListNotificationSettings"],
+  );
+  await click(other);
+  await click("main_notif_btn");
+  expect(getPopup()).toBe("Notifications");
+  pressBack();
+  expect([getPopup(), document.activeElement]).toEqual([undefined, find("main_notif_btn")]);
+  await click("main_notif_btn");
+  await click("main_notif_btn");
+  expect(getPopup()).toBeUndefined();
+  await click("main_notif_btn");
+  press("Settings");
+  expect(getPage()).toBe("ListNotificationSettings");
 });
 
 it("leads to the pages that exist, and shows the menu again to who comes back to it", async () => {

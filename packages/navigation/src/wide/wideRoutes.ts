@@ -4,7 +4,7 @@ import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
-import type { WideModal, WidePage } from "./WideRoute";
+import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
@@ -66,3 +66,6 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding },
 };
+
+/** What a button of the header opens. The button is there as soon as its popup is. */
+export const widePopups: { ListNotifications?: WidePopup } = {};

@@ -18,12 +18,14 @@ export const MainLayoutContainer = observer(function MainLayoutContainer({
   children,
 }: Props) {
   const header = useScreenHeaderWideProps({ navigation, route });
-  const { isMenuVisible } = useIsHeaderModalsFocused(isReady ? header.focusedMenu : undefined);
+  const { isMenuVisible, areNotificationsVisible } = useIsHeaderModalsFocused(
+    isReady ? header.focusedMenu : undefined,
+  );
   return (
     <MainLayout
       Header={isReady && <MainHeader {...header} />}
       Modals={isReady && <HeaderModals {...header} />}
-      isCovered={isMenuVisible}
+      isCovered={isMenuVisible || areNotificationsVisible}
       onStatusPress={header.onProfileSettings}
     >
       {children}

@@ -20,7 +20,7 @@ export const SettingsLayoutContainer = observer(function SettingsLayoutContainer
 }: Props) {
   const header = useScreenHeaderWideProps({ navigation, route, isSettings: true });
   const { authHelper } = useRoot();
-  const { isLanguageModalFocused, isThemeModalFocused } = useIsHeaderModalsFocused(
+  const { isLanguageModalFocused, isThemeModalFocused, areNotificationsVisible } = useIsHeaderModalsFocused(
     isReady ? header.focusedMenu : undefined,
   );
   const { toggleMenu } = header;
@@ -30,7 +30,7 @@ export const SettingsLayoutContainer = observer(function SettingsLayoutContainer
       Header={isReady && <SettingsHeader {...header} />}
       Modals={isReady && <HeaderModals hideProfileMenu {...header} />}
       page={route.name}
-      isCovered={isLanguageModalFocused || isThemeModalFocused}
+      isCovered={isLanguageModalFocused || isThemeModalFocused || areNotificationsVisible}
       isLanguageMenuVisible={isLanguageModalFocused}
       isThemeMenuVisible={isThemeModalFocused}
       onLanguageMenuPress={() => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE)}

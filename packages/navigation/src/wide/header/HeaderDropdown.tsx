@@ -6,12 +6,18 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Container } from "ui";
 import { ArrowLeftWide } from "ui/icons";
 
+interface Props {
+  /** For a long list. Hangs from a button before the last one. */
+  tall?: boolean;
+  children: ReactNode;
+}
+
 /** The box that hangs from the last button of the header. */
-export const HeaderDropdown = observer(function HeaderDropdown({ children }: { children: ReactNode }) {
+export const HeaderDropdown = observer(function HeaderDropdown({ tall, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Container style={{ flex: 1, paddingBottom: bottom + 28 }} pointerEvents="box-none">
-      <Box>{children}</Box>
+      <Box tall={tall}>{children}</Box>
     </Container>
   );
 });
@@ -57,6 +63,7 @@ const Box = variance(View)(({ palette }) => ({
     borderTopRightRadius: 0,
     backgroundColor: palette.uiPrimary,
   },
+  tall: { flex: 1, maxHeight: 670, borderTopRightRadius: 10 },
 }));
 
 const Row = variance(TouchableOpacity)(({ palette }) => ({

@@ -1,5 +1,5 @@
 import { TouchableOpacity, variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { RouteKind, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View, type ViewStyle } from "react-native";
@@ -14,9 +14,11 @@ import {
 } from "ui";
 import { BellSvg, QrSvg } from "ui/icons";
 import { TovrinWalletLogoWebDarkSvg, TovrinWalletLogoWebSvg } from "ui/images";
+import { widePopups } from "../wideRoutes";
 import { HeaderIconButton } from "./HeaderIconButton";
 import { HeaderNavButton } from "./HeaderNavButton";
 import { MainHeaderTab } from "./MainHeaderTab";
+import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
 interface Props
@@ -30,9 +32,9 @@ interface Props
     | "onDebugPress"
     | "onQrCodePress"
     | "activeHeaderTab"
+    | "focusedMenu"
+    | "toggleMenu"
   > {
-  areNotificationsVisible?: boolean;
-  toggleNotifications?: () => void;
   /** The last button, which each page shell has for itself. */
   tail: ReactNode;
 }
@@ -47,8 +49,8 @@ export const HeaderFrame = observer(function HeaderFrame({
   onDebugPress,
   onQrCodePress,
   activeHeaderTab,
-  areNotificationsVisible,
-  toggleNotifications,
+  focusedMenu,
+  toggleMenu,
   tail,
 }: Props) {
   const { appearance, debug } = useRoot();
@@ -56,6 +58,7 @@ export const HeaderFrame = observer(function HeaderFrame({
   const { top } = useSafeAreaInsets();
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const isSuspended = useIsSuspended();
+  const { areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
   const Logo = appearance.isDark ? TovrinWalletLogoWebSvg : TovrinWalletLogoWebDarkSvg;
   const tabs = [
     {
@@ -119,13 +122,13 @@ export const HeaderFrame = observer(function HeaderFrame({
           )}
         </Tabs>
         <Buttons>
-          {toggleNotifications && (
+          {widePopups.ListNotifications && (
             <HeaderIconButton
               testID="main_notif_btn"
               label={strings["screenTitle.notifications"]}
               Icon={BellSvg}
               isOpen={areNotificationsVisible}
-              onPress={toggleNotifications}
+              onPress={() => toggleMenu(RouteKind.LIST_NOTIFICATIONS_ROUTE)}
             />
           )}
           {onQrCodePress && (

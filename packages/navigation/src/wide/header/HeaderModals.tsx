@@ -1,6 +1,8 @@
-import { useRoot } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { menuLabels } from "ui";
+import { widePopups } from "../wideRoutes";
+import { HeaderDropdown } from "./HeaderDropdown";
 import { HeaderProfileMenu } from "./HeaderProfileMenu";
 import { Overlay } from "./Overlay";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
@@ -12,8 +14,19 @@ export const HeaderModals = observer(function HeaderModals({
   ...header
 }: HeaderProps & { hideProfileMenu?: boolean }) {
   const { languageCode } = useRoot().userPreferenceState;
-  const { focusedMenu, toggleMenu } = header;
-  const { isMenuVisible } = useIsHeaderModalsFocused(focusedMenu);
+  const strings = useStrings();
+  const { focusedMenu, toggleMenu, onNotificationSettings } = header;
+  const { isMenuVisible, areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
+  const { ListNotifications } = widePopups;
+  if (ListNotifications && areNotificationsVisible) {
+    return (
+      <Overlay key="notifications" label={strings["headerNotificationsPopup.title"]} onClose={toggleMenu}>
+        <HeaderDropdown tall>
+          <ListNotifications onNotificationSettings={onNotificationSettings} />
+        </HeaderDropdown>
+      </Overlay>
+    );
+  }
   return isMenuVisible && !hideProfileMenu ? (
     <Overlay key="menu" label={menuLabels[languageCode]} step={focusedMenu} onClose={toggleMenu}>
       <HeaderProfileMenu {...header} />
