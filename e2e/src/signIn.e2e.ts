@@ -22,7 +22,7 @@ inEachLayout(() => {
   });
 
   flow("a careful user enters a one-time code after the PIN", async ({ twoFaUser }) => {
-    await twoFaUser.protectSignIn();
+    await twoFaUser.protect("login");
     await twoFaUser.openApp();
     await twoFaUser.signInWithGoogle();
     await twoFaUser.enterPin("1234");

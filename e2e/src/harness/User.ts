@@ -109,8 +109,8 @@ export class User {
     await this.enterPin(pin);
   }
 
-  /** Has a finger in place of the PIN. */
-  async setUpFinger(): Promise<void> {
+  /** Has a finger in place of the PIN, or of the one-time codes. */
+  async setUpFinger(use: "sign_in" | "2fa" = "sign_in"): Promise<void> {
     const keys = generateKeyPairSync("rsa", {
       modulusLength: 2048,
       publicKeyEncoding: { type: "spki", format: "der" },
@@ -122,21 +122,24 @@ export class User {
       account: this.account,
       device_id: DEVICE,
       public_key: publicKey,
-      uses: ["sign_in"],
+      uses: [use],
     });
     await this.device.store({
       device: JSON.stringify(DEVICE),
       biometricKeys: JSON.stringify({ publicKey, privateKey }),
-      biometricSettings: JSON.stringify({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }),
+      biometricSettings: JSON.stringify({
+        hasSignInBiometrics: use === "sign_in",
+        hasTwoFaBiometrics: use === "2fa",
+      }),
       biometricAnswer: "finger",
     });
   }
 
-  /** Wants to be asked for a one-time code at each sign-in. */
-  async protectSignIn(): Promise<void> {
+  /** Wants to be asked for a one-time code at each sign-in, or at each exchange. */
+  async protect(action: "login" | "exchange"): Promise<void> {
     const settings = await signIn(this.server, this.account);
     await settings.call("accounts.totp.settings.set", {
-      included: ["login"],
+      included: [action],
       excluded: [],
       code_2fa: this.readAuthenticator(),
       utc_2fa: new Date().toISOString(),
@@ -151,6 +154,11 @@ export class User {
         await otherDevice.call("sessions.delete", { session_id: id });
       }
     }
+  }
+
+  /** The button of the form, in place of the one that leads there. */
+  async submitExchange(): Promise<void> {
+    await this.device.press(this.inReach(this.page.getByTestId("exchange-submit-btn")));
   }
 
   async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {

@@ -2,6 +2,8 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from ".";
+// Loaded here, because what is loaded on demand takes longer than the test waits.
+import "./wide";
 import { drawApp } from "./testing/drawApp";
 
 async function openApp() {

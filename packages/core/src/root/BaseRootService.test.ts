@@ -19,7 +19,7 @@ const MEMBERS = `
   _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
   _duplexTunnelLogBridge _retryStrategyFactory retryStrategy retryStrategyState connectionSpawner
   returnCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator walletsState
-  walletTransactionsRequestHelper walletStore walletsBalanceHistoryStore currenciesRateStore
+  exchangeAttempts walletTransactionsRequestHelper walletStore walletsBalanceHistoryStore currenciesRateStore
   currencyStore currenciesRateHistoryStore blockchainNetworksVisibilityState
   blockchainNetworksRepositoryState blockchainNetworksSuspensionState
   blockchainNetworksSuspensionRepository addressParser addressHistoryRepository flashMessage

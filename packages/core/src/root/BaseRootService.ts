@@ -146,6 +146,7 @@ import { ActiveSessionStoreImpl, OnLogoutResetServiceImpl } from "../sessions";
 import {
   AddressHistoryRepositoryImpl,
   type AggregationItem,
+  ExchangeAttemptsService,
   WalletsStateImpl,
   WalletTransactionsRequestHelperImpl,
 } from "../wallets";
@@ -267,6 +268,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly logFilter = new LogFilterImpl(this);
   readonly loadingIndicator = new LoadingIndicatorImpl();
   readonly walletsState = new WalletsStateImpl(this);
+  readonly exchangeAttempts = new ExchangeAttemptsService(this);
   readonly walletTransactionsRequestHelper = new WalletTransactionsRequestHelperImpl(this);
   readonly walletStore = new WalletStoreService(this);
   readonly walletsBalanceHistoryStore = new WalletsBalanceHistoryStoreImpl(this);

@@ -17,6 +17,7 @@ export class OnLogoutResetServiceImpl {
       readonly accountStore: Resettable;
       readonly currencyStore: Resettable;
       readonly walletStore: Resettable;
+      readonly exchangeAttempts: Resettable;
       readonly walletsBalanceHistoryStore: Resettable;
       readonly lastTransactionStore: Resettable;
       readonly currenciesRateStore: Resettable;
@@ -55,6 +56,7 @@ export class OnLogoutResetServiceImpl {
     root.accountStore.reset();
     root.currencyStore.reset();
     root.walletStore.reset();
+    root.exchangeAttempts.reset();
     root.walletsBalanceHistoryStore.reset();
     root.lastTransactionStore.reset();
     root.currenciesRateStore.reset();

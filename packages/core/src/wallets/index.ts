@@ -9,6 +9,7 @@ export {
   toCurrencyDescriptionFromFiat,
 } from "./currencyDescriptions";
 export * from "./currencySelection";
+export * from "./ExchangeAttempts";
 export {
   formatCurrencyShortDescription,
   getCompositeId,
@@ -24,6 +25,7 @@ export {
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
 export { TransactionFilterKind } from "./TransactionFilterKind";
 export * from "./transactions";
+export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";

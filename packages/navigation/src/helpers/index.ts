@@ -1,11 +1,13 @@
 export { area, loadAreas } from "./area";
 export { barIcon } from "./barIcon";
+export * from "./CryptoSuccess";
 export * from "./currencyPicker";
 export * from "./networkSelection";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
+export { splitAddress } from "./splitAddress";
 export {
   closeScreen,
   createTabState,
@@ -18,6 +20,7 @@ export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useLoadWhenReady } from "./useLoadWhenReady";
 export {
+  useRedirectToNotFound,
   useRedirectToNotFoundIfForeignAddress,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,

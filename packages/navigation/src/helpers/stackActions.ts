@@ -43,19 +43,21 @@ export function closeScreen({
 }
 
 /**
- * Hands a picked value to the form that asked for it: back to the form, its other parameters kept. A picker that a
- * link opened makes way for the form.
+ * Hands a picked value to the form that asked for it, in either layout: back to the form, its other parameters kept. A
+ * picker that a link opened makes way for the form.
  */
 export function useStackNavigateBack(
   navigation: Navigation,
 ): <Name extends ScreenName>(name: Name, params: Partial<ScreenParams[Name]>) => void {
   return useCallback(
     (name, params) =>
-      navigation.dispatch((state) =>
-        hasRouteInHistory(state, name)
+      navigation.dispatch((state) => {
+        // The wide layout keeps the pages before this one apart.
+        const earlier = (state.history ?? []) as { name: string }[];
+        return hasRouteInHistory({ routes: [...earlier, ...state.routes] }, name)
           ? CommonActions.navigate(name, params, { merge: true, pop: true })
-          : StackActions.replace(name, params),
-      ),
+          : replaceLast(state, name, params);
+      }),
     [navigation],
   );
 }
@@ -66,12 +68,12 @@ export function replaceScreen<Name extends ScreenName>(
   name: Name,
   params?: ScreenParams[Name],
 ): void {
-  navigation.dispatch((state) =>
-    CommonActions.reset({
-      ...state,
-      routes: [...state.routes.slice(0, -1), { name, params }],
-    } as NavigationState),
-  );
+  navigation.dispatch((state) => replaceLast(state, name, params));
+}
+
+function replaceLast(state: NavigationState, name: string, params?: object): NavigationAction {
+  const routes = [...state.routes.slice(0, -1), { name, params }];
+  return CommonActions.reset({ ...state, routes } as NavigationState);
 }
 
 /** The way back of a wide page: to the page before, else to the wallets. */

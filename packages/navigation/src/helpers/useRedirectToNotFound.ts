@@ -34,7 +34,8 @@ export function useRedirectToNotFoundIfForeignAddress(address: string | undefine
   useRedirectToNotFound(isOwn === false);
 }
 
-function useRedirectToNotFound(isMissing: boolean): void {
+/** For a screen that has nothing to show. */
+export function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
   const { isLarge } = layoutHelperState;
   useEffect(() => {

@@ -1,6 +1,6 @@
 import type { ScreenName } from "core";
-import { LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
-import { ReceiveSvg } from "ui/images";
+import { ExchangeTabSvg, LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
+import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
 import { area, barIcon, goToSmallHomeStackTab, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
@@ -9,6 +9,7 @@ import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOpt
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
+const exchange = area(() => import("../screens/exchange"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
@@ -69,6 +70,41 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.security",
     header: { title: "screenTitle.secure", titleIcon: barIcon(SecureSvg, "primary") },
   },
+  PromptExchangeReceipt: {
+    component: exchange("PromptExchangeReceiptBinding"),
+    title: "screenBaseTitle.exchange",
+    header: {
+      title: "screenTitle.change",
+      titleIcon: barIcon(ExchangeAltSvg, "textMain"),
+      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
+    },
+  },
+  PromptCryptoToExchange: {
+    component: exchange("PromptCryptoToExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+    header: { title: "screenTitle.selectCoin", withoutBorder: true },
+  },
+  PromptConfirmationForExchange: {
+    component: exchange("PromptConfirmationForExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+    header: {
+      title: "screenTitle.exchangeConfirm",
+      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
+    },
+  },
+  PromptOtpToExchange: {
+    component: exchange("PromptOtpToExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+    header: {
+      title: "screenTitle.exchangeConfirm",
+      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
+    },
+  },
+  NotifyAboutSuccessfulExchange: {
+    component: exchange("NotifyAboutSuccessfulExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+    header: { title: "userSettings.notifications.exchange.exchangeSuccess", withBackButton: false },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
@@ -86,6 +122,13 @@ export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
     label: "bottomTab.receive",
     title: "screenBaseTitle.receive",
     initialParams: { activeTab: "receive" },
+  },
+  PromptSourceCryptoToExchange: {
+    component: exchange("PromptSourceCryptoToExchangeBinding"),
+    Icon: ExchangeTabSvg,
+    label: "bottomTab.exchange",
+    title: "screenBaseTitle.exchange",
+    isShown: ({ configExchange }) => configExchange.exchangeConfig?.is_active ?? false,
   },
   ListWallets: {
     component: ListWalletsBinding,

@@ -6,6 +6,7 @@ import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialSta
 import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
+const exchange = area(() => import("../screens/exchange"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
@@ -40,6 +41,30 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
   PromptCryptoToReceive: {
     component: receive("LargePromptCryptoToReceiveBinding"),
     title: "screenBaseTitle.receive",
+  },
+  PromptSourceCryptoToExchange: {
+    component: exchange("LargePromptSourceCryptoToExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+  },
+  PromptExchangeReceipt: {
+    component: exchange("LargePromptExchangeReceiptBinding"),
+    title: "screenBaseTitle.exchange",
+  },
+  PromptCryptoToExchange: {
+    component: exchange("LargePromptCryptoToExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+  },
+  PromptConfirmationForExchange: {
+    component: exchange("LargePromptConfirmationForExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+  },
+  PromptOtpToExchange: {
+    component: exchange("LargePromptOtpToExchangeBinding"),
+    title: "screenBaseTitle.exchange",
+  },
+  NotifyAboutSuccessfulExchange: {
+    component: exchange("LargeNotifyAboutSuccessfulExchangeBinding"),
+    title: "screenBaseTitle.exchange",
   },
   PromptInputNetwork: {
     component: receive("LargePromptInputNetworkBinding"),

@@ -1,5 +1,5 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
@@ -10,13 +10,8 @@ import {
   SelectionCryptoTopMessage,
   useIsDimensions,
 } from "ui";
-import {
-  CardsNocryptoDarkSvg,
-  CardsNocryptoSvg,
-  CoinsNocryptoDarkSvg,
-  CoinsNocryptoSvg,
-  EmptyWalletSvg,
-} from "ui/icons";
+import { CoinsNocryptoDarkSvg, CoinsNocryptoSvg, EmptyWalletSvg } from "ui/icons";
+import { BuyCryptoCard } from "./BuyCryptoCard";
 
 interface Props {
   title: TextKey;
@@ -33,7 +28,6 @@ export const NoFundsChoice = observer(function NoFundsChoice({
   onReceivePress,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const size = useIsDimensions("lg") ? 80 : 70;
   return (
     <NoCurrencyViewContainer>
@@ -41,15 +35,7 @@ export const NoFundsChoice = observer(function NoFundsChoice({
       <SelectionCryptoTopMessage isCentered texts={{ title, message }} />
       <Cards>
         <Card>
-          <CardButton
-            testID={cardButtonTestIds.buyCryptoTestId}
-            title={strings["noCrypto.Buy.Title"]}
-            description={strings["noCrypto.Buy.Description"]}
-            icon={<CardsNocryptoSvg />}
-            darkIcon={<CardsNocryptoDarkSvg />}
-            gradientColors={[palette.orangeGradientBtn, palette.background]}
-            onPress={onBuyCryptoPress}
-          />
+          <BuyCryptoCard onPress={onBuyCryptoPress} />
         </Card>
         <Card>
           <CardButton

@@ -3,7 +3,7 @@ import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
-import { splitAddress } from "./AddressBlock/splitAddress";
+import { splitAddress } from "../../helpers";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { provideAddress } from "./provideAddress";
 import { getQrText } from "./ShowQr/getQrText";

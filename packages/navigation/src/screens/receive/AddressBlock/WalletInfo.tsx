@@ -16,7 +16,7 @@ import {
   WalletAddressValueContainer,
 } from "ui";
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
-import { splitAddress } from "./splitAddress";
+import { splitAddress } from "../../../helpers";
 
 interface Props {
   label: string;

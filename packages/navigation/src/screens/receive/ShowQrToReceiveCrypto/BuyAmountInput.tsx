@@ -1,10 +1,9 @@
-import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type Ref, useCallback } from "react";
-import { Text, type TextInput, View } from "react-native";
+import { type TextInput, View } from "react-native";
 import { CollapsableContainer, DecimalInput, ErrorMarkdown, InputVariant } from "ui";
-import { ArrowDownWideSvg } from "ui/icons";
+import { CurrencySelectButton } from "../../../helpers";
 
 interface Props {
   ref?: Ref<TextInput>;
@@ -28,15 +27,15 @@ export const BuyAmountInput = observer(function BuyAmountInput({
   onCurrencyPress,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const Currency = useCallback(
     () => (
-      <Chip onPress={onCurrencyPress} style={errorText !== undefined && { borderLeftColor: palette.error }}>
-        <Code>{currency.toUpperCase()}</Code>
-        <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />
-      </Chip>
+      <CurrencySelectButton
+        currencyCode={currency.toUpperCase()}
+        onPress={onCurrencyPress}
+        hasError={errorText !== undefined}
+      />
     ),
-    [onCurrencyPress, errorText, currency, palette],
+    [onCurrencyPress, errorText, currency],
   );
   return (
     <View>
@@ -63,19 +62,3 @@ const ERROR_STYLES = {
   paragraph: { paddingHorizontal: 0, fontSize: 12, lineHeight: 18, textAlign: "left" },
   link: { textDecorationLine: "underline" },
 } as const;
-
-const Chip = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    alignSelf: "stretch",
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 7,
-    paddingHorizontal: 15,
-    borderLeftWidth: 1,
-    borderLeftColor: palette.uiSecondary,
-  },
-}));
-
-const Code = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 14, color: palette.textPrimary },
-}));

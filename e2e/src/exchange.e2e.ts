@@ -1,0 +1,65 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+const EXCHANGE = "wallets.transactions.exchange";
+
+inEachLayout(() => {
+  flow("money goes from one wallet to another, by either amount", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("exchange");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("exchangeCrypto.to.label", "0.0001");
+    await fundedUser.press("0.0003125 ETH");
+    await fundedUser.press("exchangeCrypto.swap");
+    await fundedUser.press("exchangeCrypto.enterMax");
+    await fundedUser.submitExchange();
+    await fundedUser.press("exchangeComfirmScreen.edit");
+    await fundedUser.write("exchangeCrypto.to.label", "0.01");
+    await fundedUser.submitExchange();
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await fundedUser.submitExchange();
+    await fundedUser.sees("exchangeCrypto.exchangeResult");
+    await fundedUser.press("exchangeCrypto.successButton");
+    await fundedUser.sees("2.31 ETH");
+  });
+
+  flow("a quote that ran out is renewed, and confirmed with a code", async ({ twoFaUser, server }) => {
+    await twoFaUser.protect("exchange");
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("exchange");
+    await twoFaUser.press("Bitcoin");
+    await twoFaUser.press("ETH");
+    await twoFaUser.press("Litecoin");
+    await twoFaUser.write("exchangeCrypto.from.label", "0.001");
+    await twoFaUser.submitExchange();
+    await twoFaUser.sees("exchangeComfirmScreen.edit");
+    server.control.config({ numbers: { quoteLife: 0 } });
+    await twoFaUser.submitExchange();
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("errors.exchangeTokenExpired");
+    server.control.config({ numbers: { quoteLife: 60_000 } });
+    await twoFaUser.press("exchangeCrypto.update");
+    await twoFaUser.submitExchange();
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("exchangeCrypto.exchangeResult");
+  });
+
+  flow("a finger confirms, also after the answer was lost", async ({ twoFaUser, server }) => {
+    await twoFaUser.setUpFinger("2fa");
+    await twoFaUser.protect("exchange");
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("exchange");
+    await twoFaUser.press("Bitcoin");
+    await twoFaUser.write("exchangeCrypto.from.label", "0.001");
+    await twoFaUser.submitExchange();
+    await twoFaUser.sees("exchangeComfirmScreen.edit");
+    const release = server.control.hold(EXCHANGE);
+    await twoFaUser.submitExchange();
+    await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
+    server.control.disconnect();
+    release();
+    await twoFaUser.sees("errors.unansweredPayment");
+    await twoFaUser.press("twoFactorScreen.biometric");
+    await twoFaUser.sees("exchangeCrypto.exchangeResult");
+  });
+});

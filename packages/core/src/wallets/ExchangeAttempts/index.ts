@@ -1,0 +1,1 @@
+export { ExchangeAttemptsService, type ExchangeQuote } from "./ExchangeAttemptsService";

@@ -1,0 +1,42 @@
+import type { WalletLimit } from "api";
+import BigNumber from "bignumber.js";
+import type { Either, JsonRpcCaller, LoadOptions } from "common";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { WalletLimitStatus } from "./WalletLimitStatus";
+
+/** How much the user's own limits still let out of each wallet. */
+export class WalletLimitHelper {
+  private _limits?: readonly WalletLimit[] = undefined;
+
+  constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
+    makeObservable<this, "_limits" | "_remaining">(this, { _limits: observableRef, _remaining: computed });
+  }
+
+  /** After a failure the limits loaded before stay in force. */
+  async refresh(options?: LoadOptions): Promise<Either<{ limits: WalletLimit[] }>> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.limits", {}, options);
+    if (answer.success) {
+      runInAction(() => {
+        this._limits = answer.right.limits;
+      });
+    }
+    return answer;
+  }
+
+  /** Nothing where there is no limit. Less than 0 where more has left than a new limit lets out. */
+  getCurrentRemainingLimit(walletId: string | undefined): string | undefined {
+    const remaining = walletId === undefined ? undefined : this._remaining.get(walletId);
+    return remaining?.toFixed();
+  }
+
+  private get _remaining(): ReadonlyMap<string, BigNumber> {
+    const smallest = new Map<string, BigNumber>();
+    for (const { wallet_id, status, limit, accrued } of this._limits ?? []) {
+      if (status === WalletLimitStatus.Active) {
+        const remaining = new BigNumber(limit).minus(accrued);
+        smallest.set(wallet_id, BigNumber.min(smallest.get(wallet_id) ?? remaining, remaining));
+      }
+    }
+    return smallest;
+  }
+}

@@ -1,0 +1,208 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  BaseSkeleton,
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useGoToSupport,
+  useIsDimensions,
+} from "ui";
+import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
+import { BuyCryptoCard } from "../currencyPicker";
+import { SentAddress } from "./SentAddress";
+
+interface Props {
+  /** The bar over the screen shows it on the phone. */
+  title: string;
+  /** What was paid. Nothing while it isn't known how to write it. */
+  paymentValue?: string;
+  paymentText: string;
+  addressTo?: string;
+  onCopy?: (address: string) => void;
+  onBuyCrypto: () => void;
+  onSubmit: () => void;
+  buttonTitle?: string;
+  /** Given when the payment failed. */
+  error?: string;
+  onBack: () => void;
+}
+
+const PICTURE = 120;
+
+/** How a payment ended. */
+export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: Props) {
+  const { title, error, paymentValue, paymentText, addressTo, onCopy } = props;
+  const { isDark } = useRoot().appearance;
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const isError = Boolean(error);
+  const Picture = isError
+    ? isDark
+      ? ReceiptDarkErrorSvg
+      : ReceiptErrorSvg
+    : isDark
+      ? ReceiptDarkSvg
+      : ReceiptSvg;
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      <Page>
+        {isWide && <Title accessibilityRole="header">{title}</Title>}
+        <Result>
+          <Picture width={PICTURE} height={PICTURE} />
+          <Texts>
+            <View testID="send-success-text" accessibilityLiveRegion="polite">
+              {isError || paymentValue !== undefined ? (
+                <Headline style={isError && { color: palette.error }}>
+                  {isError ? strings["screenTitle.sentError"] : paymentValue}
+                </Headline>
+              ) : (
+                <BaseSkeleton width={200} height={20} />
+              )}
+            </View>
+            <Line testID="exchange-success-text">
+              {isError ? strings["sendCrypto.error.description"] : paymentText}
+            </Line>
+            {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
+          </Texts>
+        </Result>
+        {isError ? <ErrorActions {...props} /> : <SuccessActions {...props} />}
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+const SuccessActions = observer(function SuccessActions({ onBuyCrypto, onSubmit, buttonTitle }: Props) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  return (
+    <Actions>
+      <View>
+        <BuyCryptoCard onPress={onBuyCrypto} />
+      </View>
+      <Button
+        testID="success_submit"
+        title={buttonTitle ?? strings["sendCrypto.success.submit"]}
+        variant={ButtonVariant.Highlighted}
+        color={ButtonColor.Secondary}
+        style={isWide && styles.wideButton}
+        onPress={onSubmit}
+      />
+    </Actions>
+  );
+});
+
+const ErrorActions = observer(function ErrorActions({ onBack }: Props) {
+  const strings = useStrings();
+  const goToSupport = useGoToSupport();
+  const isWide = useIsDimensions("lg");
+  return (
+    <Actions style={isWide && styles.row}>
+      <Button
+        testID="go_back_button"
+        title={strings["GoBack.text"]}
+        variant={ButtonVariant.Highlighted}
+        color={ButtonColor.Secondary}
+        style={isWide && styles.half}
+        onPress={onBack}
+      />
+      <Button
+        testID="contact_support"
+        title={strings["authErrorScreen.contactSupport"]}
+        variant={ButtonVariant.PrimaryLight}
+        color={ButtonColor.Secondary}
+        style={isWide && styles.half}
+        onPress={goToSupport}
+      />
+    </Actions>
+  );
+});
+
+const Page = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    gap: 20,
+    padding: 15,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: {
+        alignItems: "center",
+        justifyContent: "space-between",
+        padding: 30,
+        borderRadius: 10,
+        backgroundColor: palette.background,
+      },
+    }),
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 18, textAlign: "center", color: palette.textMain },
+}));
+
+const Result = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    gap: 18,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: {
+        flexDirection: "row",
+        gap: 33,
+        width: "100%",
+        maxWidth: 560,
+        minHeight: 185,
+        paddingVertical: 20,
+        paddingHorizontal: 33,
+        borderRadius: 20,
+        backgroundColor: palette.uiPrimary,
+      },
+    }),
+  },
+}));
+
+const Texts = variance(View)(({ mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    gap: 10,
+    maxWidth: "100%",
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, alignItems: "flex-start" } }),
+  },
+}));
+
+const Headline = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 24, lineHeight: 30, color: palette.primary },
+}));
+
+const Line = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+  root: {
+    ...fontByWeight("400"),
+    maxWidth: 280,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: "center",
+    color: palette.textMain,
+    ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { maxWidth: 345, textAlign: "left" } }),
+  },
+}));
+
+const Actions = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    justifyContent: "space-between",
+    gap: 20,
+    width: "100%",
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, maxWidth: 560 } }),
+  },
+}));
+
+const styles = StyleSheet.create({
+  wideButton: { alignSelf: "center", width: 345 },
+  row: { flexDirection: "row" },
+  half: { flex: 1 },
+});

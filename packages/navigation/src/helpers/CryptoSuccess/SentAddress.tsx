@@ -1,0 +1,62 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { CopySvg } from "ui/icons";
+import { splitAddress } from "../splitAddress";
+
+interface Props {
+  address: string;
+  onCopy?: (address: string) => void;
+}
+
+/** Where the money went, its ends emphasized. */
+export const SentAddress = observer(function SentAddress({ address, onCopy }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const [start, middle, end] = splitAddress(address);
+  return (
+    <Box>
+      <Address>
+        <End>{start}</End>
+        {middle}
+        <End>{end}</End>
+      </Address>
+      {onCopy && (
+        <TouchableOpacity
+          accessibilityLabel={strings["receiveCryptoScreen.copy"]}
+          hitSlop={10}
+          onPress={() => onCopy(address)}
+        >
+          <CopySvg width={14} height={14} color={palette.info} />
+        </TouchableOpacity>
+      )}
+    </Box>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 15,
+    maxWidth: "100%",
+    padding: 15,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 15,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const Address = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 20,
+    color: palette.textPrimary,
+  },
+}));
+
+const End = variance(Text)(({ fontByWeight }) => ({ root: fontByWeight("700") }));

@@ -1,0 +1,1 @@
+export { CryptoSuccessScreen } from "./CryptoSuccessScreen";

@@ -1,0 +1,36 @@
+import { formatCryptoValue } from "common";
+import { type RouteParams, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import { CryptoSuccessScreen } from "../../../helpers";
+
+type Props = Pick<ComponentProps<typeof CryptoSuccessScreen>, "onSubmit" | "onBuyCrypto" | "onBack"> & {
+  params: RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE">;
+};
+
+const NO_BREAK_SPACE = "\u00a0";
+
+/** What was given away, and what came in. */
+export const NotifyAboutSuccessfulExchangeContainer = observer(
+  function NotifyAboutSuccessfulExchangeContainer({
+    params: { currencyFrom, valueFrom, currencyTo, valueTo },
+    ...actions
+  }: Props) {
+    const {
+      currencyStore,
+      translation: { strings, templates },
+    } = useRoot();
+    const write = (value: string, code: string) =>
+      formatCryptoValue(value, currencyStore.getCryptoCurrency(code)?.decimals) + NO_BREAK_SPACE + code;
+    const from = write(valueFrom, currencyFrom);
+    return (
+      <CryptoSuccessScreen
+        {...actions}
+        title={strings["userSettings.notifications.exchange.exchangeSuccess"]}
+        paymentValue={from}
+        paymentText={templates["exchangeCrypto.exchangeResult"]({ from, to: write(valueTo, currencyTo) })}
+        buttonTitle={strings["exchangeCrypto.successButton"]}
+      />
+    );
+  },
+);

@@ -1,0 +1,2 @@
+export { LargeNotifyAboutSuccessfulExchangeBinding } from "./LargeNotifyAboutSuccessfulExchangeBinding";
+export { NotifyAboutSuccessfulExchangeBinding } from "./NotifyAboutSuccessfulExchangeBinding";

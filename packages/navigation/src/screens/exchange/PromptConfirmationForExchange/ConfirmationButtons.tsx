@@ -1,0 +1,62 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import { Button, ButtonColor, ButtonVariant } from "ui";
+import { ErrorMessage } from "../ErrorMessage";
+import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
+
+interface Props {
+  confirmation: ExchangeConfirmation;
+  onEdit: () => void;
+  style?: ComponentProps<typeof Button>["style"];
+}
+
+/** What went wrong, or can't be known yet. */
+export const ConfirmationMessage = observer(function ConfirmationMessage({
+  confirmation: { error, notice },
+}: Pick<Props, "confirmation">) {
+  const text = error ?? notice;
+  return text === undefined ? null : <ErrorMessage accessibilityLiveRegion="polite">{text}</ErrorMessage>;
+});
+
+/** Back to the form or on with a new price, and the exchange itself. */
+export const ConfirmationButtons = observer(function ConfirmationButtons({
+  confirmation: { error, canRefresh, isPending, onRefresh, onSubmit },
+  onEdit,
+  style,
+}: Props) {
+  const strings = useStrings();
+  return (
+    <>
+      {canRefresh ? (
+        <Button
+          testID="exchange-update-btn"
+          title={strings["exchangeCrypto.update"]}
+          variant={ButtonVariant.PrimaryLight}
+          isLoading={isPending}
+          style={style}
+          onPress={onRefresh}
+        />
+      ) : (
+        <Button
+          testID="exchange-edit-btn"
+          title={strings["exchangeComfirmScreen.edit"]}
+          variant={ButtonVariant.PrimaryLight}
+          disabled={isPending}
+          style={style}
+          onPress={onEdit}
+        />
+      )}
+      <Button
+        testID="exchange-submit-btn"
+        title={strings["exchangeCrypto.submit"]}
+        variant={ButtonVariant.Highlighted}
+        color={ButtonColor.Secondary}
+        disabled={error !== undefined}
+        isLoading={isPending && !canRefresh}
+        style={style}
+        onPress={onSubmit}
+      />
+    </>
+  );
+});

@@ -1,0 +1,97 @@
+import type { Either, ErrorObject } from "common";
+import { type ExchangeQuote, type Root, showError } from "core";
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { isStaleQuote } from "../isStaleQuote";
+
+/** One quote on its way to being exchanged, or to being replaced by a new one. */
+export class ExchangeCryptoConfirmBindingState {
+  isPending = false;
+  /** Why there is no new quote. */
+  private _refreshError?: ErrorObject = undefined;
+
+  constructor(private readonly root: Root) {
+    makeObservable<this, "_refreshError">(this, { isPending: observableRef, _refreshError: observableRef });
+  }
+
+  getError(token: string): string | undefined {
+    const error = this._getRefusal(token);
+    return error && this.root.errorParser.describe(error).summary;
+  }
+
+  /** Nobody knows whether the exchange took place. Trying again tells. */
+  getNotice(token: string): string | undefined {
+    const { exchangeAttempts, translation } = this.root;
+    return exchangeAttempts.isUnanswered && exchangeAttempts.open?.token === token
+      ? translation.strings["errors.unansweredPayment"]
+      : undefined;
+  }
+
+  /** A new quote would do. */
+  canRefresh(token: string): boolean {
+    return isStaleQuote(this._getRefusal(token));
+  }
+
+  /** Exchanges, or tells that this needs a second factor. */
+  async submit(quote: ExchangeQuote): Promise<{ isCodeNeeded: boolean }> {
+    const { exchangeAttempts, twoFaHelper } = this.root;
+    const needsCode = await this._run(() => twoFaHelper.isTwoFaRequiredForExchange());
+    if (needsCode?.success && !needsCode.right) {
+      await this._run(() => exchangeAttempts.exchange(quote));
+    }
+    return { isCodeNeeded: needsCode?.success === true && needsCode.right };
+  }
+
+  /** The same exchange at the price of now. The amount that the user gave stays. */
+  async refresh(quote: ExchangeQuote): Promise<Partial<ExchangeQuote> | undefined> {
+    const { walletIdFrom, walletIdTo, currencyFrom, currencyTo, valueFrom, valueTo } = quote;
+    const answer = await this._run(() =>
+      this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
+        from_wallet_id: walletIdFrom,
+        to_wallet_id: walletIdTo,
+        from_currency: currencyFrom,
+        to_currency: currencyTo,
+        ...(quote.isTargetValueLastChanged ? { to_amount: valueTo } : { from_amount: valueFrom }),
+      }),
+    );
+    if (!answer || (!answer.success && answer.left.unansweredCall)) {
+      return undefined;
+    }
+    runInAction(() => {
+      this._refreshError = answer.success ? undefined : answer.left;
+    });
+    return answer.success
+      ? {
+          token: answer.right.token,
+          valueFrom: answer.right.from_amount,
+          valueTo: answer.right.to_amount,
+          exchangeRate: answer.right.rate,
+          date: this.root.time.now(),
+        }
+      : undefined;
+  }
+
+  private _getRefusal(token: string): ErrorObject | undefined {
+    const result = this.root.exchangeAttempts.getResult(token);
+    return this._refreshError ?? (result?.success === false ? result.left : undefined);
+  }
+
+  /** One thing at a time. What never reached the server can be tried again as it is. */
+  private async _run<Result>(call: () => Promise<Either<Result>>): Promise<Either<Result> | undefined> {
+    if (this.isPending) {
+      return undefined;
+    }
+    this._setPending(true);
+    const answer = await call();
+    this._setPending(false);
+    if (!answer.success && answer.left.unansweredCall === "not sent") {
+      showError(this.root, answer.left);
+    }
+    return answer;
+  }
+
+  private _setPending(isPending: boolean): void {
+    runInAction(() => {
+      this.isPending = isPending;
+    });
+  }
+}

@@ -1,0 +1,16 @@
+import { observer } from "mobx-react-lite";
+import type { WidePageProps } from "../../../helpers";
+import { goBackOrToSource } from "../goBackOrToSource";
+import { ExchangeCryptoConfirmScreenWide } from "./ExchangeCryptoConfirmScreenWide";
+import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
+
+export const LargePromptConfirmationForExchangeBinding = observer(
+  function LargePromptConfirmationForExchangeBinding(screen: WidePageProps<"PromptConfirmationForExchange">) {
+    return (
+      <ExchangeCryptoConfirmScreenWide
+        confirmation={usePromptConfirmationForExchangeContainer(screen)}
+        onEdit={() => goBackOrToSource(screen.navigation)}
+      />
+    );
+  },
+);

@@ -1,0 +1,2 @@
+export { LargePromptConfirmationForExchangeBinding } from "./LargePromptConfirmationForExchangeBinding";
+export { PromptConfirmationForExchangeBinding } from "./PromptConfirmationForExchangeBinding";

@@ -1,0 +1,51 @@
+import type { CurrencySelectionItem } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import {
+  type PhoneScreenProps,
+  useCurrencyPicker,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
+import { pickSide } from "./pickSide";
+import {
+  SourcesForExchangeBindingState,
+  TargetsForExchangeBindingState,
+} from "./SelectionForExchangeBindingState";
+import { SelectionForExchangeScreen } from "./SelectionForExchangeScreen";
+
+interface Props
+  extends Pick<
+    ComponentProps<typeof SelectionForExchangeScreen>,
+    "onBack" | "onReceivePress" | "onBuyCryptoPress" | "extra"
+  > {
+  screen: PhoneScreenProps<"PromptCryptoToExchange"> | WidePageProps<"PromptCryptoToExchange">;
+}
+
+/** Lets the user choose what stands on one side of the form. */
+export const PromptCryptoToExchangeContainer = observer(function PromptCryptoToExchangeContainer({
+  screen: { navigation, route },
+  ...others
+}: Props) {
+  const { params } = route;
+  const state = useCurrencyPicker(
+    params.isSourceRequested ? SourcesForExchangeBindingState : TargetsForExchangeBindingState,
+  );
+  const navigateBack = useStackNavigateBack(navigation);
+  return (
+    <SelectionForExchangeScreen
+      {...others}
+      withSecondaryBackground
+      currencies={state.currencies?.map((item) =>
+        item.cryptoCurrency.code === params.disabledCrypto ? { ...item, disabled: true } : item,
+      )}
+      search={params.search}
+      onSearchChange={(search) => navigation.setParams({ search })}
+      getIsRefreshing={state.getIsRefreshing}
+      onRefresh={state.manualRefresh}
+      onCurrencyPress={({ cryptoCurrency: { code }, walletId }: CurrencySelectionItem) =>
+        navigateBack("PromptExchangeReceipt", pickSide(params, code, walletId))
+      }
+    />
+  );
+});

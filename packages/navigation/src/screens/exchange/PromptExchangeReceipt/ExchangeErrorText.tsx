@@ -1,0 +1,45 @@
+import { formatCryptoValue } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { ErrorMessage } from "../ErrorMessage";
+import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
+
+/** What is wrong with the form, and the smallest amount when that would mend it. The line keeps its room. */
+export const ExchangeErrorText = observer(function ExchangeErrorText({
+  state,
+}: {
+  state: ExchangeFormBindingState;
+}) {
+  const { palette } = useTheme();
+  const { error, notice, minimum } = state;
+  return (
+    <Line testID="exchange_error_text" accessibilityLiveRegion="polite">
+      <ErrorMessage style={error === undefined && { color: palette.textMain }}>
+        {error ?? notice}
+      </ErrorMessage>
+      {minimum && (
+        <TouchableOpacity testID="exchange-mim-amount-btn" hitSlop={10} onPress={minimum.apply}>
+          <Minimum>
+            {`${formatCryptoValue(minimum.amount, minimum.currency?.decimals)} ${minimum.currency?.code ?? ""}`}
+          </Minimum>
+        </TouchableOpacity>
+      )}
+    </Line>
+  );
+});
+
+const Line = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: 6,
+    minHeight: 20,
+  },
+}));
+
+const Minimum = variance(ErrorMessage)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("700"), textDecorationLine: "underline" },
+}));

@@ -1,0 +1,568 @@
+import { type CryptoCurrency, type JsonRpcResult, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import {
+  type Disposer,
+  type ErrorObject,
+  formatCryptoValue,
+  getHistoryItemChange,
+  getMaxAmountForExchange,
+  isEnoughMoneyForSendOrExchange,
+  isRecord,
+  MoneyStatic,
+  maxAmountRestrictedByLimit,
+  readNumeric,
+  walletsByCurrencyPopularitySorter,
+} from "common";
+import {
+  CurrencyHistoryRefresher,
+  type ExchangeQuote,
+  type Root,
+  type RouteParams,
+  TimeoutFlag,
+  WalletLimitHelper,
+} from "core";
+import {
+  action,
+  actionBound,
+  computed,
+  makeObservable,
+  observableRef,
+  reaction,
+  runInAction,
+  when,
+} from "mobx";
+
+export type ExchangeParams = RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
+
+export enum ValueKind {
+  From,
+  To,
+}
+
+/** What a quote is asked for. It counts only while the form still says the same. */
+interface Request {
+  walletIdFrom: string;
+  walletIdTo?: string;
+  currencyFrom: string;
+  currencyTo: string;
+  kind: ValueKind;
+  value: string;
+}
+
+interface KnownRate {
+  from?: string;
+  to?: string;
+  rate: string;
+}
+
+/** How long the user has to rest before his amount is priced, in milliseconds. */
+const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
+
+/**
+ * An exchange as the user puts it together. He gives one of the two amounts. The other follows from the latest rate at
+ * once, and from the server's quote as soon as that is there.
+ */
+export class ExchangeFormBindingState {
+  isSubmitted = false;
+  private _isPulled = false;
+  private _params: ExchangeParams;
+  private _rate?: KnownRate = undefined;
+  private _quote?: { request: Request; answer: JsonRpcResult<"wallets.transactions.exchange_token.create"> } =
+    undefined;
+  private _refusal?: { request: Request; error: ErrorObject } = undefined;
+  private _hasRateFailed = false;
+  /** An amount that the user has not typed for this wallet may be more than there is in it. */
+  private _isAmountToFit = true;
+  private _timer?: ReturnType<typeof setTimeout>;
+  private _visit = new AbortController();
+  private readonly _limits: WalletLimitHelper;
+  private readonly _historyRefresher: CurrencyHistoryRefresher;
+  private _stopHistory?: Disposer;
+  private readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    params: ExchangeParams,
+  ) {
+    this._params = params;
+    this._limits = new WalletLimitHelper(root);
+    this._historyRefresher = new CurrencyHistoryRefresher(root);
+    makeObservable<
+      this,
+      | "_isPulled"
+      | "_params"
+      | "_rate"
+      | "_quote"
+      | "_refusal"
+      | "_hasRateFailed"
+      | "_request"
+      | "_currentQuote"
+    >(this, {
+      _isPulled: observableRef,
+      isSubmitted: observableRef,
+      _params: observableRef,
+      _rate: observableRef,
+      _quote: observableRef,
+      _refusal: observableRef,
+      _hasRateFailed: observableRef,
+      _request: computed({ equals: isSameRequest }),
+      _currentQuote: computed,
+      walletTo: computed,
+      maxValueFrom: computed,
+      setParams: action,
+      changeValueFrom: actionBound,
+      changeValueTo: actionBound,
+      enterMax: actionBound,
+      swapCurrencies: actionBound,
+    });
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** The wallet or what it is to be exchanged for does not exist, or has no price. */
+  get isNotFound(): boolean {
+    if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
+      return false;
+    }
+    return (
+      !this.walletFrom ||
+      this.currencyTo === undefined ||
+      (this._hasRateFailed && this.exchangeRate === undefined)
+    );
+  }
+
+  get walletFrom(): Wallet | undefined {
+    return this.root.walletStore.getWalletById(this._params.walletIdFrom);
+  }
+
+  /** Nothing for a currency that the user has no wallet of yet. */
+  get walletTo(): Wallet | undefined {
+    const { walletIdTo, currencyTo } = this._params;
+    if (walletIdTo !== undefined) {
+      return this.root.walletStore.getWalletById(walletIdTo);
+    }
+    return currencyTo === undefined ? this._getFirstOtherWallet() : undefined;
+  }
+
+  get cryptoFrom(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this.walletFrom?.currency);
+  }
+
+  get cryptoTo(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this.currencyTo);
+  }
+
+  get currencyTo(): string | undefined {
+    const { walletIdTo, currencyTo } = this._params;
+    if (walletIdTo !== undefined || this.walletTo) {
+      return this.walletTo?.currency;
+    }
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    return currencyTo ?? currencies?.find(({ code }) => code !== this.walletFrom?.currency)?.code;
+  }
+
+  get valueFrom(): string | undefined {
+    return this._getValue(ValueKind.From);
+  }
+
+  get valueTo(): string | undefined {
+    return this._getValue(ValueKind.To);
+  }
+
+  get exchangeRate(): string | undefined {
+    const [from, to] = [this.walletFrom?.currency, this.currencyTo];
+    if (this._rate?.from === from && this._rate?.to === to) {
+      return this._rate?.rate;
+    }
+    return from && to ? this.root.currenciesRateStore.getRate(from, to)?.rate : undefined;
+  }
+
+  get maxValueFrom(): string | undefined {
+    return this.walletFrom && getMaxAmountForExchange(this.walletFrom, this._remainingLimit);
+  }
+
+  get maxValueTo(): string | undefined {
+    const { maxValueFrom, exchangeRate } = this;
+    return maxValueFrom !== undefined && exchangeRate !== undefined
+      ? MoneyStatic.convert(maxValueFrom, exchangeRate)
+      : undefined;
+  }
+
+  get maxRestrictedByWalletLimit(): boolean {
+    return this.walletFrom !== undefined && maxAmountRestrictedByLimit(this.walletFrom, this._remainingLimit);
+  }
+
+  get isSwapCurrenciesEnabled(): boolean {
+    return this.walletTo !== undefined && isEnoughMoneyForSendOrExchange(this.walletTo);
+  }
+
+  /** The side whose amount the user gave. */
+  get kind(): ValueKind {
+    return this._params.isTargetValue ? ValueKind.To : ValueKind.From;
+  }
+
+  get error(): string | undefined {
+    const { errorParser, translation } = this.root;
+    const isTarget = this.kind === ValueKind.To;
+    if (this._isAboveMaximum) {
+      return translation.strings[
+        isTarget
+          ? "exchangeCrypto.validation.valueToMoreThanMax"
+          : "exchangeCrypto.validation.valueFromMoreThanMax"
+      ];
+    }
+    if (this._refusal && isSameRequest(this._refusal.request, this._request)) {
+      return errorParser.describe(this._refusal.error).summary;
+    }
+    return this.isSubmitted && !isPositive(this._params.value) && !this.root.exchangeAttempts.open
+      ? translation.strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]
+      : undefined;
+  }
+
+  /** An earlier exchange has to be cleared up first: the button leads back to it. */
+  get notice(): string | undefined {
+    const { exchangeAttempts, translation } = this.root;
+    return exchangeAttempts.isUnanswered ? translation.strings["errors.unansweredPayment"] : undefined;
+  }
+
+  /** The least that the server exchanges, when that is what it refused. */
+  get minimum(): { amount: string; currency?: CryptoCurrency; apply: () => void } | undefined {
+    const isRefused = this._refusal && isSameRequest(this._refusal.request, this._request);
+    const body = isRefused ? this._refusal?.error.body : undefined;
+    const { min_from_amount: from, min_to_amount: to } =
+      isRecord(body) && isRecord(body.data) ? body.data : {};
+    if (typeof from === "string") {
+      return { amount: from, currency: this.cryptoFrom, apply: () => this.changeValueFrom(from) };
+    }
+    return typeof to === "string"
+      ? { amount: to, currency: this.cryptoTo, apply: () => this.changeValueTo(to) }
+      : undefined;
+  }
+
+  /** For the route, so that the form comes back as it was left. */
+  get params(): ExchangeParams {
+    return {
+      ...this._params,
+      walletIdTo: this.walletTo?.id,
+      currencyTo: this.walletTo ? undefined : this.currencyTo,
+    };
+  }
+
+  /** The month that led to the price of a currency. Nothing until all of it is there. */
+  getPrice(code: string | undefined) {
+    const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;
+    const fiat = accountStore.account?.base_fiat;
+    if (code === undefined || fiat === undefined) {
+      return undefined;
+    }
+    const rate = currenciesRateStore.getRate(code, fiat);
+    const loaded = currenciesRateHistoryStore.getLatestHistoryRes(code, fiat, RateHistoryPeriod.Month);
+    const history: RatePoint[] | undefined = loaded?.success ? loaded.right : undefined;
+    return rate && history
+      ? { rate: rate.rate, fiat, history, diff: getHistoryItemChange([...history, rate], true) }
+      : undefined;
+  }
+
+  /** Asks for a quote whenever what the form says changes, and the user rests. */
+  subscribe(): Disposer {
+    this._visit = new AbortController();
+    const stop = reaction(
+      () => this._request,
+      (request) => this._askForQuote(request && PAUSE[request.kind]),
+      { fireImmediately: true },
+    );
+    return () => {
+      this._visit.abort();
+      clearTimeout(this._timer);
+      stop();
+      this._stopHistory?.();
+    };
+  }
+
+  activateRateHistoryLoad(): void {
+    this._historyRefresher.activate();
+  }
+
+  deactivateRateHistoryLoad(): void {
+    this._historyRefresher.deactivate();
+  }
+
+  /** From the route. What the user typed since stays, unless the route says something new. */
+  setParams(params: ExchangeParams): void {
+    if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
+      this._params = params;
+      this._isAmountToFit = true;
+      this.isSubmitted = false;
+      void this.refreshExchangeRate();
+    }
+  }
+
+  changeValueFrom(value: string | undefined): void {
+    this._change(value, false);
+  }
+
+  changeValueTo(value: string | undefined): void {
+    this._change(value, true);
+  }
+
+  enterMax(): void {
+    this._change(this.maxValueFrom, false);
+  }
+
+  /** The amount that the user gave moves along to the other side. */
+  swapCurrencies(): void {
+    if (!this.walletTo || !this.isSwapCurrenciesEnabled) {
+      return;
+    }
+    this._params = {
+      walletIdFrom: this.walletTo.id,
+      walletIdTo: this._params.walletIdFrom,
+      currencyTo: undefined,
+      value: this._params.value,
+      isTargetValue: !this._params.isTargetValue,
+    };
+    this._isAmountToFit = true;
+    this.isSubmitted = false;
+    void this.refreshExchangeRate();
+  }
+
+  /** Loads what the form is made of. What was typed stays. */
+  readonly refresh = async (): Promise<void> => {
+    const { currencyStore, walletStore } = this.root;
+    this._timeoutFlag.clear();
+    const results = await Promise.all([
+      walletStore.refreshWallets(),
+      currencyStore.refreshCryptoCurrencies(),
+      this._limits.refresh(),
+    ]);
+    this._timeoutFlag.follow(...results);
+    runInAction(() => {
+      // The choice that was made for him holds, whatever becomes of his other wallets.
+      this._params = this.walletFrom ? this.params : this._params;
+    });
+    await this.refreshExchangeRate();
+  };
+
+  /** The user pulled the form down. */
+  readonly manualRefresh = async (): Promise<void> => {
+    this._setPulled(true);
+    await this.refresh();
+    this._setPulled(false);
+  };
+
+  readonly getIsRefreshing = (): boolean => this._isPulled;
+
+  /** The rate, and with it a new quote. */
+  readonly refreshExchangeRate = async (): Promise<void> => {
+    const [from, to] = [this.walletFrom?.currency, this.currencyTo];
+    if (from === undefined || to === undefined) {
+      return;
+    }
+    const answer = await this.root.currenciesRateStore.refreshRate(from, to);
+    if (this._visit.signal.aborted || from !== this.walletFrom?.currency || to !== this.currencyTo) {
+      return;
+    }
+    runInAction(() => {
+      if (answer.success) {
+        this._rate = { from, to, rate: answer.right.rate };
+        this._quote = undefined;
+        this._fitAmount();
+      } else {
+        this._timeoutFlag.follow(answer);
+        this._hasRateFailed = !this.isTimeoutError && answer.left.unansweredCall === undefined;
+      }
+    });
+    this._loadPrices([from, to]);
+    this._askForQuote(0);
+  };
+
+  /** Gives what is to be confirmed, as soon as its figures are there. */
+  async submit(): Promise<ExchangeQuote | undefined> {
+    runInAction(() => {
+      this.isSubmitted = true;
+    });
+    return this.root.exchangeAttempts.open ?? this._waitForQuote();
+  }
+
+  private get _remainingLimit(): string | undefined {
+    return this._limits.getCurrentRemainingLimit(this.walletFrom?.id);
+  }
+
+  private get _isAboveMaximum(): boolean {
+    return isMore(this._params.value, this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom);
+  }
+
+  /** Nothing while there is nothing to ask, or no use in asking. */
+  private get _request(): Request | undefined {
+    const { walletFrom, walletTo, currencyTo, kind } = this;
+    const { value } = this._params;
+    return walletFrom &&
+      currencyTo !== undefined &&
+      value !== undefined &&
+      isPositive(value) &&
+      !this._isAboveMaximum &&
+      !this.root.exchangeAttempts.open
+      ? {
+          walletIdFrom: walletFrom.id,
+          walletIdTo: walletTo?.id,
+          currencyFrom: walletFrom.currency,
+          currencyTo,
+          kind,
+          value,
+        }
+      : undefined;
+  }
+
+  private get _currentQuote(): ExchangeQuote | undefined {
+    const { _quote: quote, _request: request } = this;
+    if (!quote || !isSameRequest(quote.request, request)) {
+      return undefined;
+    }
+    const { kind, value: _, ...sides } = quote.request;
+    return {
+      ...sides,
+      token: quote.answer.token,
+      valueFrom: quote.answer.from_amount,
+      valueTo: quote.answer.to_amount,
+      exchangeRate: quote.answer.rate,
+      date: this.root.time.now(),
+      isTargetValueLastChanged: kind === ValueKind.To,
+    };
+  }
+
+  private _getValue(kind: ValueKind): string | undefined {
+    const { value } = this._params;
+    const quote = this._currentQuote;
+    if (quote) {
+      return kind === ValueKind.From ? quote.valueFrom : quote.valueTo;
+    }
+    if (kind === this.kind || !value) {
+      return value;
+    }
+    const rate = this.exchangeRate;
+    if (!isPositive(value) || this.error !== undefined || rate === undefined) {
+      return "0";
+    }
+    return kind === ValueKind.To
+      ? formatCryptoValue(MoneyStatic.convert(value, rate), this.cryptoTo?.decimals)
+      : formatCryptoValue(readNumeric(value)?.div(rate) ?? 0, this.cryptoFrom?.decimals);
+  }
+
+  private _getFirstOtherWallet(): Wallet | undefined {
+    const currencies = this.root.currencyStore.getCryptoCurrencies() ?? [];
+    const positions = Object.fromEntries(currencies.map(({ code }, index) => [code, index]));
+    return this.root.walletStore
+      .getWallets()
+      ?.toSorted((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
+      .find(({ currency }) => currency !== this.walletFrom?.currency);
+  }
+
+  private _change(value: string | undefined, isTargetValue: boolean): void {
+    this._params = { ...this.params, value, isTargetValue };
+    this._isAmountToFit = false;
+    this.isSubmitted = false;
+  }
+
+  private _setPulled(isPulled: boolean): void {
+    runInAction(() => {
+      this._isPulled = isPulled;
+    });
+  }
+
+  private _fitAmount(): void {
+    if (this._isAmountToFit && this._isAboveMaximum) {
+      const value = this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom;
+      this._params = { ...this.params, value };
+    }
+    this._isAmountToFit = false;
+  }
+
+  private _loadPrices(codes: readonly string[]): void {
+    this._stopHistory?.();
+    this._historyRefresher.setStaleCodes(codes);
+    this._stopHistory = this._historyRefresher.subscribe();
+  }
+
+  private _askForQuote(pause = 0): void {
+    clearTimeout(this._timer);
+    const request = this._request;
+    if (request) {
+      this._timer = setTimeout(() => void this._loadQuote(request), pause);
+    }
+  }
+
+  private async _loadQuote(request: Request): Promise<void> {
+    const { walletIdFrom, walletIdTo, currencyFrom, currencyTo, kind, value } = request;
+    runInAction(() => {
+      this._refusal = undefined;
+    });
+    const answer = await this.root.tovrinWalletJsonRpcClient.call(
+      "wallets.transactions.exchange_token.create",
+      {
+        from_wallet_id: walletIdFrom,
+        to_wallet_id: walletIdTo,
+        from_currency: currencyFrom,
+        to_currency: currencyTo,
+        ...(kind === ValueKind.To ? { to_amount: value } : { from_amount: value }),
+      },
+    );
+    // Meanwhile the user may have typed on, or chosen something else.
+    if (this._visit.signal.aborted || !isSameRequest(request, this._request)) {
+      return;
+    }
+    runInAction(() => {
+      if (answer.success) {
+        this._quote = { request, answer: answer.right };
+        this._rate = { from: currencyFrom, to: currencyTo, rate: answer.right.rate };
+      } else {
+        this._quote = undefined;
+        this._refusal = { request, error: answer.left };
+      }
+    });
+    if (!answer.success) {
+      this._timeoutFlag.follow(answer);
+    }
+  }
+
+  private async _waitForQuote(): Promise<ExchangeQuote | undefined> {
+    const request = this._request;
+    const { signal } = this._visit;
+    const isSettled = () =>
+      this._currentQuote !== undefined || this.error !== undefined || !isSameRequest(request, this._request);
+    if (request && !signal.aborted) {
+      // Fails when the user leaves.
+      await when(isSettled, { signal }).catch(() => {});
+    }
+    return !signal.aborted && isSameRequest(request, this._request) ? this._currentQuote : undefined;
+  }
+}
+
+function isSameRequest(a: Request | undefined, b: Request | undefined): boolean {
+  return (
+    a?.walletIdFrom === b?.walletIdFrom &&
+    a?.walletIdTo === b?.walletIdTo &&
+    a?.currencyTo === b?.currencyTo &&
+    a?.kind === b?.kind &&
+    a?.value === b?.value
+  );
+}
+
+function isSameParams(a: ExchangeParams, b: ExchangeParams): boolean {
+  return (
+    a.walletIdFrom === b.walletIdFrom &&
+    a.walletIdTo === b.walletIdTo &&
+    a.currencyTo === b.currencyTo &&
+    a.value === b.value &&
+    Boolean(a.isTargetValue) === Boolean(b.isTargetValue)
+  );
+}
+
+function isPositive(value: string | undefined): boolean {
+  return (value !== undefined && readNumeric(value)?.gt(0)) || false;
+}
+
+/** Not while one of them is missing. */
+function isMore(value: string | undefined, maximum: string | undefined): boolean {
+  return (value !== undefined && maximum !== undefined && readNumeric(value)?.gt(maximum)) || false;
+}

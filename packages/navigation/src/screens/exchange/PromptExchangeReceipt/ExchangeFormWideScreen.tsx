@@ -1,0 +1,128 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  BaseSkeleton,
+  CommonRefreshControl,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+} from "ui";
+import { ArrowUpDownSvg } from "ui/icons";
+import { ExchangeAltSvg } from "ui/images";
+import { CurrencyGraph } from "./CurrencyGraph";
+import { ExchangeErrorText } from "./ExchangeErrorText";
+import { ValueKind } from "./ExchangeFormBindingState";
+import { ExchangeInput } from "./ExchangeInput";
+import { ExchangeRateText } from "./ExchangeRateText";
+import { ExchangeSubmit } from "./ExchangeSubmit";
+import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
+
+/** The form of the wide layout, with the prices of both currencies. */
+export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
+  form,
+}: {
+  form: ExchangeForm;
+}) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const { state, onCurrenciesSwap } = form;
+  const prices = [state.getPrice(state.walletFrom?.currency), state.getPrice(state.currencyTo)];
+  const [priceFrom, priceTo] = prices.every(Boolean) ? prices : [];
+  return (
+    <SafeAreaScrollView
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      refreshControl={
+        <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.manualRefresh} />
+      }
+    >
+      <Card>
+        <TitleLine>
+          <ExchangeAltSvg width={22} height={22} color={palette.textMain} />
+          <Title accessibilityRole="header">{strings["screenTitle.change"]}</Title>
+          {state.exchangeRate === undefined ? (
+            <BaseSkeleton width={100} height={15} />
+          ) : (
+            <ExchangeRateText state={state} />
+          )}
+        </TitleLine>
+        <Row>
+          <Field>
+            <ExchangeInput form={form} kind={ValueKind.From} label="" />
+          </Field>
+          <CurrencyGraph price={priceFrom} />
+        </Row>
+        {state.isSwapCurrenciesEnabled ? (
+          <Swap testID="exchange_swap_btn" onPress={onCurrenciesSwap}>
+            <ArrowUpDownSvg width={16} height={16} color={palette.info} />
+            <SwapText>{strings["exchangeCrypto.swap"]}</SwapText>
+          </Swap>
+        ) : (
+          <NoSwap />
+        )}
+        <Row>
+          <Field>
+            <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
+          </Field>
+          <CurrencyGraph price={priceTo} />
+        </Row>
+        <Bottom>
+          <ExchangeErrorText state={state} />
+          <ExchangeSubmit form={form} style={styles.submit} />
+        </Bottom>
+      </Card>
+    </SafeAreaScrollView>
+  );
+});
+
+const SWAP_HEIGHT = 45;
+
+const Card = variance(View)(({ palette }) => ({
+  root: { flexGrow: 1, gap: 15, paddingVertical: 30, borderRadius: 10, backgroundColor: palette.uiPrimary },
+}));
+
+const TitleLine = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 24,
+    paddingHorizontal: 30,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexGrow: 1, fontSize: 18, color: palette.textMain },
+}));
+
+const Row = variance(View)(() => ({
+  root: { flexDirection: "row", gap: 30, paddingHorizontal: 30 },
+}));
+
+const Field = variance(View)(() => ({ root: { flex: 2 } }));
+
+const Swap = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    height: SWAP_HEIGHT,
+    backgroundColor: palette.additional3,
+  },
+}));
+
+const SwapText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, color: palette.info },
+}));
+
+const NoSwap = variance(View)(() => ({ root: { height: SWAP_HEIGHT } }));
+
+const Bottom = variance(View)(() => ({
+  root: { flexGrow: 1, justifyContent: "flex-end", gap: 15, paddingHorizontal: 30 },
+}));
+
+const styles = StyleSheet.create({ submit: { alignSelf: "center", minWidth: 345 } });

@@ -1,0 +1,107 @@
+import { formatCryptoValue } from "common";
+import { TouchableOpacity, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { Text, View } from "react-native";
+import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
+import { CurrencySelectButton } from "../../../helpers";
+import { ValueKind } from "./ExchangeFormBindingState";
+import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
+
+interface Props {
+  form: ExchangeForm;
+  kind: ValueKind;
+  label?: string;
+}
+
+const MOST_FRACTION_DIGITS = 8;
+
+/** One side of the exchange: how much of what, and the most that it can be. */
+export const ExchangeInput = observer(function ExchangeInput({ form, kind, label }: Props) {
+  const strings = useStrings();
+  const { state, onCurrencyFromPress, onCurrencyToPress } = form;
+  const isSource = kind === ValueKind.From;
+  const direction = isSource ? "from" : "to";
+  const code = isSource ? state.walletFrom?.currency : state.currencyTo;
+  const digits = (isSource ? state.cryptoFrom : state.cryptoTo)?.decimals ?? MOST_FRACTION_DIGITS;
+  const maximum = isSource ? state.maxValueFrom : state.maxValueTo;
+  const onCurrencyPress = isSource ? onCurrencyFromPress : onCurrencyToPress;
+  const hasError = state.kind === kind && state.error !== undefined;
+
+  const Logo = useCallback(() => <CurrencyCircleLogo code={code ?? ""} size={30} />, [code]);
+  const Currency = useCallback(
+    () => (
+      <CurrencySelectButton
+        testID={`exchange-${direction}-currency`}
+        currencyCode={code ?? ""}
+        hasError={hasError}
+        onPress={onCurrencyPress}
+      />
+    ),
+    [direction, code, hasError, onCurrencyPress],
+  );
+  return (
+    <View>
+      {code === undefined ? (
+        <>
+          <BaseSkeleton width={110} height={16} gap={5} />
+          <BaseSkeleton height={50} />
+        </>
+      ) : (
+        <DecimalInput
+          testID={`exchange-${direction}-input`}
+          label={label}
+          accessibilityLabel={strings[isSource ? "exchangeCrypto.from.label" : "exchangeCrypto.to.label"]}
+          placeholder={
+            strings[isSource ? "exchangeCrypto.from.placeholder" : "exchangeCrypto.to.placeholder"]
+          }
+          variant={hasError ? InputVariant.Error : InputVariant.Default}
+          Icon={Logo}
+          iconBackgroundShown={false}
+          iconStyle={{ padding: 9 }}
+          Slot={Currency}
+          fractionDigits={digits}
+          value={isSource ? state.valueFrom : state.valueTo}
+          onChangeDecimal={isSource ? state.changeValueFrom : state.changeValueTo}
+        />
+      )}
+      <Maximum onPress={state.enterMax}>
+        <MaximumLink>
+          {
+            strings[
+              state.maxRestrictedByWalletLimit
+                ? "exchangeCrypto.enterMaxWithLimitRestriction"
+                : "exchangeCrypto.enterMax"
+            ]
+          }
+        </MaximumLink>
+        {maximum === undefined ? (
+          <BaseSkeleton width={110} height={17} />
+        ) : (
+          <MaximumAmount testID={`max_amount_${direction}`}>
+            {`${formatCryptoValue(maximum, digits)} ${code ?? ""}`}
+          </MaximumAmount>
+        )}
+      </Maximum>
+    </View>
+  );
+});
+
+const Maximum = variance(TouchableOpacity)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: 10,
+    paddingVertical: 10,
+  },
+}));
+
+const MaximumLink = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 17, color: palette.info },
+}));
+
+const MaximumAmount = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 17, color: palette.textMain },
+}));

@@ -1,0 +1,30 @@
+import { formatExchangeRate } from "common";
+import { variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
+
+/** Nothing until there is a rate. */
+export const ExchangeRateText = observer(function ExchangeRateText({
+  state: { exchangeRate, currencyTo = "" },
+}: {
+  state: ExchangeFormBindingState;
+}) {
+  const { templates } = useRoot().translation;
+  return exchangeRate === undefined ? null : (
+    <Rate testID="exchange_rate">
+      {templates["exchangeCrypto.rate"]({ rate: `${formatExchangeRate(exchangeRate)} ${currencyTo}` })}
+    </Rate>
+  );
+});
+
+const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));

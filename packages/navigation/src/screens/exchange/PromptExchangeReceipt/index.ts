@@ -1,0 +1,2 @@
+export { LargePromptExchangeReceiptBinding } from "./LargePromptExchangeReceiptBinding";
+export { PromptExchangeReceiptBinding } from "./PromptExchangeReceiptBinding";

@@ -1,0 +1,61 @@
+import { type ExchangeQuote, useRoot } from "core";
+import { useCallback, useEffect, useRef, useState } from "react";
+import {
+  type PhoneScreenProps,
+  useLoadWhenReady,
+  useRateHistoryStateOnWideScreen,
+  useRedirectToNotFound,
+  useRetryAfterTimeout,
+  type WidePageProps,
+} from "../../../helpers";
+import { useExchangeResult } from "../useExchangeResult";
+import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
+
+export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
+
+/** The form of either layout. For observing views. */
+export function usePromptExchangeReceiptContainer({
+  navigation,
+  route: { params },
+}: PhoneScreenProps<"PromptExchangeReceipt"> | WidePageProps<"PromptExchangeReceipt">) {
+  const root = useRoot();
+  const [state] = useState(() => new ExchangeFormBindingState(root, params));
+  useEffect(() => state.subscribe(), [state]);
+  useEffect(() => state.setParams(params), [state, params]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryAfterTimeout(state, state.refresh);
+  useRateHistoryStateOnWideScreen(state);
+  useRedirectToNotFound(state.isNotFound);
+
+  // The user may have come back while it ran.
+  const sentQuote = useRef<ExchangeQuote>(undefined);
+  sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
+  useExchangeResult(navigation, sentQuote.current);
+
+  const save = () => navigation.setParams(state.params);
+  const promptCrypto = (isSourceRequested: boolean) => {
+    const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
+    save();
+    navigation.navigate("PromptCryptoToExchange", {
+      ...state.params,
+      isSourceRequested,
+      disabledCrypto: canSwap ? undefined : state.walletFrom?.currency,
+    });
+  };
+  return {
+    state,
+    onCurrencyFromPress: () => promptCrypto(true),
+    onCurrencyToPress: () => promptCrypto(false),
+    onCurrenciesSwap: () => {
+      state.swapCurrencies();
+      save();
+    },
+    onSubmit: async () => {
+      const quote = await state.submit();
+      if (quote && navigation.isFocused()) {
+        save();
+        navigation.navigate("PromptConfirmationForExchange", quote);
+      }
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { WidePageProps } from "../../../helpers";
+import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../helpers/SubmitOtp";
+import { goBackOrToSource } from "../goBackOrToSource";
+import { usePromptOtpToExchangeContainer } from "./usePromptOtpToExchangeContainer";
+
+export const LargePromptOtpToExchangeBinding = observer(function LargePromptOtpToExchangeBinding(
+  screen: WidePageProps<"PromptOtpToExchange">,
+) {
+  const strings = useStrings();
+  return (
+    <SubmitOtpScreen
+      {...usePromptOtpToExchangeContainer(screen)}
+      layout={SWITCH_SCREEN}
+      backText={strings["promptOtpToExchange.back"]}
+      onCancel={() => goBackOrToSource(screen.navigation)}
+    />
+  );
+});

@@ -1,0 +1,2 @@
+export { LargePromptOtpToExchangeBinding } from "./LargePromptOtpToExchangeBinding";
+export { PromptOtpToExchangeBinding } from "./PromptOtpToExchangeBinding";

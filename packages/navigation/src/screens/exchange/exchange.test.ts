@@ -1,0 +1,246 @@
+import { CommonErrorCode } from "api";
+import { readNumeric, unwrap } from "common";
+import type { ExchangeQuote } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
+import { pickSide } from "./PromptCryptoToExchange/pickSide";
+import {
+  ExchangeFormBindingState,
+  type ExchangeParams,
+} from "./PromptExchangeReceipt/ExchangeFormBindingState";
+
+const QUOTE = "wallets.transactions.exchange_token.create";
+const EXCHANGE = "wallets.transactions.exchange";
+
+async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
+  const app = await createTestRoot();
+  const { root, server, tick } = app;
+  await app.signIn(user);
+  await Promise.all([
+    root.walletStore.refreshWallets(),
+    root.currencyStore.refreshCryptoCurrencies(),
+    tick(100),
+  ]);
+  const getWallet = (code: string) =>
+    root.walletStore.getWallets()?.find(({ currency, total }) => currency === code && Number(total) > 0)
+      ?.id ?? "";
+  const open = (next: Partial<ExchangeParams>) => {
+    const form = new ExchangeFormBindingState(root, { walletIdFrom: getWallet("BTC"), ...next });
+    const close = form.subscribe();
+    void form.refresh();
+    return { form, close };
+  };
+  const { form } = open(params);
+  await tick(2000);
+  const submit = async (): Promise<ExchangeQuote> => {
+    const [quote] = await Promise.all([form.submit(), tick(3000)]);
+    if (!quote) {
+      throw new Error(`Nothing to confirm: ${form.error}`);
+    }
+    return quote;
+  };
+  const getBooked = () =>
+    server
+      .wallets({ account: user })
+      .map(({ currency, total }) => `${total} ${currency}`)
+      .join();
+  return { ...app, form, open, getWallet, submit, getBooked };
+}
+
+/** Numbers below 1, the same ones each time. */
+function createRandom(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+}
+
+it("shows figures that belong together, and exchanges the ones confirmed, in whatever order answers come", async () => {
+  const { root, server, form, tick, getWallet, submit } = await openForm();
+  const random = createRandom(7);
+  const steps = [
+    () => form.changeValueFrom((random() / 1000).toFixed(6)),
+    () => form.changeValueTo((random() / 100).toFixed(6)),
+    () => form.swapCurrencies(),
+    () =>
+      form.setParams({
+        ...form.params,
+        walletIdTo: getWallet(random() < 0.5 ? "ETH" : "USDT"),
+        currencyTo: undefined,
+      }),
+    () => server.config({ rates: { BTC: 60_000 + random() * 600, ETH: 3000 + random() * 30 } }),
+    () => void form.refreshExchangeRate(),
+  ];
+  const expectOneExchange = () => {
+    const { valueFrom, valueTo, exchangeRate, error } = form;
+    if (!Number(valueFrom) || !Number(valueTo) || error !== undefined || !exchangeRate) {
+      return;
+    }
+    const difference = readNumeric(valueFrom ?? "")
+      ?.times(exchangeRate)
+      .minus(valueTo ?? "")
+      .abs();
+    const rounding = 10 ** -(form.cryptoTo?.decimals ?? 8) + Number(exchangeRate) * 10 ** -8;
+    expect(difference?.toNumber(), `${valueFrom} at ${exchangeRate} is ${valueTo}`).toBeLessThanOrEqual(
+      rounding,
+    );
+  };
+  for (let round = 0; round < 150; round += 1) {
+    server.fault({ target: QUOTE, kind: "delay", ms: Math.round(random() * 3000) });
+    steps[Math.floor(random() * steps.length)]?.();
+    expectOneExchange();
+    await tick(random() * 2000);
+    expectOneExchange();
+    if (round % 30 === 29) {
+      form.changeValueFrom("0.001");
+      const quote = await submit();
+      expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
+      await unwrap(
+        Promise.all([root.exchangeAttempts.exchange(quote), tick(100)]).then(([answer]) => answer),
+      );
+      const [wallets] = await Promise.all([
+        root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 }),
+        tick(100),
+      ]);
+      const [booked] = (await unwrap(wallets)).items;
+      expect(booked).toMatchObject({
+        from_amount: quote.valueFrom,
+        from_currency: quote.currencyFrom,
+        to_amount: quote.valueTo,
+        to_currency: quote.currencyTo,
+      });
+    }
+  }
+});
+
+it("tells what is wrong with an amount, and mends it with one press", async () => {
+  const { root, form, tick, submit } = await openForm();
+  const { strings } = root.translation;
+  expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
+  await Promise.all([form.submit(), tick(100)]);
+  expect(form.error).toBe(strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]);
+  form.changeValueFrom("1000");
+  expect([form.error, form.valueTo]).toEqual([
+    strings["exchangeCrypto.validation.valueFromMoreThanMax"],
+    "0",
+  ]);
+  form.changeValueTo("0.0000001");
+  await tick(2000);
+  expect(form.minimum?.currency?.code).toBe("ETH");
+  form.minimum?.apply();
+  await tick(2000);
+  expect([form.error, form.minimum]).toEqual([undefined, undefined]);
+  form.enterMax();
+  expect((await submit()).valueFrom).toBe(form.maxValueFrom);
+});
+
+it("keeps what was typed when it loads again, and fits an amount from elsewhere into the wallet", async () => {
+  const { form, open, network, connect, tick, getWallet } = await openForm({ value: "1000" });
+  expect(form.valueFrom).toBe(form.maxValueFrom);
+  form.changeValueFrom("2000");
+  network.cut();
+  await Promise.all([connect(), tick(1000)]);
+  await Promise.all([form.refresh(), tick(2000)]);
+  expect(form.valueFrom).toBe("2000");
+  // A currency that he has no wallet of.
+  const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
+  await tick(2000);
+  expect([next.currencyTo, next.walletTo, next.isNotFound]).toEqual(["LTC", undefined, false]);
+  next.changeValueFrom("0.002");
+  close();
+  await tick(2000);
+  expect(next.valueTo).not.toBe("0");
+  const { form: missing } = open({ walletIdTo: "gone" });
+  expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
+});
+
+it.each([
+  ["its answer is lost on the way", "answer"],
+  ["it never reached the server", "call"],
+])("exchanges once when %s, and nothing else before that is known", async (_, lost) => {
+  const { root, server, network, connect, form, submit, tick, getBooked } = await openForm({
+    value: "0.001",
+  });
+  const { exchangeAttempts } = root;
+  const quote = await submit();
+  const before = getBooked();
+  const release = lost === "answer" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
+  const attempt = exchangeAttempts.exchange(quote);
+  await tick(100);
+  expect(exchangeAttempts.exchange(quote)).toBe(attempt);
+  network.cut();
+  release?.();
+  await Promise.all([attempt, connect(), tick(1000)]);
+  expect([exchangeAttempts.isUnanswered, form.notice]).not.toContain(undefined);
+
+  form.changeValueFrom("0.002");
+  expect((await submit()).token).toBe(quote.token);
+  server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
+  await Promise.all([exchangeAttempts.exchange(quote), tick(100)]);
+  expect(exchangeAttempts.isUnanswered).toBe(true);
+  await Promise.all([exchangeAttempts.exchange(quote), tick(100)]);
+  expect([exchangeAttempts.open, exchangeAttempts.getResult(quote.token)?.success]).toEqual([
+    undefined,
+    true,
+  ]);
+  const booked = getBooked();
+  expect(booked).not.toBe(before);
+  await exchangeAttempts.exchange(quote);
+  expect(getBooked()).toBe(booked);
+  expect((await submit()).token).not.toBe(quote.token);
+});
+
+it("offers a new price for a quote that ran out, and keeps the amount that the user gave", async () => {
+  const { root, server, submit, tick } = await openForm({ value: "0.02", isTargetValue: true });
+  const quote = await submit();
+  const state = new ExchangeCryptoConfirmBindingState(root);
+  await tick(61_000);
+  await Promise.all([state.submit(quote), state.submit(quote), tick(100)]);
+  expect(state.canRefresh(quote.token)).toBe(true);
+  server.config({ rates: { ETH: 4000 } });
+  const [next] = await Promise.all([state.refresh(quote), tick(100)]);
+  expect(next?.valueTo).toBe(quote.valueTo);
+  expect(next?.valueFrom).not.toBe(quote.valueFrom);
+  const renewed = { ...quote, ...next };
+  expect(state.getError(renewed.token)).toBeUndefined();
+  await Promise.all([state.submit(renewed), tick(100)]);
+  expect(root.exchangeAttempts.getResult(renewed.token)?.success).toBe(true);
+});
+
+it.each([
+  [
+    "another source keeps a target without a wallet",
+    { isSourceRequested: true },
+    "LTC",
+    "B",
+    ["B", undefined, "DOGE"],
+  ],
+  [
+    "the source as target swaps",
+    { isSourceRequested: false, walletIdTo: "T" },
+    "BTC",
+    "A",
+    ["T", "A", undefined],
+  ],
+  [
+    "the target as source swaps",
+    { isSourceRequested: true, walletIdTo: "T" },
+    "ETH",
+    "T",
+    ["T", "A", undefined],
+  ],
+  [
+    "a currency without a wallet",
+    { isSourceRequested: false, walletIdTo: "T" },
+    "XRP",
+    undefined,
+    ["A", undefined, "XRP"],
+  ],
+])("picks a side: %s", (_, request, code, walletId, expected) => {
+  const currencyTo = "walletIdTo" in request ? undefined : "DOGE";
+  const picked = pickSide({ walletIdFrom: "A", currencyTo, value: "1", ...request }, code, walletId);
+  expect([picked.walletIdFrom, picked.walletIdTo, picked.currencyTo]).toEqual(expected);
+  expect(Boolean(picked.isTargetValue)).toBe(expected[1] === "A");
+});

@@ -1,0 +1,5 @@
+export * from "./NotifyAboutSuccessfulExchange";
+export * from "./PromptConfirmationForExchange";
+export * from "./PromptCryptoToExchange";
+export * from "./PromptExchangeReceipt";
+export * from "./PromptOtpToExchange";

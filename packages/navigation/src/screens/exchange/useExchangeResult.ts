@@ -1,0 +1,55 @@
+import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
+import { type ExchangeQuote, type ScreenName, useRoot } from "core";
+import { reaction } from "mobx";
+import { useEffect } from "react";
+import { useNavigationGetIsFocused } from "ui";
+
+interface Navigation {
+  dispatch(createAction: (state: NavigationState) => NavigationAction): void;
+}
+
+const STEPS: readonly string[] = [
+  "PromptExchangeReceipt",
+  "PromptCryptoToExchange",
+  "PromptConfirmationForExchange",
+  "PromptOtpToExchange",
+] satisfies ScreenName[];
+
+/**
+ * Shows the result in the place of all steps that led to it, as soon as the exchange took place: also to a user who went
+ * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice.
+ */
+export function useExchangeResult(navigation: Navigation, quote: ExchangeQuote | undefined): void {
+  const { exchangeAttempts } = useRoot();
+  const getIsFocused = useNavigationGetIsFocused();
+  useEffect(
+    () =>
+      reaction(
+        () => quote && getIsFocused() && exchangeAttempts.getResult(quote.token)?.success,
+        (isDone) => {
+          if (quote && isDone) {
+            showResult(navigation, quote);
+          }
+        },
+        { fireImmediately: true },
+      ),
+    [navigation, quote, exchangeAttempts, getIsFocused],
+  );
+}
+
+function showResult(
+  navigation: Navigation,
+  { currencyFrom, currencyTo, valueFrom, valueTo }: ExchangeQuote,
+): void {
+  const params = { currencyFrom, currencyTo, valueFrom, valueTo };
+  navigation.dispatch((state) => {
+    const routes = [...state.routes.filter(isNoStep), { name: "NotifyAboutSuccessfulExchange", params }];
+    // The wide layout keeps the pages before this one apart.
+    const history = (state.history as { name: string }[] | undefined)?.filter(isNoStep);
+    return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
+  });
+}
+
+function isNoStep({ name }: { name: string }): boolean {
+  return !STEPS.includes(name);
+}
