@@ -4,7 +4,9 @@ import {
   DeviceScreenStateImpl,
   type Disposer,
   HttpFactory,
+  InstallReferrerIdentificationService,
   MobilePrefixProviderImpl,
+  parseInstallReferrer,
   SentryLogService,
   StubTelegramMiniAppImpl,
 } from "common";
@@ -31,6 +33,7 @@ import { MobileManualTestHelperImpl, Sentry } from "../platform/crashReporting";
 import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
 import { HapticsImpl } from "../platform/haptics";
+import { MobileNativeGooglePlayInstallReferrerProviderImpl } from "../platform/installReferrer";
 import {
   MobileExternalLocationImpl,
   MobileInternalLocationService,
@@ -43,6 +46,10 @@ import { MobileWebBrowserImpl } from "../platform/webBrowser";
 
 /** Everything that exists once in the phone app: what every root has, and after it what only a phone has. */
 export class MobileRootService extends BaseRootService implements Root {
+  readonly installReferrerIdentification = new InstallReferrerIdentificationService(
+    this,
+    parseInstallReferrer,
+  );
   readonly alert = new AlertImpl();
   protected readonly _httpFactory = new HttpFactory(this);
   readonly http = this._httpFactory.create();
@@ -80,12 +87,16 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
+  readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(
+    this,
+  );
 
   /** The sign-in client reads the stored credentials first: all that follows hears how it went. */
   override subscribe(): Disposer {
     return batchDisposers(
       super.subscribe(),
       this.authClient.subscribe(),
+      this.installReferrerIdentification.subscribe(),
       this.debugLocationDetector.subscribe(),
       this.bootSplash.subscribe(),
       this.internalLocation.subscribe(),

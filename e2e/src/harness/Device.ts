@@ -73,6 +73,14 @@ export class Device {
     await (this.hasTouch ? control.tap(options) : control.click(options));
   }
 
+  /** Puts secrets where the app keeps its own. */
+  async keep(secrets: Record<string, string>): Promise<void> {
+    await this.store(
+      Object.fromEntries(Object.entries(secrets).map(([name, value]) => [`secret.${name}`, value])),
+    );
+  }
+
+  /** Puts preferences there. */
   async store(values: Record<string, string>): Promise<void> {
     Object.assign(this.stored, values);
     const localStorage = Object.entries(this.stored).map(([name, value]) => ({ name, value }));

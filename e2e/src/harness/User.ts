@@ -35,6 +35,7 @@ const WAYS = {
   theme: [MENU, "menu-theme"],
   language: [MENU, "menu-language"],
   "sign-out": [MENU, "menu-logout"],
+  "developer panel": ["debug_btn"],
 };
 
 /** Somebody who uses the app. Each step waits until the screen lets them take it. */
@@ -82,7 +83,7 @@ export class User {
       accessToken: absence === "minutes" ? tokens.access_token : EXPIRED_TOKEN,
       refreshToken: tokens.refresh_token,
     };
-    await this.device.store({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
+    await this.device.keep({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
     await this.openApp();
   }
 
@@ -124,7 +125,7 @@ export class User {
       public_key: publicKey,
       uses: [use],
     });
-    await this.device.store({
+    await this.device.keep({
       device: JSON.stringify(DEVICE),
       biometricKeys: JSON.stringify({ publicKey, privateKey }),
       biometricSettings: JSON.stringify({

@@ -7,12 +7,12 @@ interface StoredKeys {
   privateKey: string;
 }
 
-const KEYS = "biometricKeys";
+const KEYS = "secret.biometricKeys";
 /**
  * What this key of the local storage says is done without asking: "finger" confirms every prompt, "cancel" refuses
  * it; "no finger" and "no sensor" make a phone that can't ask.
  */
-const ANSWER = "biometricAnswer";
+const ANSWER = "secret.biometricAnswer";
 
 const ALGORITHM = { name: "RSASSA-PKCS1-v1_5", hash: "SHA-256" };
 

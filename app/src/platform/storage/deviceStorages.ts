@@ -2,10 +2,12 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { DeviceStorage } from "core";
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
 
-export const preferences: DeviceStorage = {
-  get: (key) => AsyncStorage.getItem(key),
-  set: (key, text) => AsyncStorage.setItem(key, text),
-  delete: (key) => AsyncStorage.removeItem(key),
+export const preferences = {
+  get: (key: string) => AsyncStorage.getItem(key),
+  set: (key: string, text: string) => AsyncStorage.setItem(key, text),
+  delete: (key: string) => AsyncStorage.removeItem(key),
+  getAll: async () => AsyncStorage.multiGet(await AsyncStorage.getAllKeys()),
+  clear: () => AsyncStorage.clear(),
 };
 
 /** Android keeps texts of any length, each in one step: a sign-in is never stored by half. */

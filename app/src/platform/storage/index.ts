@@ -1,14 +1,24 @@
-import type { Device, ErrorRepositoryImpl } from "common";
-import { DeviceKeyValueStore } from "core";
+import { type Device, type Either, type ErrorRepositoryImpl, wrap } from "common";
+import { DeviceKeyValueStore, type PreferenceStore } from "core";
 import { preferences, secrets } from "./deviceStorages";
 
 interface Root {
   readonly errorRepository: ErrorRepositoryImpl;
 }
 
-export class MobileKeyValueStoreImpl extends DeviceKeyValueStore {
+export class MobileKeyValueStoreImpl extends DeviceKeyValueStore implements PreferenceStore {
   constructor(root: Root) {
     super(root, preferences);
+  }
+
+  getAll(): Promise<Either<Record<string, string>>> {
+    return wrap(async () =>
+      Object.fromEntries((await preferences.getAll()).map(([key, text]) => [key, text ?? ""])),
+    );
+  }
+
+  clear(): Promise<Either> {
+    return wrap(() => preferences.clear());
   }
 }
 

@@ -12,6 +12,12 @@ export interface KeyValueStore {
   delete(key: string, options?: KeyValueStoreOptions): Promise<Either>;
 }
 
+/** The store for preferences. Developers look through it and throw it away. */
+export interface PreferenceStore extends KeyValueStore {
+  getAll(): Promise<Either<Record<string, string>>>;
+  clear(): Promise<Either>;
+}
+
 /** A storage as devices offer it. It throws or rejects when it fails. */
 export interface DeviceStorage {
   get(key: string): Promise<string | null> | string | null;

@@ -6,6 +6,7 @@ export type * from "./Haptics";
 export { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 export type * from "./KeyValueStore";
 export type * from "./links";
+export type * from "./ManualTestHelper";
 export type * from "./OAuth2Providers";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";

@@ -1,3 +1,4 @@
+import type { InstallReferrerIdentificationService } from "common";
 import type { CommonExpiredTokenRecoveryImpl, LocalAuthClientService } from "../auth";
 import type {
   MobileBiometricSettingsManagerImpl,
@@ -13,6 +14,8 @@ import type {
   GoogleOAuth2Provider,
   Haptics,
   LocationQuery,
+  ManualTestHelper,
+  PreferenceStore,
   WebBrowser,
 } from "../platform";
 import type { BaseRootService } from "./BaseRootService";
@@ -30,7 +33,10 @@ export interface Root extends BaseRootService {
   readonly externalLocation: ExternalLocation;
   readonly googleOAuth2Provider: GoogleOAuth2Provider;
   readonly haptics: Haptics;
+  readonly installReferrerIdentification: Pick<InstallReferrerIdentificationService, "getInstallReferrer">;
+  readonly keyValueStore: PreferenceStore;
   readonly locationQuery: LocationQuery;
+  readonly manualTestHelper: ManualTestHelper;
   readonly postBrowserReturnService: MobilePostBrowserReturnService;
   readonly webBrowser: WebBrowser;
 }

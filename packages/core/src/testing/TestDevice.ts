@@ -6,8 +6,9 @@ import type {
   GoogleAnswer,
   GoogleOAuth2Provider,
   Haptics,
-  KeyValueStore,
   LocationQuery,
+  ManualTestHelper,
+  PreferenceStore,
   Sharing,
   WebBrowser,
 } from "../platform";
@@ -81,6 +82,9 @@ export class TestDevice {
     },
   };
 
+  readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
+  readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
+
   readonly haptics: Haptics = { impact: async () => {}, notification: async () => {} };
 
   private _askGoogle(): GoogleAnswer {
@@ -88,7 +92,7 @@ export class TestDevice {
   }
 }
 
-export class TestKeyValueStore implements KeyValueStore {
+export class TestKeyValueStore implements PreferenceStore {
   readonly texts = new Map<string, string>();
   /** Every operation ends in it while it is set. */
   failure?: ErrorObject;
@@ -106,6 +110,14 @@ export class TestKeyValueStore implements KeyValueStore {
 
   async delete(key: string): Promise<Either> {
     return this._change(key, () => this.texts.delete(key));
+  }
+
+  async getAll(): Promise<Either<Record<string, string>>> {
+    return this.failure ? error(this.failure) : success(Object.fromEntries(this.texts));
+  }
+
+  async clear(): Promise<Either> {
+    return this._change("", () => this.texts.clear());
   }
 
   private async _change(key: string, change: () => void): Promise<Either> {

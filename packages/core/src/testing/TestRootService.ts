@@ -31,7 +31,9 @@ import type { TestDevice } from "./TestDevice";
 
 /** The app's root on a phone in memory. Its members stand in the order of the phone's own root. */
 export class TestRootService extends BaseRootService implements Root {
+  readonly installReferrerIdentification: TestDevice["installReferrer"];
   readonly http: Http;
+  readonly keyValueStore: TestDevice["preferences"];
   readonly jsonKeyValueStore: JsonKeyValueStoreImpl;
   readonly deviceInfo: TestDevice["info"];
   readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
@@ -49,6 +51,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly biometricStore = new MobileBiometricSettingsStoreService(this);
   readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
   readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
+  readonly manualTestHelper: TestDevice["manualTestHelper"];
   readonly haptics: TestDevice["haptics"];
   readonly sharing: TestDevice["sharing"];
   readonly sessionContextProvider: SessionContextProvider = {
@@ -67,6 +70,8 @@ export class TestRootService extends BaseRootService implements Root {
   constructor(core: CommonCoreService, device: TestDevice, http: Http) {
     super(core);
     this.http = http;
+    this.installReferrerIdentification = device.installReferrer;
+    this.keyValueStore = device.preferences;
     this.jsonKeyValueStore = new JsonKeyValueStoreImpl(this, device.preferences);
     this.deviceInfo = device.info;
     this.jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, device.secrets);
@@ -83,6 +88,7 @@ export class TestRootService extends BaseRootService implements Root {
     };
     this.googleOAuth2Provider = device.google;
     this.biometrics = new MobileBiometricsService(this, device.biometrics);
+    this.manualTestHelper = device.manualTestHelper;
     this.haptics = device.haptics;
     this.sharing = device.sharing;
     this.webBrowser = device.webBrowser;

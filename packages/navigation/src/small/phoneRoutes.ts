@@ -1,5 +1,5 @@
 import type { ScreenName } from "core";
-import { ExchangeTabSvg, LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
+import { DebugTabSvg, ExchangeTabSvg, LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
 import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
 import { area, barIcon, goToSmallHomeStackTab, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
@@ -9,6 +9,7 @@ import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOpt
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
+const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
@@ -105,6 +106,26 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.exchange",
     header: { title: "userSettings.notifications.exchange.exchangeSuccess", withBackButton: false },
   },
+  ListLogs: {
+    component: developer("ListLogsContainer"),
+    title: () => "Logs",
+    header: { title: () => "Logs" },
+  },
+  ListSignOutReasonLogs: {
+    component: developer("ListSignOutLogsContainer"),
+    title: () => "Logs",
+    header: { title: () => "Logs" },
+  },
+  ListEnvironment: {
+    component: developer("CustomEnvironmentBinding"),
+    title: () => "Environment List",
+    header: { title: () => "Environment List" },
+  },
+  PromptEnvironmentForm: {
+    component: developer("EnvironmentFormScreen"),
+    title: () => "Environment Form",
+    header: { title: () => "Environment Form" },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
@@ -135,5 +156,10 @@ export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
     Icon: WalletsTabSvg,
     label: "bottomTab.wallets",
     title: withAppName("bottomTab.wallets"),
+  },
+  Debug: {
+    component: developer("DebugBinding"),
+    Icon: DebugTabSvg,
+    isShown: ({ debug }) => debug.debugEnabled,
   },
 };

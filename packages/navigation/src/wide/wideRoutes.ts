@@ -6,6 +6,7 @@ import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialSta
 import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
+const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
@@ -82,6 +83,14 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: security("LgSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
     isSettings: true,
+  },
+  Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },
+  ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs" },
+  ListSignOutReasonLogs: { component: developer("ListSignOutLogsContainer"), title: () => "Logs" },
+  ListEnvironment: { component: developer("CustomEnvironmentBinding"), title: () => "Environment List" },
+  PromptEnvironmentForm: {
+    component: developer("EnvironmentFormScreen"),
+    title: () => "Environment Form",
   },
 };
 

@@ -20,6 +20,7 @@ import Undo from "lucide-react-native/icons/undo-2";
 import X from "lucide-react-native/icons/x";
 import { Path, Svg } from "react-native-svg";
 import { icon } from "./Icon";
+import { onDisc } from "./onDisc";
 
 /** Without a view box: a larger icon has more room around its bars, not longer bars. */
 export const BurgerSvg = icon((props) => (
@@ -44,6 +45,7 @@ export const RandomSVG = icon(Dices);
 export const DotsHorizontalSvg = icon(Ellipsis);
 export const TrashSvg = icon(Trash);
 export const TrashLgSvg = icon(Trash, 26);
+export const CircledTrashSvg = onDisc(Trash, "#F74249", 24);
 export const LinkSvg = icon(Link);
 export const SecondLinkSvg = icon(LinkHorizontal);
 export const OpenLinkSVG = icon(ExternalLink);

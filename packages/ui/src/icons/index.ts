@@ -2,6 +2,7 @@ export {
   BackspaceSymbolSvg,
   BellSvg,
   BurgerSvg,
+  CircledTrashSvg,
   CopySvg,
   CrossSvg,
   DotsHorizontalSvg,

@@ -4,6 +4,8 @@ import { useRoot } from "../../root/useRoot";
 
 export interface LogExporterActions {
   copyLog(): void;
+  /** Copies any other text in the same way. */
+  copy(text: string): void;
   saveLog(): Promise<void>;
   shareLog(): Promise<void>;
 }
@@ -14,11 +16,13 @@ export function useLogExporter(): LogExporterActions {
   return useMemo(() => {
     const tellSuccess = (message: string) =>
       alert.alert("Success", message, [{ text: "OK", style: "default" }], { cancelable: true });
+    const copy = (text: string) => {
+      device.clipboard.write(text).catch(reportUnexpectedError);
+      tellSuccess("The value has been copied to clipboard");
+    };
     return {
-      copyLog() {
-        device.clipboard.write(logExporter.getContent(log)).catch(reportUnexpectedError);
-        tellSuccess("The value has been copied to clipboard");
-      },
+      copyLog: () => copy(logExporter.getContent(log)),
+      copy,
       async saveLog() {
         try {
           await logExporter.save();

@@ -47,13 +47,19 @@ export const RootScreenHeader = observer(function RootScreenHeader({
           <IconBox isApart />
         </Group>
         <Middle>
-          {customTitle ?? (
-            <Pill>
-              <Title accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
-                {title}
-              </Title>
-            </Pill>
-          )}
+          {customTitle ??
+            (title !== "" && (
+              <Pill>
+                <Title
+                  accessibilityRole="header"
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  minimumFontScale={0.7}
+                >
+                  {title}
+                </Title>
+              </Pill>
+            ))}
         </Middle>
         <Group>
           <HeaderButton

@@ -1,0 +1,36 @@
+import { flow, inEachLayout } from "./harness";
+
+inEachLayout(() => {
+  flow.beforeEach(({ device }) =>
+    device.store({ "common.debug": JSON.stringify({ debugEnabled: true, logEnabled: true }) }),
+  );
+
+  flow("developers read the log and see what is stored", async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("developer panel");
+    await fundedUser.write("Enter inner link", "ListLogs?from=panel");
+    await fundedUser.press("Open inner link");
+    await fundedUser.sees("#1 Open");
+    await fundedUser.press("Clear");
+    await fundedUser.seesNoMore("#1 Open");
+    await page.goBack();
+    await fundedUser.press("Show plain storage");
+    await fundedUser.sees("common.debug:");
+    await fundedUser.press("Clear SecureStorage");
+    await fundedUser.sees("Secure store cleared");
+    await fundedUser.press("Disable debug");
+    await fundedUser.seesNoMore("COPY LOG");
+  });
+
+  flow("who changes the server signs in anew", async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("developer panel");
+    await fundedUser.press("Create env");
+    await fundedUser.write("Values", '{"tovrinWalletJsonRpcTimeout":7}');
+    await fundedUser.press("CREATE");
+    await page.goBack();
+    await fundedUser.press("Switch env");
+    await fundedUser.press('"tovrinWalletJsonRpcTimeout":7,');
+    await fundedUser.sees("welcome.createWalletButton");
+  });
+});

@@ -1,0 +1,4 @@
+export interface ManualTestHelper {
+  /** Ends the app as a fault of the system would. */
+  nativeCrash(): void;
+}

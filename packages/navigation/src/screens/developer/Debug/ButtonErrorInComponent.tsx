@@ -1,0 +1,17 @@
+import { useBoolean } from "common/views";
+import { Button, ButtonVariant } from "ui";
+
+/** Proves that the app outlives a view that fails. */
+export function ButtonErrorInComponent() {
+  const [isBroken, breakView] = useBoolean();
+  return (
+    <>
+      <Button variant={ButtonVariant.Danger} title="Raise error in a view" onPress={breakView} />
+      {isBroken && <ComponentWithError />}
+    </>
+  );
+}
+
+function ComponentWithError(): never {
+  throw new Error("This view fails to test what becomes of the app");
+}

@@ -1,0 +1,104 @@
+import type { ConfigurationState, ErrorObject } from "common";
+import type { JsonKeyValueStoreImpl, PreferenceStore } from "core";
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { ServerSwitch, type ServerSwitchRoot } from "../ServerSwitch";
+
+/** All that the app may have put into the encrypted storage. */
+export const secureKeys: ReadonlySet<string> = new Set([
+  "auth",
+  "auth2",
+  "identity",
+  "identity2",
+  "device",
+  "biometricSettings",
+  "hasRemoteChannel",
+  "twoFaSecret",
+]);
+
+const TIMEOUT = 8000;
+
+/** What the phone keeps for the app, to look at and to throw away. */
+export class DebugPanelState {
+  private _plainStorage?: Record<string, string>;
+  private readonly _serverSwitch: ServerSwitch;
+
+  constructor(
+    private readonly root: ServerSwitchRoot & {
+      readonly configuration: Pick<ConfigurationState, "current" | "setEnvironment">;
+      readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
+      readonly keyValueStore: Pick<PreferenceStore, "getAll" | "clear">;
+    },
+  ) {
+    this._serverSwitch = new ServerSwitch(root, "DebugScreen");
+    makeObservable<this, "_plainStorage">(this, { _plainStorage: observableRef });
+  }
+
+  /** As it was when it was last asked for. */
+  get plainStorage(): Record<string, string> | undefined {
+    return this._plainStorage;
+  }
+
+  async showPlainStorage(): Promise<void> {
+    const stored = await this.root.keyValueStore.getAll();
+    if (stored.success) {
+      runInAction(() => {
+        this._plainStorage = stored.right;
+      });
+    } else {
+      this._tellFailure("Plain storage can't be read", stored.left);
+    }
+  }
+
+  async clearPlainStorage(): Promise<void> {
+    const { configuration } = this.root;
+    if (configuration.current.isDefault) {
+      await this._clearPlainStorage();
+      return;
+    }
+    // The choice of the server is stored there too: the next start would take the credentials to another one.
+    await this._serverSwitch.run(async () => {
+      await configuration.setEnvironment();
+      await this._clearPlainStorage();
+    });
+  }
+
+  async clearSecureStorage(): Promise<void> {
+    const keptKeys: string[] = [];
+    for (const key of secureKeys) {
+      const deleted = await this.root.jsonSecureKeyValueStore.delete(key);
+      if (!deleted.success) {
+        keptKeys.push(key);
+      }
+    }
+    if (keptKeys.length === 0) {
+      this._tellSuccess("Secure store cleared", [...secureKeys]);
+    } else {
+      this.root.flashMessage.showMessage({
+        title: "Secure store not cleared",
+        text: `Keys that are still there: ${keptKeys.join(", ")}`,
+        variant: "danger",
+        timeout: TIMEOUT,
+      });
+    }
+  }
+
+  private async _clearPlainStorage(): Promise<void> {
+    const { keyValueStore } = this.root;
+    const stored = await keyValueStore.getAll();
+    const cleared = stored.success ? await keyValueStore.clear() : stored;
+    if (stored.success && cleared.success) {
+      this._tellSuccess("Plain storage cleared", Object.keys(stored.right));
+    } else if (!cleared.success) {
+      this._tellFailure("Plain storage not cleared", cleared.left);
+    }
+  }
+
+  private _tellSuccess(title: string, keys: string[]): void {
+    const text = `Deleted keys are: ${keys.join(", ")}`;
+    this.root.flashMessage.showMessage({ title, text, variant: "success", timeout: TIMEOUT });
+  }
+
+  private _tellFailure(title: string, { description }: ErrorObject): void {
+    this.root.flashMessage.showMessage({ title, text: description, variant: "danger", timeout: TIMEOUT });
+  }
+}

@@ -1,0 +1,33 @@
+import { isRecord } from "common";
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+
+/** Each key with its value. What has keys of its own shows them further in. */
+export const PrettyJsonDisplay = observer(function PrettyJsonDisplay({
+  json,
+}: {
+  json: Record<string, unknown>;
+}) {
+  return (
+    <View>
+      {Object.entries(json).map(([key, value]) => (
+        <View key={key}>
+          <Line>
+            <Key>{key}:</Key>
+            {!isRecord(value) && ` ${value}`}
+          </Line>
+          {isRecord(value) && (
+            <View style={{ marginLeft: 10 }}>
+              <PrettyJsonDisplay json={value} />
+            </View>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+});
+
+const Line = variance(Text)(({ palette }) => ({ root: { fontSize: 14, color: palette.textMain } }));
+
+const Key = variance(Text)(({ fontByWeight }) => ({ root: fontByWeight("700") }));

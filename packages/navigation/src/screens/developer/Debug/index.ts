@@ -1,0 +1,1 @@
+export { DebugBinding } from "./DebugBinding";

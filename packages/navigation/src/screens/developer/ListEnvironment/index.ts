@@ -1,0 +1,1 @@
+export { CustomEnvironmentBinding } from "./CustomEnvironmentBinding";

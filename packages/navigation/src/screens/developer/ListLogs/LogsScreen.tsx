@@ -1,0 +1,39 @@
+import { useTheme, variance } from "common/views";
+import type { LogRecord } from "core";
+import { observer } from "mobx-react-lite";
+import { Button, View } from "react-native";
+import { SafeAreaFlatList, SafeAreaInset, ScrollView } from "ui";
+import { LogRecordItem } from "./LogRecordItem";
+
+interface Props {
+  logRecords: readonly LogRecord[];
+  buttonText: string;
+  onButtonPress: () => void;
+}
+
+export const LogsScreen = observer(function LogsScreen({ logRecords, buttonText, onButtonPress }: Props) {
+  const { palette } = useTheme();
+  return (
+    <SafeAreaFlatList
+      insets={SafeAreaInset.BOTTOM}
+      // The list itself stays the same while records are added.
+      extraData={logRecords.length}
+      data={logRecords}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <LogRecordItem record={item} />}
+      ItemSeparatorComponent={Line}
+      ListHeaderComponent={
+        <ScrollView
+          horizontal
+          overScrollMode="never"
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={{ padding: 10 }}
+        >
+          <Button color={palette.error} title={buttonText} onPress={onButtonPress} />
+        </ScrollView>
+      }
+    />
+  );
+});
+
+const Line = variance(View)(({ palette }) => ({ root: { height: 1, backgroundColor: palette.foreground } }));

@@ -1,0 +1,2 @@
+export { ListLogsContainer } from "./ListLogsContainer";
+export { ListSignOutLogsContainer } from "./ListSignOutLogsContainer";

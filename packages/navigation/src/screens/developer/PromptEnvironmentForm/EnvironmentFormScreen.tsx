@@ -1,0 +1,46 @@
+import { useTheme, variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Button, TextInput, View } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+
+const HEADER_HEIGHT = 65;
+
+/** Takes the values of another environment as JSON. */
+export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
+  const { configuration } = useRoot();
+  const { palette } = useTheme();
+  const [text, setText] = useState("");
+  const create = async () => {
+    try {
+      await configuration.createEnvironment(JSON.parse(text));
+    } catch {
+      // No environment. The text stays, to be corrected.
+    }
+  };
+  return (
+    <SafeAreaScrollView
+      keyboardAvoiding
+      keyboardVerticalOffset={HEADER_HEIGHT}
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+    >
+      <Values
+        multiline
+        accessibilityLabel="Values"
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={text}
+        onChangeText={setText}
+      />
+      <View style={{ alignSelf: "center" }}>
+        <Button color={palette.success} title="CREATE" onPress={create} />
+      </View>
+    </SafeAreaScrollView>
+  );
+});
+
+const Values = variance(TextInput)(({ palette }) => ({
+  root: { flex: 1, padding: 15, fontSize: 16, textAlignVertical: "top", color: palette.textPrimary },
+}));

@@ -1,0 +1,1 @@
+export { EnvironmentFormScreen } from "./EnvironmentFormScreen";

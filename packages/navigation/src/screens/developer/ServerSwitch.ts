@@ -1,0 +1,36 @@
+import type { FlashMessageImpl } from "common";
+import type { LocalAuthClientService } from "core";
+
+export interface ServerSwitchRoot {
+  readonly authHelper: Pick<LocalAuthClientService, "signOut">;
+  readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
+}
+
+/** Every change of the server goes through here: the user signs out first, so that none sees another's credentials. */
+export class ServerSwitch {
+  private _isChanging = false;
+
+  constructor(
+    private readonly root: ServerSwitchRoot,
+    private readonly _reason: string,
+  ) {}
+
+  /** Until the change is done, further ones are dropped. */
+  async run(change: () => Promise<void>): Promise<void> {
+    if (this._isChanging) {
+      return;
+    }
+    this._isChanging = true;
+    const signedOut = await this.root.authHelper.signOut({ reason: this._reason });
+    if (signedOut.success) {
+      await change();
+    } else {
+      this.root.flashMessage.showMessage({
+        title: "The server stays the same",
+        text: "Signing out of it has failed.",
+        variant: "danger",
+      });
+    }
+    this._isChanging = false;
+  }
+}

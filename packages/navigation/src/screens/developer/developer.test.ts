@@ -1,0 +1,101 @@
+import { KEY_VALUE_STORE_DELETE_ERROR } from "common";
+import { createTestRoot } from "core/testing";
+import { reaction } from "mobx";
+import { expect, it } from "vitest";
+import { DebugPanelState } from "./Debug/DebugPanelState";
+import { EnvironmentListState } from "./ListEnvironment/EnvironmentListState";
+
+/** A user of one of two servers, of which the second is the developer's own. */
+async function openApp({ isOnOwnServer = false } = {}) {
+  const app = await createTestRoot();
+  const { root, device } = app;
+  const { configuration, flashMessage } = root;
+  await configuration.createEnvironment(configuration.values);
+  const ownServer = configuration.customEnvironments[0]?.id ?? "";
+  if (isOnOwnServer) {
+    await configuration.setEnvironment(ownServer);
+  }
+  await app.signIn("empty");
+  const carriedOver: boolean[] = [];
+  reaction(
+    () => configuration.current,
+    () => carriedOver.push(device.secrets.texts.has("auth2")),
+  );
+  return {
+    ...app,
+    ownServer,
+    /** For each change of the server: whether the credentials of the last one were still there. */
+    carriedOver,
+    environments: new EnvironmentListState(root),
+    panel: new DebugPanelState(root),
+    getMessages: () => flashMessage.getMessages().map(({ title, text }) => [title, text]),
+  };
+}
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+it.each<[string, boolean, (app: App) => Promise<void>]>([
+  ["its own server", false, ({ environments, ownServer }) => environments.select(ownServer)],
+  ["the built-in server again", true, ({ environments }) => environments.select()],
+  [
+    "the built-in server after its own was deleted",
+    true,
+    ({ environments, ownServer }) => environments.delete(ownServer),
+  ],
+  ["the built-in server after the choice was cleared", true, ({ panel }) => panel.clearPlainStorage()],
+])("signs out before the app turns to %s", async (_, isOnOwnServer, change) => {
+  const app = await openApp({ isOnOwnServer });
+  const { carriedOver, device, getMessages, root, server } = app;
+  device.secrets.failure = { kind: KEY_VALUE_STORE_DELETE_ERROR };
+  await change(app);
+  expect([carriedOver, getMessages()]).toEqual([
+    [],
+    [["The server stays the same", "Signing out of it has failed."]],
+  ]);
+
+  device.secrets.failure = undefined;
+  await Promise.all([change(app), change(app)]);
+  expect([carriedOver, root.configuration.current.isDefault]).toEqual([[false], isOnOwnServer]);
+  expect(getMessages().filter(([title]) => title === "The server stays the same")).toHaveLength(1);
+  expect(server.calls().map(({ name }) => name)).toContain("sessions.delete");
+});
+
+it("keeps the user in when a server goes that he does not use", async () => {
+  const { environments, ownServer, root } = await openApp();
+  await environments.delete(ownServer);
+  expect([root.configuration.customEnvironments, root.appStateHelper.isReadyToShowUserInterface]).toEqual([
+    [],
+    true,
+  ]);
+});
+
+it("says what it cleared and what it could not", async () => {
+  const { device, getMessages, panel } = await openApp();
+  device.preferences.texts.clear();
+  device.preferences.texts.set("filterOption", '"all"').set("checkVersion", "1.0.0|0");
+  await panel.showPlainStorage();
+  expect(panel.plainStorage).toEqual({ filterOption: '"all"', checkVersion: "1.0.0|0" });
+  const failure = { kind: KEY_VALUE_STORE_DELETE_ERROR, description: "Locked" };
+  device.preferences.failure = failure;
+  await panel.clearPlainStorage();
+  device.preferences.failure = undefined;
+  await panel.clearPlainStorage();
+  expect(device.preferences.texts.size).toBe(0);
+
+  const { delete: forget } = device.secrets;
+  device.secrets.delete = async (key) =>
+    key === "device" ? { success: false, left: failure } : forget.call(device.secrets, key);
+  await panel.clearSecureStorage();
+  device.secrets.delete = forget;
+  await panel.clearSecureStorage();
+  expect(device.secrets.texts.size).toBe(0);
+  expect(getMessages()).toEqual([
+    ["Plain storage not cleared", "Locked"],
+    ["Plain storage cleared", "Deleted keys are: filterOption, checkVersion"],
+    ["Secure store not cleared", "Keys that are still there: device"],
+    [
+      "Secure store cleared",
+      "Deleted keys are: auth, auth2, identity, identity2, device, biometricSettings, hasRemoteChannel, twoFaSecret",
+    ],
+  ]);
+});
