@@ -26,6 +26,7 @@ const WAYS = {
   exchange: ["exchange_btn"],
   send: ["send_btn"],
   history: ["history_btn"],
+  notifications: [/^main_notif_btn/],
   profile: [MENU, "menu-profile"],
   security: [MENU, "menu-secure"],
   limits: [MENU, "menu-limits"],

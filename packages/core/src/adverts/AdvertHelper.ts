@@ -1,5 +1,5 @@
 import type { Advert, LocalizedText, SizedImages } from "api";
-import type { UserPreferenceStateImpl } from "../localization";
+import { pickText, type UserPreferenceStateImpl } from "../localization";
 import { pickSize } from "./pickSize";
 
 const PIXEL_RATIOS = new Map([
@@ -37,9 +37,7 @@ export class AdvertHelperImpl {
   }
 
   private _localize(text: string | LocalizedText): string {
-    return typeof text === "string"
-      ? text
-      : (text[this.root.userPreferenceState.languageCode] ?? text.en ?? "");
+    return typeof text === "string" ? text : pickText(text, this.root.userPreferenceState.languageCode);
   }
 
   private _pickImage(images: SizedImages): string | undefined {

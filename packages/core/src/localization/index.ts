@@ -11,6 +11,7 @@ export {
   type TextTable,
   TRANSLATION_SETS,
 } from "./languages";
+export { pickText } from "./pickText";
 export { SystemLanguageProviderImpl } from "./SystemLanguageProvider";
 export { type DeviceLocale, SystemLocaleProviderService } from "./SystemLocaleProvider";
 export { type TemplateValue, type TemplateValues, TranslationProviderImpl } from "./TranslationProvider";

@@ -11,6 +11,7 @@ export { splitAddress } from "./splitAddress";
 export {
   closeScreen,
   createTabState,
+  goBackOrFallbackToTab,
   goBackOrHome,
   goToSmallHomeStackTab,
   replaceScreen,
@@ -19,6 +20,7 @@ export {
 export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useLoadWhenReady } from "./useLoadWhenReady";
+export { useOpen } from "./useOpen";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfForeignAddress,
@@ -26,3 +28,4 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout } from "./useRetryAfterTimeout";
+export { YesNoQuestion } from "./YesNoQuestion";

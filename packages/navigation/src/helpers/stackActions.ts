@@ -20,23 +20,42 @@ export function goToSmallHomeStackTab(name: ScreenName, navigation: Navigation):
   navigation.dispatch(CommonActions.reset(createTabState(name)));
 }
 
+/** The phone's way back from a screen that may be the only one: that tab comes in its place. */
+export function goBackOrFallbackToTab(
+  tab: ScreenName,
+  navigation: Navigation & { canGoBack(): boolean; goBack(): void },
+): void {
+  if (navigation.canGoBack()) {
+    navigation.goBack();
+  } else {
+    goToSmallHomeStackTab(tab, navigation);
+  }
+}
+
 /**
  * Takes a screen out of the stack. A sheet can still be pressed while it fades: the second press must not take the
- * screen below as well. Where there is none, the wallets come.
+ * screen below as well. Where there is none, the wallets come, or what `fallBack` names.
  */
-export function closeScreen({
-  navigation,
-  route,
-}: {
-  navigation: Navigation & { getState(): NavigationState };
-  route: { key: string };
-}): void {
+export function closeScreen(
+  {
+    navigation,
+    route,
+  }: {
+    navigation: Navigation & { getState(): NavigationState };
+    route: { key: string };
+  },
+  fallBack?: ScreenName,
+): void {
   const { key, routes } = navigation.getState();
   if (!routes.some((other) => other.key === route.key)) {
     return;
   }
   if (routes.length === 1) {
-    goToSmallHomeStackTab("ListWallets", navigation);
+    if (fallBack) {
+      replaceScreen(navigation, fallBack);
+    } else {
+      goToSmallHomeStackTab("ListWallets", navigation);
+    }
   } else {
     navigation.dispatch({ ...StackActions.pop(), target: key });
   }

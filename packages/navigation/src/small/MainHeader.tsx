@@ -1,17 +1,14 @@
 import type { BottomTabHeaderProps } from "@react-navigation/bottom-tabs";
-import { CommonActions } from "@react-navigation/native";
-import { type ScreenName, useRoot } from "core";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { RootScreenHeader } from "ui";
-import { useCanOpen } from "../helpers";
+import { useOpen } from "../helpers";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
 /** The header of the main screens. Over the wallets it tells what restricts the account, if anything does. */
-export const MainHeader = observer(function MainHeader({ navigation, route, options }: BottomTabHeaderProps) {
+export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
-  const canOpen = useCanOpen();
-  const open = (name: ScreenName) =>
-    canOpen(name) ? () => navigation.dispatch(CommonActions.navigate(name)) : undefined;
+  const open = useOpen();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
   return (
     <RootScreenHeader

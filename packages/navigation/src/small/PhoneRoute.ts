@@ -11,6 +11,8 @@ export interface PhoneRoute {
   isModal?: boolean;
   /** Shows at once, without a transition. */
   isInstant?: true;
+  /** Ends above the device's lower edge. */
+  isPadded?: true;
   /** The title of the page in a browser, and of the bar over the screen. */
   title?: RouteText;
   /** The bar over the screen, if it has one. */

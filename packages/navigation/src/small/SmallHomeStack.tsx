@@ -8,12 +8,14 @@ import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
 import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
 import { useHandleBack } from "./useHandleBack";
+import { useNavigationSafeAreaCardStyles } from "./useNavigationSafeAreaCardStyles";
 
 const { Navigator, Screen } = createStackNavigator();
 
 /** The tabs, and every screen that opens over them. */
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
+  const padding = useNavigationSafeAreaCardStyles();
   useHandleBack();
   // React draws the screens bit by bit, after the sign-in or the splash for which the user waits.
   const areScreensDue = useDeferredValue(true, false);
@@ -33,7 +35,7 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
           key={name}
           name={name}
           component={route.component as ComponentType}
-          options={createScreenOptions(route, strings)}
+          options={createScreenOptions(route, strings, padding)}
         />
       ))}
     </Navigator>

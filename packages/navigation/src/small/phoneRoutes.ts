@@ -1,16 +1,28 @@
 import type { ScreenName } from "core";
-import { DebugTabSvg, ExchangeTabSvg, LinkSvg, ReceiveTabSvg, SecureSvg, WalletsTabSvg } from "ui/icons";
+import { createElement } from "react";
+import {
+  BellSvg,
+  DebugTabSvg,
+  ExchangeTabSvg,
+  GlobeSvg,
+  LinkSvg,
+  ReceiveTabSvg,
+  SecureSvg,
+  WalletsTabSvg,
+} from "ui/icons";
 import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
-import { area, barIcon, goToSmallHomeStackTab, withAppName } from "../helpers";
+import { area, barIcon, goToSmallHomeStackTab, replaceScreen, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
+import { CloseButton, SettingsButton } from "../screens/profile/ListNotifications/barButtons";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
@@ -126,6 +138,33 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: () => "Environment Form",
     header: { title: () => "Environment Form" },
   },
+  ListMenuCategories: { component: profile("ListMenuCategoriesBinding"), title: "screenBaseTitle.menu" },
+  PromptThemeSelect: {
+    component: profile("PromptThemeBinding"),
+    isModal: true,
+    title: "screenBaseTitle.menu",
+  },
+  PromptLanguage: {
+    component: profile("PromptLanguageBinding"),
+    title: "screenTitle.languageSettings",
+    header: { titleIcon: barIcon(GlobeSvg, "primary"), onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  PromptSignOut: {
+    component: profile("PromptSignOutBinding"),
+    isModal: true,
+    title: "screenBaseTitle.profile",
+  },
+  ListNotifications: {
+    component: profile("ListNotificationsBinding"),
+    isPadded: true,
+    title: "screenBaseTitle.notifications",
+    header: {
+      title: "screenTitle.notifications",
+      titleIcon: barIcon(BellSvg, "primary"),
+      BackButton: CloseButton,
+      rightButton: createElement(SettingsButton),
+    },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
@@ -133,6 +172,10 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
 /** Where the back button leads when the screen is the only one. */
 function toTab(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
   return (navigation) => goToSmallHomeStackTab(name, navigation);
+}
+
+function toScreen(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
+  return (navigation) => replaceScreen(navigation, name);
 }
 
 /** The main screens, from left to right. */

@@ -4,33 +4,10 @@ import { ROOT } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
-import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
 import { drawApp } from "../testing/drawApp";
-import { SmallNavigationRoot } from ".";
+import { openPhone } from "../testing/openPhone";
 import { createScreenOptions } from "./createScreenOptions";
-
-async function openPhone() {
-  const app = await createTestRoot();
-  await app.signIn("empty");
-  const drawn = drawApp(
-    app.root,
-    <TabBarProvider>
-      <SmallNavigationRoot />
-    </TabBarProvider>,
-  );
-  const settle = () => act(() => app.tick(1000));
-  await settle();
-  const { ref } = app.root.smallNavigationContainerBinding;
-  return {
-    ...app,
-    ...drawn,
-    settle,
-    reset: (...names: string[]) =>
-      act(() => ref?.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
-    getStack: () => ref?.getRootState()?.routes.map(({ name }) => name),
-  };
-}
 
 it("goes back to the wallets, and from there out of the app if the user says so", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
@@ -68,7 +45,7 @@ it("closes a sheet once, however often it is pressed while it fades", async () =
 it("shows what restricts the account over the wallets, and buttons only for screens that exist", async () => {
   const { server, page, find, settle, device } = await openPhone();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");
-  expect(page.querySelector("[data-testid=main-burger-btn]")).toBeNull();
+  expect(page.querySelector("[data-testid=main_qr_scan_mobile]")).toBeNull();
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
   await settle();
   expect(find("main_KYC_status").textContent).toBe("KYC required");
@@ -99,6 +76,7 @@ it("gives a screen its bar, whose back button always leads somewhere", async () 
       },
     },
     root.translation.strings,
+    {},
   );
   const { page, press } = drawApp(
     root,

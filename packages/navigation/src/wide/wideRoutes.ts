@@ -8,6 +8,7 @@ import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
@@ -102,4 +103,6 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
 };
 
 /** What a button of the header opens. The button is there as soon as its popup is. */
-export const widePopups: { ListNotifications?: WidePopup } = {};
+export const widePopups: { ListNotifications?: WidePopup } = {
+  ListNotifications: profile("NotificationsMenu") as WidePopup,
+};

@@ -43,5 +43,5 @@ export const ThemeSelect = observer(function ThemeSelect({ currentTheme, onChang
 });
 
 const Subtitle = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), marginBottom: 5, textAlign: "center", color: palette.textMain },
+  root: { ...fontByWeight("400"), marginBottom: 5, color: palette.textMain },
 }));

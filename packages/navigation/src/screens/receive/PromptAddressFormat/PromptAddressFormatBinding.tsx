@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { BottomSheet } from "ui";
-import { goToSmallHomeStackTab, type PhoneScreenProps } from "../../../helpers";
+import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../helpers";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -14,8 +14,7 @@ export const PromptAddressFormatBinding = observer(function PromptAddressFormatB
   const strings = useStrings();
   const { navigation } = screen;
   const { types, defaultType, isIdle, onSelect } = useAddressTypes(screen);
-  const close = () =>
-    navigation.canGoBack() ? navigation.goBack() : goToSmallHomeStackTab("PromptCryptoToReceive", navigation);
+  const close = () => goBackOrFallbackToTab("PromptCryptoToReceive", navigation);
   useEffect(() => {
     if (isIdle) {
       close();

@@ -1,0 +1,30 @@
+import { flow, inEachLayout } from "./harness";
+
+inEachLayout(() => {
+  flow("notifications go back to the first one", async ({ newUser, device: { page } }) => {
+    await newUser.returnAfter("minutes");
+    for (let coins = 1; coins <= 45; coins += 1) {
+      newUser.receive(String(coins), "ETH");
+    }
+    await newUser.open("notifications");
+    await newUser.sees("+45 ETH");
+    await page.getByTestId("1_notification_item").hover();
+    const first = page.getByText("+1 ETH", { exact: true });
+    while (!(await first.isVisible())) {
+      await page.mouse.wheel(0, 2000);
+    }
+  });
+});
+
+flow("the phone's menu leads to theme, language and the way out", async ({ fundedUser }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.open("theme");
+  await fundedUser.press("themeSelect.buttonDark");
+  await fundedUser.press("userSettings.language");
+  await fundedUser.press("German");
+  await fundedUser.press("Abmelden");
+  await fundedUser.press("Nein");
+  await fundedUser.press("Abmelden");
+  await fundedUser.press("Ja");
+  await fundedUser.sees("Konto erstellen");
+});

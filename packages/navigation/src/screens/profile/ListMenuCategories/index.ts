@@ -1,0 +1,1 @@
+export { ListMenuCategoriesBinding } from "./ListMenuCategoriesBinding";

@@ -1,0 +1,27 @@
+import { Fragment } from "react";
+import { ScrollView, View } from "react-native";
+import { BaseSkeleton } from "ui";
+import { Line, Row, RowTop } from "./rowLayout";
+
+/** Stands in the place of the notifications while they are loading. */
+export function NotificationListSkeleton({ itemsCount = 8 }: { itemsCount?: number }) {
+  return (
+    <ScrollView overScrollMode="never">
+      {Array.from({ length: itemsCount }, (_, index) => (
+        <Fragment key={index}>
+          <Row>
+            <RowTop>
+              <View style={{ flex: 1, gap: 10 }}>
+                <BaseSkeleton width={115} />
+                <BaseSkeleton width={160} />
+              </View>
+              <BaseSkeleton width={40} height={40} isRounded />
+            </RowTop>
+            <BaseSkeleton width={300} style={{ maxWidth: "100%" }} />
+          </Row>
+          <Line />
+        </Fragment>
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,50 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { GearSvg } from "ui/icons";
+import { NotificationsScreen } from "./NotificationsScreen";
+import { useNotifications } from "./useNotifications";
+
+/** The notifications in the popup of the wide header. */
+export const NotificationsMenu = observer(function NotificationsMenu({
+  onNotificationSettings,
+}: {
+  onNotificationSettings?: () => void;
+}) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const state = useNotifications();
+  return (
+    <>
+      <Top>
+        <Title accessibilityRole="header">{strings["headerNotificationsPopup.title"]}</Title>
+        {onNotificationSettings && (
+          <TouchableOpacity
+            accessibilityLabel={strings["userSettings.notifications"]}
+            hitSlop={10}
+            onPress={onNotificationSettings}
+          >
+            <GearSvg color={palette.uiMain} />
+          </TouchableOpacity>
+        )}
+      </Top>
+      <NotificationsScreen state={state} />
+    </>
+  );
+});
+
+const Top = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    padding: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, color: palette.textMain },
+}));

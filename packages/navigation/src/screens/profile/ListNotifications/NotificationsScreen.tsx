@@ -1,0 +1,30 @@
+import { observer } from "mobx-react-lite";
+import { CommonRefreshControl, SafeAreaFlatList } from "ui";
+import { NotificationListSkeleton } from "./NotificationListSkeleton";
+import { NotificationsItem } from "./NotificationsItem";
+import type { NotificationsState } from "./NotificationsState";
+import { Line } from "./rowLayout";
+
+export const NotificationsScreen = observer(function NotificationsScreen({
+  state,
+}: {
+  state: NotificationsState;
+}) {
+  const items = state.getNotificationItems();
+  return items ? (
+    <SafeAreaFlatList
+      data={items}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => (
+        <NotificationsItem data={item} testID={`${index + 1}_notification_item`} />
+      )}
+      ItemSeparatorComponent={Line}
+      refreshControl={
+        <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
+      }
+      onEndReached={state.onEndReached}
+    />
+  ) : (
+    <NotificationListSkeleton />
+  );
+});

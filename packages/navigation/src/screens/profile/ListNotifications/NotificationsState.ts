@@ -1,0 +1,102 @@
+import type { JsonRpcParams, LogItem } from "api";
+import { CANCELLATION_ERROR, type JsonRpcCaller, NETWORK_ERROR } from "common";
+import { pickText, type UserPreferenceStateImpl } from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+
+export interface NotificationItem {
+  id: string;
+  title: string;
+  body: string;
+  createdAt: string;
+  group: LogItem["group_id"];
+}
+
+interface Page {
+  items: LogItem[];
+  /** Of those that the server has from the first one on. */
+  total: number;
+}
+
+const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"] };
+
+/** What happened to the account, newest first. Loads one page at a time. */
+export class NotificationsState {
+  private _page?: Page;
+  private _isRefreshing = false;
+  private _isRefused = false;
+
+  constructor(
+    private readonly root: {
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly userPreferenceState: Pick<UserPreferenceStateImpl, "languageCode">;
+    },
+  ) {
+    makeObservable<this, "_page" | "_isRefreshing" | "_isRefused" | "_items">(this, {
+      _page: observableRef,
+      _isRefreshing: observableRef,
+      _isRefused: observableRef,
+      _items: computed,
+    });
+  }
+
+  readonly getIsRefreshing = (): boolean => this._isRefreshing;
+
+  /** Nothing until the first page is there. */
+  readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
+
+  /** There is nothing to show, and nothing will come by itself. After a lost connection it does. */
+  get isTimeoutError(): boolean {
+    return this._isRefused && !this._page;
+  }
+
+  /** Starts again with the newest. */
+  readonly refresh = (): Promise<void> => this._load(REQUEST, (first) => first);
+
+  readonly onEndReached = async (): Promise<void> => {
+    const page = this._page;
+    const last = page?.items.at(-1);
+    if (page && last && page.items.length < page.total) {
+      await this._load({ ...REQUEST, to_datetime: last.timestamp }, (next) => append(page, next));
+    }
+  };
+
+  private async _load(params: JsonRpcParams<"logs.find">, read: (answer: Page) => Page): Promise<void> {
+    if (this._isRefreshing) {
+      return;
+    }
+    runInAction(() => {
+      this._isRefreshing = true;
+      this._isRefused = false;
+    });
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.find", params);
+    runInAction(() => {
+      this._isRefreshing = false;
+      if (answer.success) {
+        this._page = read(answer.right);
+      } else {
+        this._isRefused = answer.left.kind !== NETWORK_ERROR && answer.left.kind !== CANCELLATION_ERROR;
+      }
+    });
+  }
+
+  private get _items(): NotificationItem[] | undefined {
+    const { languageCode } = this.root.userPreferenceState;
+    return this._page?.items.map(({ id, title_i18n, body_i18n, timestamp, group_id }) => ({
+      id,
+      title: pickText(title_i18n, languageCode),
+      body: pickText(body_i18n, languageCode),
+      createdAt: timestamp,
+      group: group_id,
+    }));
+  }
+}
+
+/** The server may begin a page with records of the one before. */
+function append(page: Page, next: Page): Page {
+  const known = new Set(page.items.map(({ id }) => id));
+  const added = next.items.filter(({ id }) => !known.has(id));
+  const items = [...page.items, ...added];
+  const repeated = next.items.length - added.length;
+  // Without anything new the same page would be asked for again and again.
+  return { items, total: added.length > 0 ? page.items.length + next.total - repeated : items.length };
+}

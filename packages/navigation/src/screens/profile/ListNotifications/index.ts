@@ -1,0 +1,2 @@
+export { ListNotificationsBinding } from "./ListNotificationsBinding";
+export { NotificationsMenu } from "./NotificationsMenu";

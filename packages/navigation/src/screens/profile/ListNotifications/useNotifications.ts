@@ -1,0 +1,13 @@
+import { useRoot } from "core";
+import { useCallback, useState } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import { NotificationsState } from "./NotificationsState";
+
+/** Keeps the notifications current while they are in view. */
+export function useNotifications() {
+  const root = useRoot();
+  const [state] = useState(() => new NotificationsState(root));
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryAfterTimeout(state, state.refresh);
+  return state;
+}

@@ -1,0 +1,20 @@
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { LanguageSettingsList, SafeAreaInset } from "ui";
+import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+
+export const PromptLanguageBinding = observer(function PromptLanguageBinding(
+  screen: PhoneScreenProps<"PromptLanguage">,
+) {
+  const { userPreferenceState } = useRoot();
+  return (
+    <LanguageSettingsList
+      activeItem={userPreferenceState.languageCode}
+      insets={SafeAreaInset.BOTTOM}
+      onLanguagePress={(code) => {
+        userPreferenceState.setLanguageCode(code);
+        closeScreen(screen, "ListMenuCategories");
+      }}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { PromptLanguageBinding } from "./PromptLanguageBinding";

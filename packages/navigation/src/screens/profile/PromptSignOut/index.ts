@@ -1,0 +1,1 @@
+export { PromptSignOutBinding } from "./PromptSignOutBinding";

@@ -1,0 +1,1 @@
+export { PromptThemeBinding } from "./PromptThemeBinding";

@@ -1,0 +1,92 @@
+import { ThemeKind } from "common/views";
+import { when } from "mobx";
+import { act } from "react";
+import { beforeAll, expect, it } from "vitest";
+import { openPhone } from "../../testing/openPhone";
+
+// The test clock stands still while a file is loading.
+beforeAll(() => import("."));
+
+it("leads from the menu to each screen that exists, one at a time", async () => {
+  const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");
+  await click("main-burger-btn");
+  expect(page.querySelector("[data-testid=menu-limits]")).toBeNull();
+  for (const [entry, screen] of [
+    ["menu-secure", "ListSecuritySettings"],
+    ["menu-theme", "PromptThemeSelect"],
+    ["menu-language", "PromptLanguage"],
+    ["menu-logout", "PromptSignOut"],
+  ] as const) {
+    act(() => find(entry).click());
+    await click("menu-help");
+    expect(getStack()).toEqual(["Root", "ListMenuCategories", screen]);
+    pressBack();
+    await settle();
+    expect(getStack()).toEqual(["Root", "ListMenuCategories"]);
+  }
+  expect(device.openedUrls).toEqual([]);
+  await click("menu-help");
+  expect(device.openedUrls).toHaveLength(1);
+  press("Close");
+  expect(getStack()).toEqual(["Root"]);
+});
+
+it.each([
+  ["PromptThemeSelect", "Cancel", "ListMenuCategories"],
+  ["PromptLanguage", "Go back", "ListMenuCategories"],
+  ["PromptSignOut", "No", "Root"],
+  ["ListMenuCategories", "Close", "Root"],
+])("leads back from %s when a link opened it alone", async (screen, button, next) => {
+  const { reset, press, settle, getStack } = await openPhone();
+  reset(screen);
+  await settle();
+  press(button);
+  await settle();
+  expect(getStack()).toEqual([next]);
+});
+
+it("changes theme and language, and goes back to the menu", async () => {
+  const { root, click, find, getStack, page } = await openPhone();
+  await click("main-burger-btn");
+  await click("menu-theme");
+  const chosen = [...page.querySelectorAll("[data-testid^=theme][aria-current=true]")].map(
+    ({ textContent }) => textContent,
+  );
+  expect(chosen).toEqual(["Automatic"]);
+  await click("theme_dark_mode");
+  expect([root.appearance.preferredThemeKind, getStack()?.length]).toEqual([ThemeKind.Dark, 2]);
+  await click("menu-language");
+  await click("lang-de");
+  await act(() => when(() => root.userPreferenceState.languageCode === "de"));
+  expect([find("menu-logout").textContent, getStack()?.length]).toEqual(["Abmelden", 2]);
+});
+
+it("goes on asking when a sign-out is refused", async () => {
+  const { root, click, press, settle, getStack } = await openPhone();
+  const isIn = () => root.appStateHelper.isReadyToShowUserInterface;
+  await click("main-burger-btn");
+  await click("menu-logout");
+  await act(async () => {
+    const other = root.authClient.reset();
+    press("Yes");
+    await other;
+  });
+  await settle();
+  expect([isIn(), getStack()?.at(-1)]).toEqual([true, "PromptSignOut"]);
+  press("Yes");
+  await settle();
+  expect(isIn()).toBe(false);
+});
+
+it("loads the notifications, and offers to try again while there are none", async () => {
+  const { root, click, server, settle, find, page, press, getStack } = await openPhone("demo");
+  server.failNext("logs.find");
+  await click("main_notif_btn_mobile");
+  expect(page.querySelector("[data-testid$=notification_item]")).toBeNull();
+  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(true);
+  act(() => root.rpcTimeoutErrorVisibility.callRegisteredAction());
+  await settle();
+  expect(find("1_notification_item").textContent).toContain("Sign-in from a new IP address");
+  press("Close");
+  expect(getStack()).toEqual(["Root"]);
+});

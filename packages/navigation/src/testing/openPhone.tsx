@@ -1,0 +1,32 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { TabBarProvider } from "ui";
+import { SmallNavigationRoot } from "../small";
+import { drawApp } from "./drawApp";
+
+/** The phone's screens, with a user who has just signed in. */
+export async function openPhone(user = "empty") {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const drawn = drawApp(
+    app.root,
+    <TabBarProvider>
+      <SmallNavigationRoot />
+    </TabBarProvider>,
+  );
+  const settle = () => act(() => app.tick(1500));
+  await settle();
+  const { ref } = app.root.smallNavigationContainerBinding;
+  return {
+    ...app,
+    ...drawn,
+    settle,
+    async click(testId: string) {
+      act(() => drawn.find(testId).click());
+      await settle();
+    },
+    reset: (...names: string[]) =>
+      act(() => ref?.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
+    getStack: () => ref?.getRootState()?.routes.map(({ name }) => name),
+  };
+}
