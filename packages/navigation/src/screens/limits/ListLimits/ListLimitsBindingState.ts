@@ -1,0 +1,109 @@
+import type { CryptoCurrency, WalletLimit } from "api";
+import { type LoadOptions, TIMEOUT_ERROR } from "common";
+import { createJsonRpcTimeoutErrorMessage, type Root, TimeoutFlag } from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import {
+  toWalletItemDataList,
+  toWalletLimitsItemDataList,
+  type WalletItemData,
+  type WalletLimitsItemData,
+} from "../limitItems";
+
+type LimitsRoot = Pick<Root, "currencyStore" | "sentryLog" | "tovrinWalletJsonRpcClient" | "walletStore">;
+
+/** The wallets with limits and those without, each list with a search of its own. */
+export class ListLimitsBindingState {
+  private readonly _timeoutFlag = new TimeoutFlag();
+  private _limits?: readonly WalletLimit[] = undefined;
+  private _limitSearch?: string = undefined;
+  private _walletSearch?: string = undefined;
+
+  constructor(private readonly root: LimitsRoot) {
+    makeObservable<this, "_limits" | "_limitSearch" | "_walletSearch" | "_limitItems" | "_walletItems">(
+      this,
+      {
+        _limits: observableRef,
+        _limitSearch: observableRef,
+        _walletSearch: observableRef,
+        _limitItems: computed,
+        _walletItems: computed,
+      },
+    );
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** Nothing until all is loaded. */
+  readonly getLimitItems = (): WalletLimitsItemData[] | undefined => this._limitItems;
+
+  /** Nothing until all is loaded. */
+  readonly getWalletItems = (): WalletItemData[] | undefined => this._walletItems;
+
+  readonly getLimitSearch = (): string | undefined => this._limitSearch;
+
+  readonly getWalletSearch = (): string | undefined => this._walletSearch;
+
+  readonly getLimit = (id: string): WalletLimit | undefined => this._limits?.find((limit) => limit.id === id);
+
+  /** A list that is not named keeps its search. */
+  setSearch(text: string, { searchLimits = false, searchWallets = false }): void {
+    runInAction(() => {
+      this._limitSearch = searchLimits ? text : this._limitSearch;
+      this._walletSearch = searchWallets ? text : this._walletSearch;
+    });
+  }
+
+  readonly refresh = async (options?: LoadOptions): Promise<void> => {
+    const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
+    this._timeoutFlag.clear();
+    const results = await Promise.all([
+      tovrinWalletJsonRpcClient.call("wallets.limits", {}, options),
+      currencyStore.refreshCryptoCurrencies(options),
+      walletStore.refreshWallets(options),
+    ]);
+    const [limits] = results;
+    if (limits.success) {
+      runInAction(() => {
+        this._limits = limits.right.limits;
+      });
+    } else if (limits.left.kind === TIMEOUT_ERROR) {
+      sentryLog.write(createJsonRpcTimeoutErrorMessage("[wallets.limits]"));
+    }
+    this._timeoutFlag.follow(...results);
+  };
+
+  private get _limitItems(): WalletLimitsItemData[] | undefined {
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    const wallets = this.root.walletStore.getWallets();
+    return this._limits && currencies && wallets
+      ? filterByName(toWalletLimitsItemDataList(this._limits, wallets, currencies), this._limitSearch)
+      : undefined;
+  }
+
+  /** A limit on one wallet of a currency speaks for all of them. */
+  private get _walletItems(): WalletItemData[] | undefined {
+    const currencies = this.root.currencyStore.getCryptoCurrencies();
+    const wallets = this.root.walletStore.getWallets();
+    if (!this._limits || !currencies || !wallets) {
+      return undefined;
+    }
+    const limited = new Set(this._limits.map(({ currency }) => currency));
+    return filterByName(
+      toWalletItemDataList(
+        wallets.filter(({ currency }) => !limited.has(currency)),
+        currencies,
+      ),
+      this._walletSearch,
+    );
+  }
+}
+
+function filterByName<Item extends { currency: Pick<CryptoCurrency, "name"> }>(
+  items: Item[],
+  search = "",
+): Item[] {
+  const text = search.toLocaleLowerCase();
+  return items.filter(({ currency }) => currency.name.toLocaleLowerCase().includes(text));
+}

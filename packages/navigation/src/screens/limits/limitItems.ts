@@ -1,0 +1,75 @@
+import type { CryptoCurrency, Wallet, WalletLimit } from "api";
+import {
+  type CurrencyDescription,
+  toCurrencyDescriptionFromCrypto,
+  WalletLimitPeriod,
+  WalletLimitStatus,
+} from "core";
+
+/** A wallet that has limits. */
+export interface WalletLimitsItemData {
+  walletId: string;
+  currency: CurrencyDescription;
+  dailyLimit?: WalletLimit;
+  monthlyLimit?: WalletLimit;
+  /** A limit in force will be replaced or removed. */
+  hasChanged: boolean;
+}
+
+/** A wallet without limits. */
+export interface WalletItemData {
+  walletId: string;
+  currency: CryptoCurrency;
+}
+
+export function findLimit(
+  limits: readonly WalletLimit[] | undefined,
+  period: WalletLimitPeriod,
+  status: WalletLimitStatus,
+): WalletLimit | undefined {
+  return limits?.find((limit) => limit.period === period && limit.status === status);
+}
+
+/** In the order of the currencies, the popular ones first. Wallets whose currency is unknown are left out. */
+export function toWalletItemDataList(
+  wallets: readonly Wallet[],
+  currencies: readonly CryptoCurrency[],
+): WalletItemData[] {
+  return currencies.flatMap((currency) =>
+    wallets
+      .filter((wallet) => wallet.currency === currency.code)
+      .map(({ id }) => ({ walletId: id, currency })),
+  );
+}
+
+export function toWalletLimitsItemDataList(
+  limits: readonly WalletLimit[],
+  wallets: readonly Wallet[],
+  currencies: readonly CryptoCurrency[],
+): WalletLimitsItemData[] {
+  return toWalletItemDataList(wallets, currencies).flatMap(({ walletId, currency }) => {
+    const own = limits.filter(({ wallet_id }) => wallet_id === walletId);
+    if (own.length === 0) {
+      return [];
+    }
+    const dailyLimit = findLimit(own, WalletLimitPeriod.Daily, WalletLimitStatus.Active);
+    const monthlyLimit = findLimit(own, WalletLimitPeriod.Monthly, WalletLimitStatus.Active);
+    return {
+      walletId,
+      currency: toCurrencyDescriptionFromCrypto(currency),
+      dailyLimit,
+      monthlyLimit,
+      hasChanged: [dailyLimit, monthlyLimit].some((limit) =>
+        Boolean(limit?.deactivated_at || limit?.deleted_at),
+      ),
+    };
+  });
+}
+
+/** The limit that shows first. A wallet with none in force has none. */
+export function getDefaultForSelectionActiveLimit({
+  dailyLimit,
+  monthlyLimit,
+}: WalletLimitsItemData): WalletLimit | undefined {
+  return dailyLimit ?? monthlyLimit;
+}

@@ -1,0 +1,101 @@
+import { unwrap } from "common";
+import { WalletLimitPeriod } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { ListLimitsBindingState } from "./ListLimits/ListLimitsBindingState";
+import { getDefaultForSelectionActiveLimit } from "./limitItems";
+import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
+import { mapValidateErrorToString, validateLimitValue } from "./validateLimitValue";
+
+const { Daily, Monthly } = WalletLimitPeriod;
+const BITCOIN = "demo-1";
+
+async function start() {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const { root, tick } = app;
+  const client = root.tovrinWalletJsonRpcClient;
+  const finish = async <T>(work: Promise<T>, patience = 1000): Promise<T> => {
+    const [result] = await Promise.all([work, tick(patience)]);
+    return result;
+  };
+  const set = (limit: string, limit_period: WalletLimitPeriod = Daily, wallet_id = BITCOIN) =>
+    unwrap(finish(client.call("wallets.limits.create", { wallet_id, limit, limit_period })));
+  return { ...app, finish, set };
+}
+
+it("lists wallets with limits and those without, each with its search", async () => {
+  const { root, server, finish, set } = await start();
+  const state = new ListLimitsBindingState(root);
+  const limited = () => state.getLimitItems()?.map(({ currency }) => currency.code);
+  const free = () => state.getWalletItems()?.map(({ currency }) => currency.code);
+  server.ignoreNext("wallets.limits");
+  await finish(state.refresh(), 60_000);
+  expect([limited(), free(), state.isTimeoutError]).toEqual([undefined, undefined, true]);
+  await finish(state.refresh());
+  expect([limited(), free()?.slice(0, 2), state.isTimeoutError]).toEqual([["BTC"], ["ETH", "USDT"], false]);
+  const ether = root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id;
+  await set("5", Monthly, ether);
+  await set("2");
+  server.failNext("wallets.limits");
+  await finish(state.refresh());
+  expect(limited()).toEqual(["BTC"]);
+  await finish(state.refresh());
+  expect(limited()).toEqual(["BTC", "ETH"]);
+  expect(
+    state.getLimitItems()?.map((item) => [getDefaultForSelectionActiveLimit(item)?.period, item.hasChanged]),
+  ).toEqual([
+    [Daily, true],
+    [Monthly, false],
+  ]);
+  state.setSearch("TETH", { searchWallets: true });
+  state.setSearch("BIT", { searchLimits: true });
+  expect([limited(), free()]).toEqual([["BTC"], ["USDT"]]);
+  state.setSearch("ETH", { searchLimits: true, searchWallets: true });
+  expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
+});
+
+it("never shows the limits of one wallet under another", async () => {
+  const { root, server, tick, finish, set } = await start();
+  await finish(root.walletStore.refreshWallets());
+  const ether = root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id ?? "";
+  await set("3", Daily, ether);
+  const state = new ShowLimitBindingState(root);
+  const figures = () => [state.currency?.code, state.isLoaded, state.getActiveLimit(Daily)?.limit];
+  await finish(state.refresh(BITCOIN));
+  expect(figures()).toEqual(["BTC", true, "1"]);
+  const answer = server.hold("wallets.limits");
+  const late = state.refresh(BITCOIN);
+  await tick(1000);
+  server.ignoreNext("wallets.limits");
+  const lost = state.refresh(ether);
+  await tick(1000);
+  answer();
+  await finish(late);
+  expect(figures()).toEqual(["ETH", false, undefined]);
+  await finish(lost, 60_000);
+  await finish(state.refresh(ether));
+  expect(figures()).toEqual(["ETH", true, "3"]);
+});
+
+it("compares a new value with the newest one of the other period, as the server does", async () => {
+  const { root, finish, set } = await start();
+  const state = new ShowLimitBindingState(root);
+  await set("0.5");
+  await set("8", Monthly);
+  await finish(state.refresh(BITCOIN));
+  expect([state.getNewestValue(Daily), state.getNewestValue(Monthly)]).toEqual(["0.5", "8"]);
+  expect(state.getWaitingForActivationLimit(Daily)?.limit).toBe("0.5");
+});
+
+it.each([
+  [Daily, "100.5", "100", undefined, "limitsSettingsScreen.dailyError"],
+  [Daily, "100", "100", "500", undefined],
+  [Daily, "9", "10", undefined, undefined],
+  [Daily, "1000", undefined, undefined, undefined],
+  [Monthly, "49.99", undefined, "50", "limitsSettingsScreen.montlyError"],
+  [Monthly, "50", "1", "50", undefined],
+  [Monthly, "0.1", undefined, undefined, undefined],
+])("%s %s beside monthly %s and daily %s: %s", (period, value, monthly, daily, text) => {
+  expect(mapValidateErrorToString(validateLimitValue(period, value, monthly, daily))).toBe(text);
+});
