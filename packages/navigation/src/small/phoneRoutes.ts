@@ -5,6 +5,7 @@ import {
   DebugTabSvg,
   ExchangeTabSvg,
   GlobeSvg,
+  LimitsSvg,
   LinkSvg,
   ReceiveTabSvg,
   SecureSvg,
@@ -22,6 +23,7 @@ import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
@@ -118,6 +120,21 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.exchange",
     header: { title: "userSettings.notifications.exchange.exchangeSuccess", withBackButton: false },
   },
+  ListLimits: limitsScreen("ListLimitsBinding", {
+    titleIcon: barIcon(LimitsSvg, "primary"),
+    withoutBorder: true,
+  }),
+  ShowLimit: limitsScreen("ShowLimitBinding"),
+  PromptNewLimit: limitsScreen("PromptNewLimitBinding"),
+  PromptLimitUpdate: limitsScreen("PromptLimitUpdateBinding"),
+  PromptLimitRemoval: {
+    component: limits("PromptLimitRemovalBinding"),
+    isModal: true,
+    title: "screenTitle.limitsSettings",
+  },
+  PromptOtpToLimitCreate: limitsScreen("PromptOtpToLimitBinding"),
+  PromptOtpToLimitUpdate: limitsScreen("PromptOtpToLimitBinding"),
+  PromptOtpToLimitRemoval: limitsScreen("PromptOtpToLimitRemovalBinding"),
   ListLogs: {
     component: developer("ListLogsContainer"),
     title: () => "Logs",
@@ -168,6 +185,14 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
+
+function limitsScreen(name: Parameters<typeof limits>[0], header?: PhoneHeader): PhoneRoute {
+  return {
+    component: limits(name),
+    title: "screenTitle.limitsSettings",
+    header: { onEmptyHistoryBack: toScreen("ListMenuCategories"), ...header },
+  };
+}
 
 /** Where the back button leads when the screen is the only one. */
 function toTab(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {

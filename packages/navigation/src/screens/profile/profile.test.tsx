@@ -10,9 +10,10 @@ beforeAll(() => import("."));
 it("leads from the menu to each screen that exists, one at a time", async () => {
   const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
-  expect(page.querySelector("[data-testid=menu-limits]")).toBeNull();
+  expect(page.querySelector("[data-testid=menu-affiliate]")).toBeNull();
   for (const [entry, screen] of [
     ["menu-secure", "ListSecuritySettings"],
+    ["menu-limits", "ListLimits"],
     ["menu-theme", "PromptThemeSelect"],
     ["menu-language", "PromptLanguage"],
     ["menu-logout", "PromptSignOut"],

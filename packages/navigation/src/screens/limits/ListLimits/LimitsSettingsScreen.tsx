@@ -1,0 +1,63 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { SearchHeader } from "ui";
+import { EmptyWalletList, LimitsSettingsEmptySearch } from "../items";
+import type { WalletItemData, WalletLimitsItemData } from "../limitItems";
+import { LimitsSettingsEmptyList } from "./LimitsSettingsEmptyList";
+import { LimitsSettingsList } from "./LimitsSettingsList";
+
+interface Props {
+  /** Nothing while the lists are loading. */
+  getLimits: () => WalletLimitsItemData[] | undefined;
+  getWallets: () => WalletItemData[] | undefined;
+  getValue: () => string | undefined;
+  onFilter: (text: string) => void;
+  onLimitPress: (item: WalletLimitsItemData) => void;
+  onWalletPress: (item: WalletItemData) => void;
+  onAddPress: () => void;
+}
+
+/** The phone's list: the wallets with limits, then those without. */
+export const LimitsSettingsScreen = observer(function LimitsSettingsScreen({
+  getValue,
+  onFilter,
+  ...lists
+}: Props) {
+  const strings = useStrings();
+  return (
+    <Page>
+      <SearchHeader
+        placeholder={strings["profileSettingsScreen.searchCryptoCurrencyPlaceholder"]}
+        getValue={getValue}
+        onValueChange={onFilter}
+      />
+      <Lists search={getValue()} {...lists} />
+    </Page>
+  );
+});
+
+const Lists = observer(function Lists({
+  search,
+  getLimits,
+  getWallets,
+  onAddPress,
+  ...presses
+}: Omit<Props, "getValue" | "onFilter"> & { search?: string }) {
+  const limits = getLimits();
+  const wallets = getWallets();
+  if (!limits || !wallets) {
+    return <LimitsSettingsEmptyList />;
+  }
+  if (limits.length + wallets.length > 0) {
+    return <LimitsSettingsList limits={limits} wallets={wallets} {...presses} />;
+  }
+  return search ? (
+    <LimitsSettingsEmptySearch searchValue={search} />
+  ) : (
+    <EmptyWalletList onAddPress={onAddPress} />
+  );
+});
+
+const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.uiPrimary } }));

@@ -1,0 +1,1 @@
+export { ListLimitsBinding } from "./ListLimitsBinding";

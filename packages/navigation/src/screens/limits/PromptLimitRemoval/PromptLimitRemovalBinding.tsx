@@ -1,0 +1,39 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { closeScreen, type PhoneScreenProps, replaceScreen } from "../../../helpers";
+import { useDeleteLimit } from "../changes";
+import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
+import { goOnToLimits } from "../steps";
+
+export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBinding(
+  screen: PhoneScreenProps<"PromptLimitRemoval">,
+) {
+  const {
+    navigation,
+    route: { params: removal },
+  } = screen;
+  const strings = useStrings();
+  const { submit, isSending, getError } = useDeleteLimit(
+    () => replaceScreen(navigation, "PromptOtpToLimitRemoval", removal),
+    () => goOnToLimits(navigation),
+  );
+  const close = () => closeScreen(screen, "ListLimits");
+  return (
+    <BottomSheet title={strings[getRemovalTitle(removal.action)]} onClose={close}>
+      <SafeAreaScrollView
+        insets={SafeAreaInset.BOTTOM}
+        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+        contentContainerStyle={{ paddingTop: 10, paddingHorizontal: 15 }}
+      >
+        <LimitRemovalQuestion
+          action={removal.action}
+          error={getError()}
+          isSending={isSending}
+          onConfirm={() => void submit(removal)}
+          onBack={close}
+        />
+      </SafeAreaScrollView>
+    </BottomSheet>
+  );
+});

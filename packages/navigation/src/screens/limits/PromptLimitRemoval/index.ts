@@ -1,0 +1,1 @@
+export { PromptLimitRemovalBinding } from "./PromptLimitRemovalBinding";

@@ -1,0 +1,1 @@
+export { PromptLimitUpdateBinding } from "./PromptLimitUpdateBinding";

@@ -1,0 +1,1 @@
+export { PromptNewLimitBinding } from "./PromptNewLimitBinding";

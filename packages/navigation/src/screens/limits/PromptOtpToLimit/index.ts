@@ -1,0 +1,1 @@
+export { PromptOtpToLimitBinding, PromptOtpToLimitRemovalBinding } from "./PromptOtpToLimitBinding";

@@ -1,0 +1,1 @@
+export { ShowLimitBinding } from "./ShowLimitBinding";

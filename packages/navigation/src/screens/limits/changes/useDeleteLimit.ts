@@ -1,0 +1,36 @@
+import { LimitRemovalAction, useRoot } from "core";
+import { useConfirmedChange, useProtectedChange } from "../../../helpers";
+
+export interface LimitRemoval {
+  limitId: string;
+  action: LimitRemovalAction;
+}
+
+function getMethod(action: LimitRemovalAction) {
+  return action === LimitRemovalAction.CancelDelete
+    ? "wallets.limits.delete.cancel"
+    : "wallets.limits.delete";
+}
+
+/** Removes a limit or a value to come, or keeps a limit that was to be removed. For observing views. */
+export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
+  const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
+  return useProtectedChange({
+    isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
+    send: ({ limitId, action }: LimitRemoval) =>
+      tovrinWalletJsonRpcClient.call(getMethod(action), { limit_id: limitId }),
+    onCodeNeeded,
+    onDone,
+  });
+}
+
+/** The same with a second factor. */
+export function useDeleteLimitWithOtp({ limitId, action }: LimitRemoval, onDone: () => void) {
+  const { tovrinWalletJsonRpcClient } = useRoot();
+  const method = getMethod(action);
+  return useConfirmedChange({
+    method,
+    send: (proof) => tovrinWalletJsonRpcClient.call(method, { limit_id: limitId, ...proof }),
+    onDone,
+  });
+}

@@ -1,0 +1,258 @@
+import type { WalletLimit } from "api";
+import BigNumber from "bignumber.js";
+import { formatCryptoValue } from "common";
+import { useTheme, variance } from "common/views";
+import {
+  type CurrencyDescription,
+  LimitRemovalAction,
+  type TextKey,
+  useStrings,
+  WalletLimitPeriod,
+} from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { Button, ButtonVariant, MoneyText } from "ui";
+import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
+import { useComputeEndPeriodLimitTime, useDiffFormattedTime } from "./limitTimes";
+import { WalletLimitProgressBar } from "./WalletLimitProgressBar";
+
+export interface LimitInfoActions {
+  /** Sets a limit where there is none. */
+  onCreatePress(period: WalletLimitPeriod): void;
+  onChangePress(limit: WalletLimit): void;
+  /** Removes a limit or a value to come, or keeps a limit that was to be removed. */
+  onRemovalPress(limit: WalletLimit, action: LimitRemovalAction): void;
+}
+
+interface Props {
+  period: WalletLimitPeriod;
+  currency: CurrencyDescription;
+  /** In force. */
+  limit?: WalletLimit;
+  /** Will take its place. */
+  newLimit?: WalletLimit;
+  actions: LimitInfoActions;
+}
+
+const TITLES: Record<WalletLimitPeriod, { title: TextKey; newTitle: TextKey }> = {
+  [WalletLimitPeriod.Daily]: {
+    title: "limitsSettingsScreen.limitDailyInfo",
+    newTitle: "limitsSettingsScreen.limitDailyInfoNew",
+  },
+  [WalletLimitPeriod.Monthly]: {
+    title: "limitsSettingsScreen.limitMonthlyInfo",
+    newTitle: "limitsSettingsScreen.limitMonthlyInfoNew",
+  },
+};
+
+/** What a wallet may let out in a day or a month: how much is used, how much is left and until when, what will change. */
+export const LimitInfo = observer(function LimitInfo({ period, currency, limit, newLimit, actions }: Props) {
+  const strings = useStrings();
+  const { title, newTitle } = TITLES[period];
+  return (
+    <Frame>
+      <Part tinted={newLimit !== undefined}>
+        <Title accessibilityRole="header">{strings[title]}</Title>
+        {limit ? (
+          <ActiveLimit
+            period={period}
+            currency={currency}
+            limit={limit}
+            canChange={!newLimit}
+            actions={actions}
+          />
+        ) : (
+          <>
+            <Figures danger>{strings["limitsSettingsScreen.limitUnset"]}</Figures>
+            <WalletLimitProgressBar total="0" value="0" />
+            {!newLimit && (
+              <Button
+                variant={ButtonVariant.Primary}
+                title={strings["currencyLimitScreen.changeButton"]}
+                onPress={() => actions.onCreatePress(period)}
+              />
+            )}
+          </>
+        )}
+      </Part>
+      {newLimit && (
+        <Part>
+          <LimitNewInfo
+            title={strings[newTitle]}
+            limit={newLimit}
+            currency={currency}
+            onCancel={() =>
+              actions.onRemovalPress(newLimit, LimitRemovalAction.DeleteWaitingForActivationLimit)
+            }
+          />
+        </Part>
+      )}
+    </Frame>
+  );
+});
+
+const ActiveLimit = observer(function ActiveLimit({
+  period,
+  currency: { code, fractionDigits },
+  limit,
+  canChange,
+  actions,
+}: Required<Pick<Props, "period" | "currency" | "limit" | "actions">> & { canChange: boolean }) {
+  const strings = useStrings();
+  const theme = useTheme();
+  const getTimeLeft = useComputeEndPeriodLimitTime();
+  const { accrued, deleted_at } = limit;
+  const percent = computeRemainingLimitPercent(Number(limit.limit), Number(accrued));
+  const left = BigNumber.max(new BigNumber(limit.limit).minus(accrued), 0);
+  return (
+    <>
+      <Figures>
+        <Figures style={{ color: mapLimitValueToColor(theme, percent) }}>
+          {formatCryptoValue(accrued, fractionDigits)}
+        </Figures>
+        {` / ${formatCryptoValue(limit.limit, fractionDigits)}`}
+      </Figures>
+      <WalletLimitProgressBar total={limit.limit} value={accrued} />
+      <View>
+        <Line>
+          {`${strings["currencyLimitScreen.availableAmount"]}: ${formatCryptoValue(left, fractionDigits)} ${code}`}
+        </Line>
+        <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
+      </View>
+      {deleted_at && (
+        <PendingRemoval
+          time={deleted_at}
+          onCancel={() => actions.onRemovalPress(limit, LimitRemovalAction.CancelDelete)}
+        />
+      )}
+      {canChange && !deleted_at && (
+        <LimitActions
+          onEditPress={() => actions.onChangePress(limit)}
+          onDeletePress={() => actions.onRemovalPress(limit, LimitRemovalAction.Delete)}
+        />
+      )}
+    </>
+  );
+});
+
+const PendingRemoval = observer(function PendingRemoval({
+  time,
+  onCancel,
+}: {
+  time: string;
+  onCancel: () => void;
+}) {
+  const strings = useStrings();
+  const hours = useDiffFormattedTime(time);
+  return (
+    <>
+      <View>
+        <Line danger>{strings["limitsSettingsScreen.disableLimitLabel"]}</Line>
+        <Line>{`${strings["limitsSettingsScreen.applyIn"]} ${hours}`}</Line>
+      </View>
+      <Button
+        variant={ButtonVariant.Danger}
+        title={strings["currencyLimitScreen.disableButton"]}
+        onPress={onCancel}
+      />
+    </>
+  );
+});
+
+const LimitActions = observer(function LimitActions({
+  onEditPress,
+  onDeletePress,
+}: {
+  onEditPress: () => void;
+  onDeletePress: () => void;
+}) {
+  const strings = useStrings();
+  return (
+    <Buttons>
+      <Button
+        variant={ButtonVariant.Primary}
+        title={strings["currencyLimitScreen.changeButton"]}
+        testID="edit-limit-btn"
+        style={{ flex: 1 }}
+        onPress={onEditPress}
+      />
+      <Button
+        variant={ButtonVariant.Danger}
+        title={strings["currencyLimitScreen.limitInfo.cancel"]}
+        testID="disable-limit-btn"
+        style={{ flex: 1 }}
+        onPress={onDeletePress}
+      />
+    </Buttons>
+  );
+});
+
+/** The value that will take the place of the limit. */
+const LimitNewInfo = observer(function LimitNewInfo({
+  title,
+  limit,
+  currency,
+  onCancel,
+}: {
+  title: string;
+  limit: WalletLimit;
+  currency: CurrencyDescription;
+  onCancel: () => void;
+}) {
+  const strings = useStrings();
+  const hours = useDiffFormattedTime(limit.activated_at);
+  return (
+    <>
+      <Title accessibilityRole="header">{title}</Title>
+      <Figures>{formatCryptoValue(limit.limit, currency.fractionDigits)}</Figures>
+      <Line>{`${strings["limitsSettingsScreen.newLimit.applyIn"]} ${hours}`}</Line>
+      <Button
+        variant={ButtonVariant.Danger}
+        title={strings["currencyLimitScreen.cancleChanges"]}
+        onPress={onCancel}
+      />
+    </>
+  );
+});
+
+const Frame = variance(View)(({ palette }) => ({
+  root: {
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 10,
+    backgroundColor: palette.uiAdditional2,
+  },
+}));
+
+const Part = variance(View)(({ palette }) => ({
+  root: { gap: 12, padding: 15 },
+  /** Something else follows. */
+  tinted: {
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), fontSize: 14, textAlign: "center", color: palette.textAdditional2 },
+}));
+
+const Figures = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 20, textAlign: "center", color: palette.textPrimary },
+  danger: { color: palette.error },
+}));
+
+const Line = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.textPrimary,
+  },
+  danger: { ...fontByWeight("700"), color: palette.error },
+}));
+
+const Buttons = variance(View)(() => ({ root: { flexDirection: "row", gap: 10 } }));

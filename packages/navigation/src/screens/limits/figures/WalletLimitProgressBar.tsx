@@ -1,0 +1,31 @@
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
+
+interface Props {
+  /** Amounts: the limit, and what is used of it. */
+  total: string;
+  value: string;
+}
+
+/** What is left of a limit. */
+export const WalletLimitProgressBar = observer(function WalletLimitProgressBar({ total, value }: Props) {
+  const theme = useTheme();
+  const percent = computeRemainingLimitPercent(Number(total), Number(value));
+  return (
+    <Track>
+      <View
+        style={{
+          height: "100%",
+          width: `${Math.min(Math.max(percent, 0), 100)}%`,
+          backgroundColor: mapLimitValueToColor(theme, percent),
+        }}
+      />
+    </Track>
+  );
+});
+
+const Track = variance(View)(({ palette }) => ({
+  root: { height: 4, overflow: "hidden", borderRadius: 4, backgroundColor: palette.uiSecondary },
+}));

@@ -1,0 +1,2 @@
+export { LimitInfo, type LimitInfoActions } from "./LimitInfo";
+export { WalletLimitProgressBar } from "./WalletLimitProgressBar";

@@ -1,0 +1,6 @@
+export * from "./ListLimits";
+export * from "./PromptLimitRemoval";
+export * from "./PromptLimitUpdate";
+export * from "./PromptNewLimit";
+export * from "./PromptOtpToLimit";
+export * from "./ShowLimit";

@@ -1,0 +1,5 @@
+export { EmptyWalletList } from "./EmptyWalletList";
+export { LimitsSettingsEmptySearch } from "./LimitsSettingsEmptySearch";
+export { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton } from "./skeletons";
+export { WalletItem } from "./WalletItem";
+export { WalletLimitItem } from "./WalletLimitItem";

@@ -1,0 +1,90 @@
+import { formatCryptoValue } from "common";
+import { variance } from "common/views";
+import { type CurrencyDescription, type TextKey, useStrings, type WalletLimitPeriod } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useState } from "react";
+import { Text, View } from "react-native";
+import { BaseSkeleton, Button, ButtonVariant, DecimalInput } from "ui";
+import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
+
+export interface LimitFormProps {
+  /** Of the wallet. Nothing until it is loaded. */
+  crypto?: CurrencyDescription;
+  initialPeriod: WalletLimitPeriod;
+  initialValue?: string;
+  /** Stands above the fields. */
+  Warning?: ReactNode;
+  /** Lets the user choose the period. */
+  periodTabsShown?: boolean;
+  submitText: TextKey;
+  error?: string;
+  resetError: () => void;
+  isSending: boolean;
+  onSubmit: (value: string, period: WalletLimitPeriod) => void;
+}
+
+/** Asks for the value of a limit. */
+export const LimitForm = observer(function LimitForm({
+  crypto,
+  initialPeriod,
+  initialValue,
+  Warning,
+  periodTabsShown = false,
+  submitText,
+  error,
+  resetError,
+  isSending,
+  onSubmit,
+}: LimitFormProps) {
+  const strings = useStrings();
+  const [period, setPeriod] = useState(initialPeriod);
+  const [value, setValue] = useState(initialValue);
+  const periodLabel = PERIOD_LABELS[period];
+  return (
+    <Fields>
+      {Warning}
+      {periodTabsShown && <SetLimitTabs period={period} onTabPress={setPeriod} />}
+      {crypto ? (
+        <DecimalInput
+          autoFocus
+          testID="limit-input"
+          label={`${strings["limitsSettingsScreen.inputLabel"]} (${strings[periodLabel]})`}
+          placeholder={`${formatCryptoValue(0, crypto.fractionDigits)} ${crypto.code}`}
+          fractionDigits={crypto.fractionDigits}
+          value={value}
+          onChangeDecimal={(next) => {
+            resetError();
+            setValue(next);
+          }}
+        />
+      ) : (
+        <BaseSkeleton height={50} />
+      )}
+      {error !== undefined && <LimitError>{error}</LimitError>}
+      <Button
+        variant={ButtonVariant.Primary}
+        title={strings[submitText]}
+        testID="enable-limit-btn"
+        style={{ marginTop: "auto" }}
+        disabled={!(Number(value) > 0)}
+        isLoading={isSending}
+        onPress={() => value && onSubmit(value, period)}
+      />
+    </Fields>
+  );
+});
+
+const Fields = variance(View)(() => ({ root: { flexGrow: 1, gap: 15 } }));
+
+export const LimitError = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: {
+      ...fontByWeight("500"),
+      fontSize: 14,
+      lineHeight: 20,
+      textAlign: "center",
+      color: palette.error,
+    },
+  }),
+  () => ({ accessibilityLiveRegion: "polite" }),
+);
