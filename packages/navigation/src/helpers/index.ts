@@ -2,6 +2,7 @@ export { area, loadAreas } from "./area";
 export { barIcon } from "./barIcon";
 export * from "./CryptoSuccess";
 export * from "./currencyPicker";
+export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";

@@ -1,0 +1,38 @@
+import { variance } from "common/views";
+import { Text, View } from "react-native";
+import { HistorySvg } from "ui/images";
+
+/** Stands in the place of a list to which nothing has happened yet. */
+export function EmptyHistoryList({ title, description }: { title: string; description: string }) {
+  return (
+    <Room>
+      <HistorySvg />
+      <Title accessibilityRole="header">{title}</Title>
+      <Description>{description}</Description>
+    </Room>
+  );
+}
+
+const Room = variance(View)(() => ({
+  root: { flex: 1, alignItems: "center", justifyContent: "center", padding: 15 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginTop: 20,
+    fontSize: 20,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    marginTop: 10,
+    fontSize: 14,
+    textAlign: "center",
+    color: palette.textSecondary,
+  },
+}));

@@ -1,0 +1,2 @@
+export { EmptyHistoryList } from "./EmptyHistoryList";
+export { HistoryFrame } from "./HistoryFrame";
