@@ -17,6 +17,7 @@ const SWIPE = 150;
 /** What stands on the screen: a text of the app, which is looked up in the user's language, or any other. */
 type Words = TextKey | (string & {});
 
+const STEP_BUTTON = /^(exchange-submit|send-next|commission-submit|send-submit)-btn$/;
 const MENU = "main-burger-btn";
 
 /** The buttons that lead from a main screen to a place: in the phone's tab bar or the wide header, and in the menu. */
@@ -158,9 +159,14 @@ export class User {
     }
   }
 
-  /** The button of the form, in place of the one that leads there. */
-  async submitExchange(): Promise<void> {
-    await this.device.press(this.inReach(this.page.getByTestId("exchange-submit-btn")));
+  /** Presses the pencil beside a fact that is to be confirmed. */
+  async edit(fact: TextKey): Promise<void> {
+    await this.press(`${this.texts["exchangeComfirmScreen.edit"]}: ${this.texts[fact]}`);
+  }
+
+  /** Presses the button that ends a step. Its words may also stand on the one that leads there. */
+  async goOn(): Promise<void> {
+    await this.device.press(this.inReach(this.page.getByTestId(STEP_BUTTON)).first());
   }
 
   async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {

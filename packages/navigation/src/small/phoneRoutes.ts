@@ -9,6 +9,8 @@ import {
   LinkSvg,
   ReceiveTabSvg,
   SecureSvg,
+  SendSvg,
+  SendTabSvg,
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
@@ -26,8 +28,15 @@ const exchange = area(() => import("../screens/exchange"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
+const send = area(() => import("../screens/send"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
+
+const sendBar: PhoneHeader = {
+  title: "screenTitle.sendCrypto",
+  titleIcon: barIcon(SendSvg, "textMain"),
+  onEmptyHistoryBack: toTab("PromptCryptoToSend"),
+};
 
 /**
  * The screens that open over the tabs. A new screen needs its entry here and nothing else: what leads to it asks
@@ -182,6 +191,46 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
       rightButton: createElement(SettingsButton),
     },
   },
+  PromptOutputAddress: {
+    component: send("PromptOutputAddressBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: sendBar,
+  },
+  PromptOutputNetwork: {
+    component: send("PromptOutputNetworkBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: sendBar,
+  },
+  PromptAmountToSend: {
+    component: send("PromptAmountToSendBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: sendBar,
+  },
+  PromptCommentToSend: {
+    component: send("PromptCommentToSendBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: sendBar,
+  },
+  PromptCommissionForSending: {
+    component: send("PromptCommissionForSendingBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: sendBar,
+  },
+  PromptConfirmationToSendCrypto: {
+    component: send("PromptConfirmationToSendCryptoBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: { title: "screenTitle.sendConfirm", onEmptyHistoryBack: toTab("PromptCryptoToSend") },
+  },
+  PromptOtpToSendCrypto: {
+    component: send("PromptOtpToSendCryptoBinding"),
+    title: "screenBaseTitle.sendCrypto",
+    header: { title: "screenTitle.confirmCode", onEmptyHistoryBack: toTab("PromptCryptoToSend") },
+  },
+  NotifyAboutSuccessfulSending: {
+    component: send("NotifyAboutSuccessfulSendingBinding"),
+    title: "screenTitle.sendSuccess",
+    header: { withBackButton: false },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
@@ -218,6 +267,12 @@ export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
     label: "bottomTab.exchange",
     title: "screenBaseTitle.exchange",
     isShown: ({ configExchange }) => configExchange.exchangeConfig?.is_active ?? false,
+  },
+  PromptCryptoToSend: {
+    component: send("PromptCryptoToSendBinding"),
+    Icon: SendTabSvg,
+    label: "bottomTab.send",
+    title: "screenBaseTitle.sendCrypto",
   },
   ListWallets: {
     component: ListWalletsBinding,

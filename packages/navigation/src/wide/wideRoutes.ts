@@ -11,6 +11,7 @@ const exchange = area(() => import("../screens/exchange"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
+const send = area(() => import("../screens/send"));
 const wallets = area(() => import("../screens/wallets"));
 
 /**
@@ -67,6 +68,34 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
   NotifyAboutSuccessfulExchange: {
     component: exchange("LargeNotifyAboutSuccessfulExchangeBinding"),
     title: "screenBaseTitle.exchange",
+  },
+  PromptCryptoToSend: {
+    component: send("LargePromptCryptoToSendBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  PromptOutputAddress: {
+    component: send("LargePromptOutputAddressBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  PromptOutputNetwork: {
+    component: send("LargePromptOutputNetworkBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  PromptCommissionForSending: {
+    component: send("LargePromptCommissionForSendingBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  PromptConfirmationToSendCrypto: {
+    component: send("LargePromptConfirmationToSendCryptoBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  PromptOtpToSendCrypto: {
+    component: send("LargePromptOtpToSendCryptoBinding"),
+    title: "screenBaseTitle.sendCrypto",
+  },
+  NotifyAboutSuccessfulSending: {
+    component: send("LargeNotifyAboutSuccessfulSendingBinding"),
+    title: "screenBaseTitle.sendCrypto",
   },
   PromptInputNetwork: {
     component: receive("LargePromptInputNetworkBinding"),

@@ -59,7 +59,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 }: SubmitOtpScreenProps) {
   const { location } = useRoot();
   const strings = useStrings();
-  const { code, inputRef } = useOneTimeCode({ onSubmit, isCopied: isRequestCodeFromClipboard });
+  const { code, inputRef } = useOneTimeCode({ onSubmit, getError, isCopied: isRequestCodeFromClipboard });
   const type = (text: string) => {
     if (code.type(text) && getError()) {
       resetError();

@@ -12,9 +12,11 @@ const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
 /** Submits the code with its last digit. With `isCopied` the user need not even paste what he copied elsewhere. */
 export function useOneTimeCode({
   onSubmit,
+  getError,
   isCopied,
 }: {
   onSubmit: (code: string) => unknown;
+  getError: () => string | undefined;
   isCopied: boolean;
 }) {
   const { appWindow } = useRoot();
@@ -37,6 +39,17 @@ export function useOneTimeCode({
         },
       ),
     [code],
+  );
+
+  // The next one is typed at once, unless the user has begun to correct this one.
+  useEffect(
+    () =>
+      reaction(getError, (error) => {
+        if (error && code.completeCode !== undefined) {
+          code.clear();
+        }
+      }),
+    [getError, code],
   );
 
   const fillFromClipboard = useCallback(async () => {

@@ -1,0 +1,95 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+const CONFIRM = "wallets.withdrawals.confirm";
+const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
+const ETHEREUM = "0x1111111111111111111111111111111111111111";
+const TRON = "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8";
+
+inEachLayout(() => {
+  flow(
+    "all of a wallet is sent, after a wrong address and too little money",
+    async ({ twoFaUser, server }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("send");
+      await twoFaUser.press("Ethereum");
+      await twoFaUser.write("sendCrypto.addressForm.placeholder", "nonsense");
+      await twoFaUser.write("sendCrypto.paymentForm.label", "0.0000001");
+      await twoFaUser.sees("sendCrypto.validation.addressInvalid");
+      await twoFaUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
+      await twoFaUser.goOn();
+      await twoFaUser.press("sendCrypto.validation.amountShouldBeMoreThanMin");
+      await twoFaUser.press("sendCrypto.paymentForm.enterAllAmout");
+      await twoFaUser.goOn();
+      await twoFaUser.sees(ETHEREUM);
+      await twoFaUser.goOn();
+      await twoFaUser.enterOneTimeCode("000000");
+      await twoFaUser.sees("errors.twoFAIncorrect");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("sendCrypto.success.sendToAddressText");
+      const wallets = server.control.wallets({ account: "demo2fa" });
+      expect(wallets.find(({ currency }) => currency === "ETH")?.total).toBe("0");
+    },
+  );
+
+  flow("the network is changed, and the address with it", async ({ twoFaUser, server, layout }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("send");
+    await twoFaUser.press("Tether");
+    await twoFaUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
+    await twoFaUser.write("sendCrypto.paymentForm.label", "100");
+    await twoFaUser.goOn();
+    if (layout === "wide") {
+      await twoFaUser.sees("sendCrypto.commission.lgTitle");
+      await twoFaUser.goOn();
+    }
+    await twoFaUser.edit("sendCrypto.confirm.network");
+    server.control.fault({
+      target: "wallets.addresses.validate",
+      kind: "answer",
+      answer: { is_valid: false },
+    });
+    await twoFaUser.press("Tron (TRC-20)");
+    await twoFaUser.sees("sendCrypto.validation.Networkandaddressmismatch");
+    await twoFaUser.edit("sendCrypto.confirm.to");
+    await twoFaUser.write("sendCrypto.addressForm.placeholder", TRON);
+    await twoFaUser.goOn();
+    await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
+  });
+
+  flow("a payment whose answer is lost is paid once", async ({ twoFaUser, server, layout }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("send");
+    await twoFaUser.press("Bitcoin");
+    await twoFaUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
+    await twoFaUser.write("sendCrypto.paymentForm.label", "0.02");
+    await twoFaUser.goOn();
+    if (layout === "wide") {
+      await twoFaUser.sees("sendCrypto.commission.lgTitle");
+      await twoFaUser.goOn();
+    }
+    await twoFaUser.sees(BITCOIN);
+    await twoFaUser.goOn();
+    const release = server.control.hold(CONFIRM);
+    await twoFaUser.enterOneTimeCode();
+    await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
+    server.control.disconnect();
+    release();
+    await twoFaUser.sees("errors.unansweredPayment");
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("sendCrypto.success.sendToAddressText");
+    await twoFaUser.press("sendCrypto.success.submit");
+    await twoFaUser.sees("0.216 BTC");
+  });
+
+  flow("nothing is sent without a second factor", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("send");
+    await fundedUser.press("ZRQ");
+    await fundedUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
+    await fundedUser.write("sendCrypto.paymentForm.label", "50");
+    await fundedUser.goOn();
+    await fundedUser.goOn();
+    await fundedUser.sees("send.enableTwoFABeforeSend");
+  });
+});

@@ -1,0 +1,2 @@
+export { LargeNotifyAboutSuccessfulSendingBinding } from "./LargeNotifyAboutSuccessfulSendingBinding";
+export { NotifyAboutSuccessfulSendingBinding } from "./NotifyAboutSuccessfulSendingBinding";

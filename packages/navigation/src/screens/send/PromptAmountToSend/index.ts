@@ -1,0 +1,1 @@
+export { PromptAmountToSendBinding } from "./PromptAmountToSendBinding";

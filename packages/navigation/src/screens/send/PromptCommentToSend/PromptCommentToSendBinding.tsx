@@ -1,0 +1,26 @@
+import { observer } from "mobx-react-lite";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
+import { type PhoneScreenProps, useStackNavigateBack } from "../../../helpers";
+import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
+
+/** Changes the comment of a withdrawal. */
+export const PromptCommentToSendBinding = observer(function PromptCommentToSendBinding({
+  navigation,
+  route: { params },
+}: PhoneScreenProps<"PromptCommentToSend">) {
+  const state = usePromptOutputAddressBindingState(params);
+  const navigateBack = useStackNavigateBack(navigation);
+  return (
+    <SendCryptoModal
+      isEditable
+      keyboardAvoiding
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      onSubmit={() =>
+        navigateBack("PromptConfirmationToSendCrypto", { ...params, comment: state.comment || undefined })
+      }
+    >
+      <LgSendCommentInput state={state} autoFocus />
+    </SendCryptoModal>
+  );
+});

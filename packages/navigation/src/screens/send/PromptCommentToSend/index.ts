@@ -1,0 +1,1 @@
+export { PromptCommentToSendBinding } from "./PromptCommentToSendBinding";

@@ -1,0 +1,73 @@
+import { useTheme, variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View } from "react-native";
+import { Button } from "ui";
+import { ArrowLeftWide } from "ui/icons";
+import { CommissionSwitch, type PromptOutputAddressBindingState } from "../form";
+
+interface Props {
+  state: PromptOutputAddressBindingState;
+  onBackPress: () => void;
+}
+
+/** The way back, and the way to send for nothing where there is one. */
+export const LgSendCommissionHeader = observer(function LgSendCommissionHeader({
+  state,
+  onBackPress,
+}: Props) {
+  const { strings, templates } = useRoot().translation;
+  const { palette } = useTheme();
+  const { minFreeAmount } = state;
+  return (
+    <>
+      <Button
+        title={strings["sendCrypto.commission.lgTitle"]}
+        Icon={ArrowLeftWide}
+        iconCustomColor={palette.uiAdditional1}
+        style={styles.back}
+        textStyle={styles.backText}
+        onPress={onBackPress}
+      />
+      {minFreeAmount !== undefined && (
+        <Frame>
+          <Choice>
+            <Label>{strings["sendCrypto.comission"]}</Label>
+            <CommissionSwitch state={state} />
+          </Choice>
+          <Info>{templates["sendCrypto.minerFee.info"]({ minFreeAmount })}</Info>
+        </Frame>
+      )}
+    </>
+  );
+});
+
+const Frame = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 20,
+    marginBottom: 20,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 8,
+  },
+}));
+
+const Choice = variance(View)(() => ({
+  root: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, color: palette.textPrimary },
+}));
+
+const Info = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), flex: 1, fontSize: 13, lineHeight: 18, color: palette.textAdditional2 },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0, borderWidth: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+});

@@ -1,0 +1,2 @@
+export { LargePromptCommissionForSendingBinding } from "./LargePromptCommissionForSendingBinding";
+export { PromptCommissionForSendingBinding } from "./PromptCommissionForSendingBinding";

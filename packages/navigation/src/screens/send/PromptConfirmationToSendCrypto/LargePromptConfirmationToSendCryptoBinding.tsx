@@ -1,0 +1,22 @@
+import { observer } from "mobx-react-lite";
+import { replaceScreen, type WidePageProps } from "../../../helpers";
+import { SendConfirmScreen } from "./SendConfirmScreen";
+import { useSendConfirmation } from "./useSendConfirmation";
+
+export const LargePromptConfirmationToSendCryptoBinding = observer(
+  function LargePromptConfirmationToSendCryptoBinding(
+    screen: WidePageProps<"PromptConfirmationToSendCrypto">,
+  ) {
+    const { navigation, route } = screen;
+    return (
+      <SendConfirmScreen
+        confirmation={useSendConfirmation(screen)}
+        onBackPress={() =>
+          navigation.canGoBack()
+            ? navigation.goBack()
+            : replaceScreen(navigation, "PromptOutputAddress", route.params)
+        }
+      />
+    );
+  },
+);

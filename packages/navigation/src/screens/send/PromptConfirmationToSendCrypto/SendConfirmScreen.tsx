@@ -1,0 +1,166 @@
+import { formatCryptoValue } from "common";
+import { useTheme, variance } from "common/views";
+import { formatCurrencyShortDescription, SendAddressValidatorError, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  BaseSkeleton,
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  CurrencyCircleLogo,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useIsDimensions,
+} from "ui";
+import { ArrowLeftWide } from "ui/icons";
+import { useSendErrors } from "../form";
+import { DetailRow } from "./DetailRow";
+import type { SendConfirmation } from "./useSendConfirmation";
+
+interface Props {
+  confirmation: SendConfirmation;
+  onBackPress: () => void;
+}
+
+/** All that the user has to agree to before he sends. */
+export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const { state, feeChangeDisabled, onSubmit } = confirmation;
+  const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
+  const errors = useSendErrors(state);
+  const error =
+    addressToError === SendAddressValidatorError.AddressInvalid
+      ? strings["sendCrypto.validation.Networkandaddressmismatch"]
+      : errors.first;
+  const write = (value: string) =>
+    `${formatCryptoValue(value, cryptoCurrency?.fractionDigits)} ${outputCurrency?.currency ?? ""}`;
+  const isAddressWrong = addressToError !== undefined;
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      <Page isWide={isWide}>
+        {isWide ? (
+          <>
+            <Button
+              testID="back_scrn_btn"
+              title={strings["historyOperationFilterScreen.title"]}
+              Icon={ArrowLeftWide}
+              iconCustomColor={palette.uiAdditional1}
+              style={styles.back}
+              textStyle={styles.backText}
+              onPress={onBackPress}
+            />
+            {cryptoCurrency ? (
+              <Header>
+                <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
+                <HeaderAmount>
+                  {`${formatCryptoValue(amount, cryptoCurrency.fractionDigits)} ${cryptoCurrency.code}`}
+                </HeaderAmount>
+              </Header>
+            ) : (
+              <BaseSkeleton height={80} />
+            )}
+          </>
+        ) : (
+          <Description>{strings["sendCrypto.confirm.description"]}</Description>
+        )}
+        <View>
+          <DetailRow
+            label={strings["sendCrypto.confirm.to"]}
+            value={state.addressTo}
+            hasError={isAddressWrong}
+            onEdit={confirmation.onAddressEdit}
+          />
+          {state.networkShown && (
+            <DetailRow
+              label={strings["sendCrypto.confirm.network"]}
+              value={formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type)}
+              hasError={isAddressWrong}
+              onEdit={state.networkChangeEnabled ? confirmation.onNetworkEdit : undefined}
+            />
+          )}
+          <DetailRow
+            label={strings["sendCrypto.confirm.amount"]}
+            value={write(amount)}
+            isHighlighted
+            onEdit={confirmation.onAmountEdit}
+          />
+          <DetailRow
+            label={strings["sendCrypto.confirm.minerFee"]}
+            value={write(state.shownFee)}
+            onEdit={feeChangeDisabled ? undefined : confirmation.onMinerFeeEdit}
+          />
+          <DetailRow label={strings["sendCrypto.confirm.walletFee"]} value={write("0")} />
+          <DetailRow
+            label={strings["sendCrypto.confirm.total"]}
+            value={write(total)}
+            hasError={wallet !== undefined && Number(total) > Number(wallet.total)}
+          />
+          <DetailRow
+            label={strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"]}
+            value={comment || "-"}
+            onEdit={confirmation.onCommentEdit}
+          />
+        </View>
+        <Bottom>
+          {error !== undefined && <ErrorText accessibilityLiveRegion="polite">{error}</ErrorText>}
+          <Button
+            testID="send-submit-btn"
+            title={strings["sendCrypto.confirm.submit"]}
+            variant={ButtonVariant.Highlighted}
+            color={ButtonColor.Secondary}
+            disabled={error !== undefined}
+            isLoading={state.isSubmitting}
+            style={isWide && styles.wideButton}
+            onPress={onSubmit}
+          />
+        </Bottom>
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+const Page = variance(View)(({ palette }) => ({
+  root: { flexGrow: 1, gap: 20, padding: 15 },
+  isWide: { padding: 30, borderRadius: 10, backgroundColor: palette.background },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 15, lineHeight: 20, color: palette.textAdditional2 },
+}));
+
+const Header = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 15,
+    padding: 20,
+    borderRadius: 8,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const HeaderAmount = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 20, lineHeight: 25, color: palette.textMain },
+}));
+
+const Bottom = variance(View)(() => ({ root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 } }));
+
+const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 14,
+    lineHeight: 19,
+    textAlign: "center",
+    color: palette.error,
+  },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", padding: 0, borderWidth: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+  wideButton: { alignSelf: "center", width: 345 },
+});

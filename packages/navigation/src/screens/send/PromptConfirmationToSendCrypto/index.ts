@@ -1,0 +1,2 @@
+export { LargePromptConfirmationToSendCryptoBinding } from "./LargePromptConfirmationToSendCryptoBinding";
+export { PromptConfirmationToSendCryptoBinding } from "./PromptConfirmationToSendCryptoBinding";

@@ -1,0 +1,35 @@
+import type { NetworkEntry } from "api";
+import { isEnoughMoneyForSendOrExchange } from "common";
+import {
+  CurrencyPickerState,
+  type CurrencySelectionItem,
+  getCurrencyWalletPairsForUserWallets,
+  getDefaultInOutCurrency,
+  type Root,
+} from "core";
+import { computed, makeObservable } from "mobx";
+
+/** The wallets with something in them. Those that can't be sent from now are there as well, but can't be chosen. */
+export class SelectionForSendBindingState extends CurrencyPickerState {
+  constructor(protected override readonly root: Root) {
+    super(root);
+    makeObservable(this, { currencies: computed });
+  }
+
+  get currencies(): CurrencySelectionItem[] | undefined {
+    const closed = this.root.currencyStore.getCryptoCurrencies()?.filter(({ options }) => !options.withdraw);
+    return this._toItems(
+      (currencies, wallets) =>
+        getCurrencyWalletPairsForUserWallets(currencies, wallets).filter(
+          ([_, wallet]) => wallet && isEnoughMoneyForSendOrExchange(wallet),
+        ),
+      new Set(closed?.map(({ code }) => code)),
+    );
+  }
+
+  getDefaultOutCurrency(walletId: string): NetworkEntry | undefined {
+    const { currencyStore, walletStore } = this.root;
+    const crypto = currencyStore.getCryptoCurrency(walletStore.getWalletById(walletId)?.currency);
+    return crypto && getDefaultInOutCurrency(crypto, "out");
+  }
+}

@@ -1,0 +1,2 @@
+export { LargePromptCryptoToSendBinding } from "./LargePromptCryptoToSendBinding";
+export { PromptCryptoToSendBinding } from "./PromptCryptoToSendBinding";

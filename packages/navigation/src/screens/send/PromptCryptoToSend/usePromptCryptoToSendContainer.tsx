@@ -1,0 +1,72 @@
+import { variance } from "common/views";
+import { type CurrencySelectionItem, getDefaultAddressParams, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { useIsExchangeAllowed, WalletActionKind } from "ui";
+import {
+  CurrencyListItem,
+  type PhoneTabProps,
+  useCanOpen,
+  useCurrencyPicker,
+  type WidePageProps,
+} from "../../../helpers";
+import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
+
+/** The first step of sending, in either layout. For observing views. */
+export function usePromptCryptoToSendContainer({
+  navigation,
+  route: { params },
+}: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">) {
+  const state = useCurrencyPicker(SelectionForSendBindingState);
+  const { isExchangeAllowed } = useIsExchangeAllowed();
+  const canOpen = useCanOpen();
+  return {
+    currencies: state.currencies,
+    search: params?.search,
+    onSearchChange: (search: string) => navigation.setParams({ search }),
+    getIsRefreshing: state.getIsRefreshing,
+    onRefresh: state.manualRefresh,
+    onCurrencyPress: ({ walletId }: CurrencySelectionItem) => {
+      const entry = walletId === undefined ? undefined : state.getDefaultOutCurrency(walletId);
+      if (walletId !== undefined && entry) {
+        navigation.navigate("PromptOutputAddress", {
+          walletId,
+          addressTo: params?.addressTo,
+          ...getDefaultAddressParams(entry),
+        });
+      }
+    },
+    onBack: () => navigation.goBack(),
+    onReceivePress: () =>
+      navigation.navigate("PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }),
+    onBuyCryptoPress: () =>
+      navigation.navigate("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
+    ListFooter:
+      isExchangeAllowed && canOpen("PromptSourceCryptoToExchange") ? (
+        <SelectionAdditionalOptions
+          onExchangePress={() => navigation.navigate("PromptSourceCryptoToExchange")}
+        />
+      ) : undefined,
+  };
+}
+
+/** Another way to the coin that is to be sent. */
+const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions({
+  onExchangePress,
+}: {
+  onExchangePress: () => void;
+}) {
+  const strings = useStrings();
+  return (
+    <Options>
+      <Title accessibilityRole="header">{strings["selectionForSendScreen.additionOptions"]}</Title>
+      <CurrencyListItem type={WalletActionKind.Exchange} single onPress={onExchangePress} />
+    </Options>
+  );
+});
+
+const Options = variance(View)(() => ({ root: { gap: 12, paddingVertical: 20 } }));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), paddingHorizontal: 15, fontSize: 16, color: palette.textMain },
+}));

@@ -1,0 +1,2 @@
+export { LargePromptOtpToSendCryptoBinding } from "./LargePromptOtpToSendCryptoBinding";
+export { PromptOtpToSendCryptoBinding } from "./PromptOtpToSendCryptoBinding";

@@ -1,0 +1,2 @@
+export { LargePromptOutputAddressBinding } from "./LargePromptOutputAddressBinding";
+export { PromptOutputAddressBinding } from "./PromptOutputAddressBinding";

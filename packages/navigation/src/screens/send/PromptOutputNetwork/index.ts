@@ -1,0 +1,2 @@
+export { LargePromptOutputNetworkBinding } from "./LargePromptOutputNetworkBinding";
+export { PromptOutputNetworkBinding } from "./PromptOutputNetworkBinding";

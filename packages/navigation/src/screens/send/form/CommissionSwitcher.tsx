@@ -1,0 +1,50 @@
+import { variance } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { Switch, Tooltip } from "ui";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+
+interface Props {
+  state: PromptOutputAddressBindingState;
+}
+
+/** Lets the user wait in place of paying the network, if he sends enough. */
+export const CommissionSwitcher = observer(function CommissionSwitcher({ state }: Props) {
+  const { strings, templates } = useRoot().translation;
+  return (
+    <Row>
+      <Label>{strings["sendCrypto.comission"]}</Label>
+      <Tooltip
+        title={strings["sendCrypto.comission.tooltip.title"]}
+        text={templates["sendCrypto.minerFee.info"]({ minFreeAmount: state.minFreeAmount ?? "0" })}
+        closeText={strings["sendCrypto.comission.tooltip.close"]}
+      />
+      <End>
+        <CommissionSwitch state={state} />
+      </End>
+    </Row>
+  );
+});
+
+export const CommissionSwitch = observer(function CommissionSwitch({ state }: Props) {
+  const { strings } = useRoot().translation;
+  return (
+    <Switch
+      accessibilityLabel={strings["sendCrypto.comission"]}
+      active={state.hasNoCommission}
+      disabled={!state.isEnoughAmountForFreeSend}
+      onChange={(isOn) => state.setHasNoCommission(!isOn)}
+    />
+  );
+});
+
+const Row = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", gap: 6, padding: 15 },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, color: palette.textPrimary },
+}));
+
+const End = variance(View)(() => ({ root: { marginLeft: "auto" } }));

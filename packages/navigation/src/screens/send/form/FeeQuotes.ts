@@ -1,0 +1,76 @@
+import { type Either, success } from "common";
+import type { Root } from "core";
+import { makeObservable, observableRef, runInAction } from "mobx";
+
+/** What is to be sent, as far as the network asks a fee for it. */
+export interface FeeRequest {
+  currency: string;
+  network: string;
+  amount: string;
+  addressTo: string;
+}
+
+interface Quote {
+  request: FeeRequest;
+  fees: readonly string[];
+  at: number;
+}
+
+const LIFE = 6 * 60 * 1000;
+
+/** What the network asks now for sending, from the slowest to the fastest way. */
+export class FeeQuotes {
+  isLoading = false;
+  private _quote?: Quote = undefined;
+  private _latest = 0;
+
+  constructor(private readonly root: Pick<Root, "time" | "tovrinWalletJsonRpcClient">) {
+    makeObservable<this, "_quote">(this, { isLoading: observableRef, _quote: observableRef });
+  }
+
+  /** Nothing while they are unknown. None at all when sending costs nothing. */
+  getFees({ currency, network }: Pick<FeeRequest, "currency" | "network">): readonly string[] | undefined {
+    const request = this._quote?.request;
+    return request?.currency === currency && request.network === network ? this._quote?.fees : undefined;
+  }
+
+  /** Whether they were asked for this very amount, a short time ago. */
+  isCurrent(request: FeeRequest): boolean {
+    return (
+      this._quote !== undefined &&
+      this.getFees(request) !== undefined &&
+      this._quote.request.amount === request.amount &&
+      Math.abs(this.root.time.now() - this._quote.at) < LIFE
+    );
+  }
+
+  /** After a failure nothing is known. Of several answers the last one asked for counts. */
+  async load(request: FeeRequest): Promise<Either<readonly string[]>> {
+    this._latest += 1;
+    const number = this._latest;
+    this._publish(true, this._quote);
+    const { currency, network, amount, addressTo } = request;
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.estimated_fee", {
+      currency,
+      network,
+      options: { address_to: addressTo || null, amount },
+    });
+    const fees = answer.success ? answer.right.fees.map(({ fee }) => fee) : [];
+    if (number === this._latest) {
+      this._publish(false, answer.success ? { request, fees, at: this.root.time.now() } : undefined);
+    }
+    return answer.success ? success(fees) : answer;
+  }
+
+  private _publish(isLoading: boolean, quote: Quote | undefined): void {
+    runInAction(() => {
+      this.isLoading = isLoading;
+      this._quote = quote;
+    });
+  }
+}
+
+/** The middle one, of an even count the faster. */
+export function getRecommendedFee(fees: readonly string[]): string | undefined {
+  return fees[Math.ceil((fees.length - 1) / 2)];
+}

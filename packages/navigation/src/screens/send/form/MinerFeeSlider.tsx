@@ -1,0 +1,118 @@
+import { useSize, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type GestureResponderEvent, Text, View } from "react-native";
+
+interface Props {
+  /** Two or more, from the slowest to the fastest way. */
+  fees: readonly string[];
+  fee?: string;
+  onSliderValueChange: (fee: string) => void;
+  disabled?: boolean;
+}
+
+const THUMB = 22;
+const KEY_STEPS: Partial<Record<string, number>> = {
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  ArrowRight: 1,
+  ArrowUp: 1,
+};
+
+/** Chooses one of the fees: by finger, by key or as a screen reader does. */
+export const MinerFeeSlider = observer(function MinerFeeSlider({
+  fees,
+  fee = "",
+  onSliderValueChange,
+  disabled = false,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const [{ width }, onLayout] = useSize();
+  const last = fees.length - 1;
+  const position = Math.max(fees.indexOf(fee), 0);
+  const color = disabled ? palette.uiAdditional1 : palette.primary;
+
+  const choose = (next: number) => {
+    const chosen = fees[Math.min(Math.max(next, 0), last)];
+    if (chosen !== undefined && chosen !== fee && !disabled) {
+      onSliderValueChange(chosen);
+    }
+  };
+  const follow = ({ nativeEvent: { locationX } }: GestureResponderEvent) => {
+    const way = width - THUMB;
+    if (way > 0) {
+      choose(Math.round(((locationX - THUMB / 2) / way) * last));
+    }
+  };
+  const keys = {
+    onKeyDown: ({ key }: { key: string }) => choose(position + (KEY_STEPS[key] ?? 0)),
+  };
+  return (
+    <View>
+      <Track
+        accessible
+        focusable={!disabled}
+        accessibilityRole="adjustable"
+        accessibilityLabel={strings["sendCrypto.minerFee.title"]}
+        accessibilityValue={{ min: 0, max: last, now: position, text: fees[position] }}
+        accessibilityState={{ disabled }}
+        accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+          choose(position + (actionName === "increment" ? 1 : -1))
+        }
+        onLayout={onLayout}
+        onStartShouldSetResponder={() => !disabled}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={follow}
+        onResponderMove={follow}
+        {...keys}
+      >
+        <Line pointerEvents="none">
+          <Filled style={{ width: `${(position / last) * 100}%`, backgroundColor: color }} />
+        </Line>
+        <Thumb
+          pointerEvents="none"
+          style={{ backgroundColor: color, left: (position / last) * Math.max(width - THUMB, 0) }}
+        />
+      </Track>
+      <Fees>
+        {fees.map((one) => (
+          <Fee key={one}>{one}</Fee>
+        ))}
+      </Fees>
+    </View>
+  );
+});
+
+const Track = variance(View)(() => ({ root: { height: 40, justifyContent: "center" } }));
+
+const Line = variance(View)(({ palette }) => ({
+  root: {
+    height: 4,
+    marginHorizontal: THUMB / 2,
+    borderRadius: 2,
+    overflow: "hidden",
+    backgroundColor: palette.uiSecondary,
+  },
+}));
+
+const Filled = variance(View)(() => ({ root: { height: "100%" } }));
+
+const Thumb = variance(View)(({ palette }) => ({
+  root: {
+    position: "absolute",
+    width: THUMB,
+    height: THUMB,
+    borderWidth: 3,
+    borderColor: palette.background,
+    borderRadius: THUMB / 2,
+    boxShadow: "0px 1px 4px 0px rgba(0, 0, 0, 0.35)",
+  },
+}));
+
+const Fees = variance(View)(() => ({ root: { flexDirection: "row", justifyContent: "space-between" } }));
+
+const Fee = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional2 },
+}));

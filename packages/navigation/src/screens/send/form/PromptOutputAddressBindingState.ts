@@ -1,0 +1,545 @@
+import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } from "api";
+import {
+  COMMON_ERROR_TO_LOCALE,
+  type Disposer,
+  type ErrorObject,
+  GENERAL_JSON_RPC_ERROR,
+  getMaxAmountForWithdrawal,
+  isMinFeeMoreThanAvailableMax,
+  isRecord,
+  MoneyStatic,
+  maxAmountRestrictedByLimit,
+  readNumeric,
+} from "common";
+import {
+  type CurrencyDescription,
+  getDefaultAddressParams,
+  getDefaultInOutCurrency,
+  isNetworkChangePossible,
+  isNetworkShown,
+  type Root,
+  type RouteParams,
+  SendAddressValidator,
+  SendAddressValidatorError,
+  showError,
+  TimeoutFlag,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+  WalletLimitHelper,
+} from "core";
+import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { FeeQuotes, type FeeRequest, getRecommendedFee } from "./FeeQuotes";
+import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
+
+export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
+
+/** What the steps of sending hand on, as far as it is known. */
+export type SendRouteParams = Pick<ConfirmationParams, "walletId"> &
+  Partial<ConfirmationParams> & { isEditable?: boolean };
+
+/** No network, as a payment link can say it. */
+const NO_NETWORK = "undefined";
+const QUOTE_PAUSE = 500;
+
+/**
+ * A withdrawal as the user puts it together: what the form, its single steps and the confirmation show, what it costs,
+ * and whether it may go on.
+ */
+export class PromptOutputAddressBindingState {
+  addressTo = "";
+  amount?: string = undefined;
+  comment = "";
+  amountError?: SendAmountValidatorError = undefined;
+  addressToError?: SendAddressValidatorError = undefined;
+  /** Nobody can send this currency now. */
+  isUnavailable = false;
+  isLoaded = false;
+  isSubmitting = false;
+  /** The user would rather pay than wait. */
+  private _isPaid = false;
+  private _chosenFee?: string = undefined;
+  private _params: SendRouteParams;
+  private readonly _quotes: FeeQuotes;
+  private readonly _limits: WalletLimitHelper;
+  private readonly _addressValidator: SendAddressValidator;
+  private readonly _amountValidator = new SendAmountValidator();
+  private readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    params: SendRouteParams,
+  ) {
+    this._quotes = new FeeQuotes(root);
+    this._limits = new WalletLimitHelper(root);
+    this._addressValidator = new SendAddressValidator(root);
+    this._params = params;
+    makeObservable<this, "_isPaid" | "_chosenFee" | "_params" | "_take">(this, {
+      addressTo: observableRef,
+      amount: observableRef,
+      comment: observableRef,
+      amountError: observableRef,
+      addressToError: observableRef,
+      isUnavailable: observableRef,
+      isLoaded: observableRef,
+      isSubmitting: observableRef,
+      _isPaid: observableRef,
+      _chosenFee: observableRef,
+      _params: observableRef,
+      outputCurrency: computed,
+      fee: computed,
+      max: computed,
+      _take: action,
+      setParams: action,
+      setAddressTo: actionBound,
+      setAmount: actionBound,
+      setComment: actionBound,
+      setFee: actionBound,
+      setHasNoCommission: actionBound,
+    });
+    this._take(params);
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  get isEditable(): boolean {
+    return this._params.isEditable ?? false;
+  }
+
+  get wallet(): Wallet | undefined {
+    return this.root.walletStore.getWalletById(this._params.walletId);
+  }
+
+  get crypto(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this.wallet?.currency);
+  }
+
+  get cryptoCurrency(): CurrencyDescription | undefined {
+    return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
+  }
+
+  get fiatCurrency(): CurrencyDescription | undefined {
+    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
+    return fiat && toCurrencyDescriptionFromFiat(fiat);
+  }
+
+  get fiatTotal(): string | undefined {
+    const { wallet, _baseFiat: fiat } = this;
+    const rate = wallet && fiat && this.root.currenciesRateStore.getRate(wallet.currency, fiat)?.rate;
+    return wallet && rate ? MoneyStatic.convert(wallet.total, rate) : undefined;
+  }
+
+  /** The network on which the money goes, and what it is called there. */
+  get outputCurrency(): NetworkEntry | undefined {
+    return this._namedEntry ?? (this.crypto && getDefaultInOutCurrency(this.crypto, "out"));
+  }
+
+  get networkShown(): boolean {
+    return this.crypto !== undefined && isNetworkShown(this.crypto, "out");
+  }
+
+  get networkChangeEnabled(): boolean {
+    return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
+  }
+
+  get isBlockchainComment(): boolean {
+    return this.outputCurrency?.allow_comment ?? false;
+  }
+
+  get isFeeLoading(): boolean {
+    return this._quotes.isLoading;
+  }
+
+  /** Nothing while they are unknown. */
+  get fees(): readonly string[] | undefined {
+    const { outputCurrency } = this;
+    return outputCurrency && this._quotes.getFees(outputCurrency);
+  }
+
+  get recommendedFee(): string | undefined {
+    return getRecommendedFee(this.fees ?? []);
+  }
+
+  get minFee(): string | undefined {
+    const [first, ...others] = (this.fees ?? [])
+      .map((fee) => readNumeric(fee))
+      .filter((fee) => fee !== undefined);
+    return first && others.reduce((least, fee) => (fee.lt(least) ? fee : least), first).toFixed();
+  }
+
+  /** From this amount on sending can be free. Nothing where it never is. */
+  get minFreeAmount(): string | undefined {
+    const { minFreeWithdrawAmount: linked } = this._params;
+    if (linked) {
+      return readNumeric(linked)?.gt(0) ? linked : undefined;
+    }
+    return this.crypto?.options.min_free_withdrawal_amount ?? undefined;
+  }
+
+  get isEnoughAmountForFreeSend(): boolean {
+    return this._isFreeFor(this.amount);
+  }
+
+  get hasNoCommission(): boolean {
+    return this.isEnoughAmountForFreeSend && !this._isPaid;
+  }
+
+  /** "0" when sending costs nothing. Nothing while it is unknown. */
+  get fee(): string | undefined {
+    const { fees } = this;
+    if (this.hasNoCommission || fees?.length === 0) {
+      return "0";
+    }
+    if (fees && this._chosenFee !== undefined && fees.includes(this._chosenFee)) {
+      return this._chosenFee;
+    }
+    const { recommendedFee } = this;
+    return recommendedFee !== undefined && this._isAffordable(recommendedFee) ? recommendedFee : this.minFee;
+  }
+
+  /** Until the fee is known it is the one of the step before. */
+  get shownFee(): string {
+    return this.fee ?? this._params.fee ?? "0";
+  }
+
+  get total(): string {
+    return (readNumeric(this.amount || "0")?.plus(this.shownFee) ?? 0).toFixed();
+  }
+
+  get min(): string {
+    return this.crypto?.options.min_withdrawal_amount || "0";
+  }
+
+  /** The most that can be sent: all of it where that is free, else what the smallest fee leaves. */
+  get max(): string | undefined {
+    const { wallet, _remainingLimit: limit } = this;
+    const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
+    return wallet && this._isFreeFor(available) && !this._isPaid
+      ? available
+      : wallet && getMaxAmountForWithdrawal(wallet, limit, this.minFee);
+  }
+
+  get maxRestrictedByWalletLimit(): boolean {
+    return this.wallet !== undefined && maxAmountRestrictedByLimit(this.wallet, this._remainingLimit);
+  }
+
+  get isMinFeeMoreThanAvailableMax(): boolean {
+    const { wallet, minFee, _remainingLimit: limit } = this;
+    return (
+      wallet !== undefined &&
+      !this._isFreeFor(getMaxAmountForWithdrawal(wallet, limit)) &&
+      // Where a limit stands in the way, the user is told so as soon as he types an amount.
+      isMinFeeMoreThanAvailableMax(wallet, undefined, minFee)
+    );
+  }
+
+  /** For the next step, and for this one when the user comes back. */
+  get params(): ConfirmationParams {
+    const { wallet, outputCurrency, addressTo, amount = "0", comment, fee } = this;
+    return {
+      ...this._params,
+      ...(outputCurrency && getDefaultAddressParams(outputCurrency)),
+      currency: wallet?.currency ?? "",
+      addressTo,
+      amount,
+      comment: comment || undefined,
+      fee,
+    } as ConfirmationParams;
+  }
+
+  /** The only fee there is needs no step of its own. */
+  get isFeeFixed(): boolean {
+    return (this.fees?.length ?? 0) < 2 && this.minFreeAmount === undefined;
+  }
+
+  /** Asks for the fee whenever amount or network change, and the user rests. */
+  subscribe(): Disposer {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = reaction(
+      () =>
+        this._feeRequest &&
+        [this._feeRequest.network, this._feeRequest.currency, this._feeRequest.amount].join(),
+      () => {
+        clearTimeout(timer);
+        timer = setTimeout(() => void this._refreshFee(), QUOTE_PAUSE);
+      },
+    );
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }
+
+  /** From the route. What the user typed since stays, unless the route says something new. */
+  setParams(params: SendRouteParams): void {
+    const before = this._params;
+    this._params = params;
+    const known = { ...before, ...this.params };
+    const names = ["addressTo", "amount", "comment", "fee", "addressNetwork", "addressCurrency"] as const;
+    if (names.some((name) => params[name] !== before[name] && params[name] !== known[name])) {
+      this._take(params);
+    }
+  }
+
+  setAddressTo(addressTo: string): void {
+    this.addressTo = addressTo.trim();
+    this.addressToError = undefined;
+  }
+
+  /** Free sending is the first choice for each amount that allows it. */
+  setAmount(amount: string | undefined): void {
+    this.amount = amount;
+    this.amountError = undefined;
+    this._isPaid = false;
+  }
+
+  setComment(comment: string): void {
+    this.comment = comment;
+  }
+
+  setFee(fee: string): void {
+    this._chosenFee = fee;
+    this._isPaid = readNumeric(fee)?.gt(0) ?? false;
+  }
+
+  setHasNoCommission(hasNoCommission: boolean): void {
+    this._isPaid = !hasNoCommission;
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    const { currenciesRateStore, currencyStore, walletStore } = this.root;
+    this._timeoutFlag.clear();
+    const results = await Promise.all([
+      currencyStore.refreshCryptoCurrencies(),
+      walletStore.refreshWallets(),
+      currencyStore.refreshFiatCurrencies(),
+      this._limits.refresh(),
+    ]);
+    this._timeoutFlag.follow(...results);
+    this._replaceUnknownNetwork();
+    const { wallet, _baseFiat: fiat } = this;
+    await Promise.all([
+      this._refreshFee(),
+      this.addressTo && this.validateAddressTo(),
+      wallet && fiat && currenciesRateStore.refreshRate(wallet.currency, fiat),
+    ]);
+    runInAction(() => {
+      this.isLoaded = this.wallet !== undefined && this.crypto !== undefined;
+    });
+  };
+
+  validateAmount(): void {
+    const { minFee, _remainingLimit: limit, hasNoCommission, wallet } = this;
+    const fee = hasNoCommission ? "0" : minFee;
+    const max = wallet && getMaxAmountForWithdrawal(wallet, limit, fee);
+    const hasFee = readNumeric(fee ?? "0")?.gt(0) ?? false;
+    const amountError = this._amountValidator.validate(
+      this.amount,
+      this.min,
+      max,
+      hasFee,
+      limit !== undefined,
+    );
+    runInAction(() => {
+      this.amountError = amountError;
+    });
+  }
+
+  /** An answer about another address or network than the one on show says nothing. */
+  readonly validateAddressTo = async (): Promise<void> => {
+    const { addressTo, outputCurrency, wallet } = this;
+    if (!outputCurrency || !wallet) {
+      return;
+    }
+    const ownAddresses = wallet.addresses.map(({ address }) => address);
+    const { currency, network } = outputCurrency;
+    const answer = await this._addressValidator
+      .validate(addressTo, currency, ownAddresses, network)
+      .then((addressToError) => ({ addressToError, isUnavailable: false }))
+      .catch(() => ({ addressToError: undefined, isUnavailable: true }));
+    if (
+      addressTo === this.addressTo &&
+      currency === this.outputCurrency?.currency &&
+      network === this.outputCurrency.network
+    ) {
+      runInAction(() => Object.assign(this, answer));
+    }
+  };
+
+  /** What was typed is checked as soon as the user leaves the field. */
+  readonly onBlurAddressInput = (): void => {
+    if (this.addressTo) {
+      void this.validateAddressTo();
+    }
+  };
+
+  /** Gives what goes on to the next step, if all of it is right. The fee is known then. */
+  readonly submit = async (): Promise<ConfirmationParams | undefined> => {
+    if (this.isSubmitting || !this.wallet || !this.outputCurrency) {
+      return undefined;
+    }
+    this._setSubmitting(true);
+    const isFeeKnown = await this._provideFee();
+    this.validateAmount();
+    await this.validateAddressTo();
+    this._setSubmitting(false);
+    const { amountError, addressToError, isUnavailable } = this;
+    return isFeeKnown && amountError === undefined && addressToError === undefined && !isUnavailable
+      ? this.params
+      : undefined;
+  };
+
+  /** Makes the withdrawal, which moves nothing before it is confirmed. Gives its number. */
+  async create(): Promise<string | undefined> {
+    const { shownFee } = this;
+    const params = await this.submit();
+    if (!params) {
+      return undefined;
+    }
+    if (!readNumeric(params.fee ?? "0")?.eq(shownFee)) {
+      // The user has to see it first.
+      this._tellNewFee(shownFee, params.fee);
+      return undefined;
+    }
+    this._setSubmitting(true);
+    const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
+    const isPaid = readNumeric(fee)?.gt(0) ?? false;
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
+      amount,
+      network: addressNetwork,
+      currency: addressCurrency,
+      address: addressTo,
+      wallet_id: walletId,
+      comment,
+      fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
+      batch: !isPaid,
+    });
+    if (!answer.success) {
+      await this._takeRefusal(answer.left);
+    }
+    this._setSubmitting(false);
+    return answer.success ? answer.right.id : undefined;
+  }
+
+  /** Why nobody can send now. */
+  get unavailableText(): string | undefined {
+    const key = COMMON_ERROR_TO_LOCALE[CommonErrorCode.CurrencyActionUnavailable];
+    return this.isUnavailable && key ? this.root.localization.getTranslation(key) : undefined;
+  }
+
+  private get _baseFiat(): string | undefined {
+    return this.root.accountStore.account?.base_fiat;
+  }
+
+  private get _remainingLimit(): string | undefined {
+    return this._limits.getCurrentRemainingLimit(this.wallet?.id);
+  }
+
+  private get _namedEntry(): NetworkEntry | undefined {
+    const { addressNetwork, addressCurrency } = this._params;
+    return this.crypto?.options.currencies_out.find(
+      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
+    );
+  }
+
+  /** For the most that can be sent, until the user has typed how much. */
+  private get _feeRequest(): FeeRequest | undefined {
+    const { outputCurrency, wallet, amount, addressTo } = this;
+    const isTyped = readNumeric(amount || "0")?.gt(0);
+    return (
+      outputCurrency &&
+      wallet && {
+        currency: outputCurrency.currency,
+        network: outputCurrency.network,
+        amount: isTyped && amount ? amount : getMaxAmountForWithdrawal(wallet, this._remainingLimit),
+        addressTo,
+      }
+    );
+  }
+
+  private _take({ addressTo = "", amount, comment = "", fee }: SendRouteParams): void {
+    this.setAddressTo(addressTo);
+    this.setAmount(amount);
+    this.comment = comment;
+    if (fee) {
+      this.setFee(fee);
+    }
+  }
+
+  private _isFreeFor(amount: string | undefined): boolean {
+    const { minFreeAmount } = this;
+    return (
+      (amount !== undefined && minFreeAmount !== undefined && readNumeric(amount)?.gte(minFreeAmount)) ||
+      false
+    );
+  }
+
+  private _isAffordable(fee: string): boolean {
+    return (
+      readNumeric(this.amount || "0")
+        ?.plus(fee)
+        .lte(this.wallet?.total ?? "0") ?? false
+    );
+  }
+
+  private async _refreshFee(): Promise<void> {
+    const request = this._feeRequest;
+    if (request && !this._quotes.isCurrent(request)) {
+      this._timeoutFlag.follow(await this._quotes.load(request));
+    }
+  }
+
+  /** Nothing goes on while the fee is unknown, or as old that it may have changed. */
+  private async _provideFee(): Promise<boolean> {
+    const request = this._feeRequest;
+    if (!request || this._quotes.isCurrent(request)) {
+      return request !== undefined;
+    }
+    const answer = await this._quotes.load(request);
+    if (!answer.success) {
+      showError(this.root, answer.left);
+    }
+    return answer.success;
+  }
+
+  private _replaceUnknownNetwork(): void {
+    const { addressNetwork } = this._params;
+    if (this.crypto && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
+      this.root.flashMessage.showMessage({ title: "error.cantFindNetwork", variant: "danger" });
+    }
+    if (this.crypto && this.outputCurrency) {
+      const entry = getDefaultAddressParams(this.outputCurrency);
+      runInAction(() => {
+        this._params = { ...this._params, ...entry };
+      });
+    }
+  }
+
+  private _tellNewFee(oldFee: string, newFee = "0"): void {
+    const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
+    showError(this.root, { kind: GENERAL_JSON_RPC_ERROR, body });
+  }
+
+  private async _takeRefusal(refusal: ErrorObject): Promise<void> {
+    const { code, data } = isRecord(refusal.body) ? refusal.body : {};
+    if (code === CommonErrorCode.InvalidAddress) {
+      runInAction(() => {
+        this.addressToError = SendAddressValidatorError.AddressInvalid;
+      });
+      return;
+    }
+    showError(this.root, refusal);
+    if (code === CommonErrorCode.EstimatedFeeChanged && isRecord(data) && typeof data.new_fee === "string") {
+      this.setFee(data.new_fee);
+      const request = this._feeRequest;
+      await (request && this._quotes.load(request));
+    }
+  }
+
+  private _setSubmitting(isSubmitting: boolean): void {
+    runInAction(() => {
+      this.isSubmitting = isSubmitting;
+    });
+  }
+}

@@ -1,0 +1,100 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { formatCurrencyShortDescription, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentProps, useCallback } from "react";
+import { Text } from "react-native";
+import { Input, InputVariant } from "ui";
+import { ArrowDownWideSvg, QrSvg } from "ui/icons";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+
+interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeText"> {
+  state: PromptOutputAddressBindingState;
+  onNetworkPress: () => void;
+  /** Without it there is no scanner. */
+  onScanPress?: () => void;
+}
+
+/** Where the money goes, and on which network. */
+export const SendAddressInput = observer(function SendAddressInput({
+  state,
+  onNetworkPress,
+  onScanPress,
+  ...others
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const Label = useCallback(
+    () => <LabelWithNetwork state={state} onPress={onNetworkPress} />,
+    [state, onNetworkPress],
+  );
+  const scanLabel = strings["screenTitle.qrCode"];
+  const Scanner = useCallback(
+    () => (
+      <ScanButton testID="qr_scanner_btn" accessibilityLabel={scanLabel} onPress={onScanPress}>
+        <QrSvg width={20} height={20} color={palette.info} />
+      </ScanButton>
+    ),
+    [scanLabel, onScanPress, palette],
+  );
+  return (
+    <Input
+      testID="wallet-input"
+      accessibilityLabel={strings["sendCrypto.addressForm.placeholder"]}
+      placeholder={strings["sendCrypto.addressForm.placeholder"]}
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      {...others}
+      LabelComponent={Label}
+      variant={state.addressToError === undefined ? InputVariant.Default : InputVariant.Error}
+      value={state.addressTo}
+      onChangeText={state.setAddressTo}
+      onBlur={state.onBlurAddressInput}
+      Slot={onScanPress && Scanner}
+    />
+  );
+});
+
+const LabelWithNetwork = observer(function LabelWithNetwork({
+  state: { networkShown, networkChangeEnabled, outputCurrency },
+  onPress,
+}: {
+  state: PromptOutputAddressBindingState;
+  onPress: () => void;
+}) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  return (
+    <LabelRow testID="blockchain_list" disabled={!networkChangeEnabled} hitSlop={10} onPress={onPress}>
+      <LabelText>{strings["sendCrypto.addressForm.labelWithNetwork"]}</LabelText>
+      {networkShown && outputCurrency && (
+        <LabelText style={networkChangeEnabled && { color: palette.info }}>
+          {formatCurrencyShortDescription(outputCurrency.name, outputCurrency.contract_type)}
+        </LabelText>
+      )}
+      {networkShown && networkChangeEnabled && (
+        <ArrowDownWideSvg width={14} height={14} color={palette.uiAdditional1} />
+      )}
+    </LabelRow>
+  );
+});
+
+const LabelRow = variance(TouchableOpacity)(() => ({
+  root: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 5, marginBottom: 10 },
+}));
+
+const LabelText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 17, color: palette.textPrimary },
+}));
+
+const ScanButton = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    alignSelf: "stretch",
+    alignItems: "center",
+    justifyContent: "center",
+    width: 50,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.uiSecondary,
+    backgroundColor: palette.uiPrimary,
+  },
+}));

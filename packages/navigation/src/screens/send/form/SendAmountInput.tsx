@@ -1,0 +1,108 @@
+import { formatCryptoValue } from "common";
+import { TouchableOpacity, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentProps, useCallback } from "react";
+import { Text, View } from "react-native";
+import { DecimalInput, InputVariant } from "ui";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+import { SendAmountValidatorError } from "./SendAmountValidator";
+import { useSendErrors } from "./useSendErrors";
+
+interface Props
+  extends Omit<ComponentProps<typeof DecimalInput>, "value" | "onChangeDecimal" | "label" | "placeholder"> {
+  state: PromptOutputAddressBindingState;
+}
+
+/** How much to send. The message under it speaks for the whole form. */
+export const SendAmountInput = observer(function SendAmountInput({ state, ...others }: Props) {
+  const strings = useStrings();
+  const errors = useSendErrors(state);
+  const { amount, amountError, cryptoCurrency, max, min, setAmount } = state;
+  const code = cryptoCurrency?.code;
+  const Code = useCallback(() => code && <Currency>{code.toUpperCase()}</Currency>, [code]);
+  return (
+    <View>
+      <DecimalInput
+        testID="amount-input"
+        {...others}
+        label={strings["sendCrypto.paymentForm.label"]}
+        placeholder={strings["sendCrypto.paymentForm.placeholder"]}
+        variant={errors.amount === undefined ? InputVariant.Default : InputVariant.Error}
+        fractionDigits={cryptoCurrency?.fractionDigits}
+        value={amount === "0" ? undefined : amount}
+        onChangeDecimal={setAmount}
+        Slot={Code as ComponentProps<typeof DecimalInput>["Slot"]}
+      />
+      <ErrorLine testID="amount-error" accessibilityLiveRegion="polite">
+        {amountError === SendAmountValidatorError.LessThanMin && errors.address === undefined ? (
+          <TouchableOpacity onPress={() => setAmount(min)}>
+            <ErrorText>
+              <MinimumError text={errors.amount ?? ""} />
+            </ErrorText>
+          </TouchableOpacity>
+        ) : (
+          <ErrorText>{errors.first}</ErrorText>
+        )}
+      </ErrorLine>
+      {errors.max === undefined && (
+        <Maximum onPress={() => setAmount(max)} disabled={max === undefined}>
+          <MaximumLink>
+            {
+              strings[
+                state.maxRestrictedByWalletLimit
+                  ? "sendCrypto.paymentForm.enterMaxWithLimitRestriction"
+                  : "sendCrypto.paymentForm.enterAllAmout"
+              ]
+            }
+          </MaximumLink>
+          <MaximumAmount>
+            {`${formatCryptoValue(max ?? "0", cryptoCurrency?.fractionDigits)} ${code ?? ""}`}
+          </MaximumAmount>
+        </Maximum>
+      )}
+    </View>
+  );
+});
+
+/** The amount at the end of the message can be pressed. */
+function MinimumError({ text }: { text: string }) {
+  const [head = text] = text.match(/^.*?[—:]/) ?? [];
+  return (
+    <>
+      {head.trim()} <Underlined>{text.slice(head.length).trim()}</Underlined>
+    </>
+  );
+}
+
+const Currency = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), alignSelf: "center", paddingHorizontal: 15, color: palette.textPrimary },
+}));
+
+const ErrorLine = variance(View)(() => ({ root: { marginTop: 8 } }));
+
+const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 13, lineHeight: 18, color: palette.error },
+}));
+
+const Underlined = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("700"), textDecorationLine: "underline" },
+}));
+
+const Maximum = variance(TouchableOpacity)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: 10,
+    marginTop: 8,
+  },
+}));
+
+const MaximumLink = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.info },
+}));
+
+const MaximumAmount = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 18, color: palette.textAdditional2 },
+}));

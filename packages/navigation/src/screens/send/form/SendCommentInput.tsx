@@ -1,0 +1,116 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentProps, type ReactNode, useState } from "react";
+import { Text, View } from "react-native";
+import { CollapsableContainer, Input } from "ui";
+import { HelpSvg, MinusSVG, PlusSvg } from "ui/icons";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+
+interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeText"> {
+  state: PromptOutputAddressBindingState;
+}
+
+/** The comment of the wide form. */
+export const LgSendCommentInput = observer(function LgSendCommentInput({ state, ...others }: Props) {
+  return (
+    <View style={{ flex: 1 }}>
+      <CommentLabel state={state} hasHelp />
+      <CommentField state={state} {...others} />
+    </View>
+  );
+});
+
+/** The comment of the phone's form: most need none. What was typed is sent, hidden or not. */
+export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const [isShown, setShown] = useState(state.comment !== "");
+  return (
+    <View>
+      <CommentLabel state={state}>
+        <Toggle
+          testID="comment_show_btn"
+          accessibilityLabel={strings[getLabelKey(state)]}
+          accessibilityState={{ expanded: isShown }}
+          hitSlop={12}
+          onPress={() => setShown(!isShown)}
+        >
+          {isShown ? (
+            <MinusSVG width={14} height={14} color={palette.info} />
+          ) : (
+            <PlusSvg width={14} height={14} color={palette.info} />
+          )}
+        </Toggle>
+      </CommentLabel>
+      <CollapsableContainer expanded={isShown}>
+        <CommentField state={state} {...others} />
+      </CollapsableContainer>
+    </View>
+  );
+});
+
+const CommentField = observer(function CommentField({ state, ...others }: Props) {
+  const strings = useStrings();
+  return (
+    <Input
+      testID="comment-input"
+      {...others}
+      accessibilityLabel={strings[getLabelKey(state)]}
+      placeholder={
+        strings[
+          state.isBlockchainComment
+            ? "sendCryptoScreen.memoTagInputPlaceholder"
+            : "receiveCryptoScreen.commentFormPlaceholder"
+        ]
+      }
+      value={state.comment}
+      onChangeText={state.setComment}
+    />
+  );
+});
+
+/** What the comment is, and where more is said about it. */
+const CommentLabel = observer(function CommentLabel({
+  state,
+  hasHelp = !state.isBlockchainComment,
+  children,
+}: {
+  state: PromptOutputAddressBindingState;
+  hasHelp?: boolean;
+  children?: ReactNode;
+}) {
+  const strings = useStrings();
+  const { location } = useRoot();
+  const { palette } = useTheme();
+  return (
+    <Header>
+      <Label>{strings[getLabelKey(state)]}</Label>
+      {hasHelp && (
+        <TouchableOpacity
+          accessibilityRole="link"
+          accessibilityLabel={strings["userSettings.help"]}
+          hitSlop={12}
+          onPress={() => void location.open(urlLinks.internalComment)}
+        >
+          <HelpSvg width={17} height={17} color={palette.uiAdditional1} />
+        </TouchableOpacity>
+      )}
+      {children}
+    </Header>
+  );
+});
+
+function getLabelKey({ isBlockchainComment }: PromptOutputAddressBindingState) {
+  return isBlockchainComment ? "BlockchainComment" : "receiveCryptoScreen.commentFormLabel";
+}
+
+const Header = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 17, marginBottom: 10 },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 17, color: palette.textPrimary },
+}));
+
+const Toggle = variance(TouchableOpacity)(() => ({ root: { marginLeft: "auto" } }));

@@ -1,0 +1,20 @@
+import { useRoot } from "core";
+import { useCallback, useEffect, useState } from "react";
+import {
+  useLoadWhenReady,
+  useRedirectToNotFoundIfNoWalletWithId,
+  useRetryAfterTimeout,
+} from "../../../helpers";
+import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
+
+/** The withdrawal that the route of a step describes. For observing views. */
+export function usePromptOutputAddressBindingState(params: SendRouteParams): PromptOutputAddressBindingState {
+  const root = useRoot();
+  const [state] = useState(() => new PromptOutputAddressBindingState(root, params));
+  useEffect(() => state.subscribe(), [state]);
+  useEffect(() => state.setParams(params), [state, params]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryAfterTimeout(state, state.refresh);
+  useRedirectToNotFoundIfNoWalletWithId(params.walletId);
+  return state;
+}

@@ -1,0 +1,31 @@
+import { SendAddressValidatorError, type TextKey, useStrings } from "core";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+import { useSendAmountErrorTexts } from "./SendAmountValidator";
+
+const ADDRESS_TEXTS: Readonly<Record<SendAddressValidatorError, TextKey>> = {
+  [SendAddressValidatorError.EmptyAddress]: "sendCrypto.validation.addressShouldBeNonEmpty",
+  [SendAddressValidatorError.CannotBePerformedOnUserAddress]:
+    "sendCrypto.validation.sendCannotBePerformedOnUserAddress",
+  [SendAddressValidatorError.AddressInvalid]: "sendCrypto.validation.addressInvalid",
+  [SendAddressValidatorError.Aborted]: "sendCrypto.validation.aborted",
+};
+
+/** What stands in the way of sending, in words. For observing views. */
+export function useSendErrors({
+  addressToError,
+  amountError,
+  cryptoCurrency,
+  isMinFeeMoreThanAvailableMax,
+  min,
+  minFee = "0",
+  unavailableText,
+}: PromptOutputAddressBindingState) {
+  const strings = useStrings();
+  const amountTexts = useSendAmountErrorTexts(min, minFee, cryptoCurrency?.code ?? "");
+  const address = addressToError === undefined ? undefined : strings[ADDRESS_TEXTS[addressToError]];
+  const amount = amountError === undefined ? undefined : amountTexts[amountError];
+  const max = isMinFeeMoreThanAvailableMax
+    ? strings["sendCrypto.validation.networkFeeExceedsMax"]
+    : undefined;
+  return { address, amount, max, first: address ?? amount ?? max ?? unavailableText };
+}

@@ -1,0 +1,214 @@
+import { CommonErrorCode } from "api";
+import { readNumeric, toISODateString, unwrap } from "common";
+import { getDefaultAddressParams, SendAddressValidatorError } from "core";
+import { createTestRoot } from "core/testing";
+import { describe, expect, it } from "vitest";
+import { PromptOutputAddressBindingState, type SendRouteParams } from "./form";
+import { getRecommendedFee } from "./form/FeeQuotes";
+import { SendAmountValidatorError as E, SendAmountValidator } from "./form/SendAmountValidator";
+
+const FEE = "wallets.withdrawals.estimated_fee";
+const VALIDATE = "wallets.addresses.validate";
+const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
+const ETHEREUM = "0x1111111111111111111111111111111111111111";
+
+async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", user = "demo2fa") {
+  const app = await createTestRoot();
+  const { root, server, tick } = app;
+  await app.signIn(user);
+  await Promise.all([
+    root.walletStore.refreshWallets(),
+    root.currencyStore.refreshCryptoCurrencies(),
+    tick(100),
+  ]);
+  const getWallet = (currency: string) =>
+    root.walletStore.getWallets()?.find((wallet) => wallet.currency === currency && Number(wallet.total) > 0);
+  const open = (currency: string, next: Partial<SendRouteParams> = {}) => {
+    const wallet = getWallet(currency);
+    const state = new PromptOutputAddressBindingState(root, { walletId: wallet?.id ?? "", ...next });
+    state.subscribe();
+    void state.refresh();
+    return state;
+  };
+  const form = open(code, { addressTo: code === "BTC" ? BITCOIN : ETHEREUM, ...params });
+  await tick(1000);
+  const finish = async <T>(work: Promise<T>): Promise<T> => {
+    const [result] = await Promise.all([work, tick(1000)]);
+    return result;
+  };
+  const confirm = (withdrawId: string) =>
+    finish(
+      root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
+        withdrawal_id: withdrawId,
+        code_2fa: server.code({ account: user }).code,
+        utc_2fa: toISODateString(root.time.now()),
+      }),
+    );
+  const getTotal = (walletId?: string) =>
+    server.wallets({ account: user }).find(({ id }) => id === walletId)?.total;
+  return { ...app, form, open, finish, confirm, getTotal };
+}
+
+it.each<
+  [amount: string | undefined, min: string, max: string, hasFee: boolean, hasLimit: boolean, error?: E]
+>([
+  [undefined, "0", "10", false, false, E.ShouldBeMoreThanZero],
+  ["0.00", "0", "10", false, false, E.ShouldBeMoreThanZero],
+  ["10", "0.001", "10", true, true, undefined],
+  ["10.0001", "0", "10", false, false, E.MoreThanMax],
+  ["10.0001", "0", "10", false, true, E.MoreThanLimit],
+  ["10.0001", "0", "10", true, false, E.MoreThanMaxWithFee],
+  ["10.0001", "0", "10", true, true, E.MoreThanLimitWithFee],
+  ["0.0009", "0.001", "10", false, false, E.LessThanMin],
+  ["1.5", "2", "1", false, false, E.MoreThanMax],
+])("judges %s between %s and %s", (amount, min, max, hasFee, hasLimit, error) => {
+  expect(new SendAmountValidator().validate(amount, min, max, hasFee, hasLimit)).toBe(error);
+});
+
+it("recommends the middle fee, and of two the faster", () => {
+  const fees = ["1", "2", "3", "4", "5"];
+  expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([
+    undefined,
+    "1",
+    "2",
+    "2",
+    "3",
+    "3",
+  ]);
+});
+
+it("lets through only what the server takes, or refuses with a reason, and the balance is exact", async () => {
+  const { root, server, open, finish, confirm, getTotal } = await openForm();
+  let seed = 11;
+  const random = () => {
+    seed = (seed * 48271) % 2147483647;
+    return seed / 2147483647;
+  };
+  const pick = <T>(values: readonly T[]): T => values[Math.floor(random() * values.length)] as T;
+  let sent = 0;
+  for (let round = 0; round < 60; round += 1) {
+    const form = open(pick(["BTC", "ETH", "USDT"]));
+    await finish(Promise.resolve());
+    const { wallet, crypto } = form;
+    if (!wallet || !crypto) {
+      break;
+    }
+    const entry = pick(crypto.options.currencies_out);
+    form.setParams({ walletId: wallet.id, ...getDefaultAddressParams(entry) });
+    form.setAddressTo(pick([BITCOIN, ETHEREUM, "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", "nonsense", ""]));
+    const total = readNumeric(wallet.total);
+    const part = total
+      ?.times((random() * 1.2).toFixed(3))
+      .decimalPlaces(crypto.decimals ?? 8)
+      .toFixed();
+    form.setAmount(pick([part, part, form.max, form.min, "0", undefined, "1e-3"]));
+    await finish(Promise.resolve());
+    if (random() < 0.3) {
+      form.setHasNoCommission(false);
+    }
+    form.setFee(pick([...(form.fees ?? []), "0"]));
+
+    const before = getTotal(wallet.id);
+    for (const { id } of root.flashMessage.getMessages()) {
+      root.flashMessage.removeMessage(id);
+    }
+    const withdrawId = await finish(form.create());
+    const hasReason =
+      form.amountError !== undefined ||
+      form.addressToError !== undefined ||
+      form.isUnavailable ||
+      root.flashMessage.getMessages().length > 0;
+    expect(withdrawId !== undefined || hasReason, `round ${round} ends without a word`).toBe(true);
+    if (withdrawId !== undefined) {
+      const spent = form.total;
+      await unwrap(await confirm(withdrawId));
+      expect(getTotal(wallet.id)).toBe(
+        readNumeric(before ?? "")
+          ?.minus(spent)
+          .toFixed(),
+      );
+      sent += 1;
+    }
+  }
+  expect(sent).toBeGreaterThan(5);
+  expect(
+    server.calls().filter(({ name }) => name === "wallets.withdrawals.create").length,
+  ).toBeGreaterThanOrEqual(sent);
+});
+
+describe("the fee", () => {
+  it("is the recommended one, the smallest where that is all that fits, and none for large amounts", async () => {
+    const { form, finish } = await openForm({ amount: "0.005" });
+    const [smallest, recommended, fastest] = form.fees ?? [];
+    expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);
+    form.setFee(fastest ?? "");
+    expect(form.fee).toBe(fastest);
+    form.setAmount("0.02");
+    expect([form.fee, form.hasNoCommission]).toEqual(["0", true]);
+    form.setHasNoCommission(false);
+    form.setAmount(form.max);
+    expect(form.fee).toBe("0");
+    const { form: ether } = await openForm({}, "ETH");
+    ether.setAmount(ether.max);
+    expect(readNumeric(ether.total)?.toFixed()).toBe(ether.wallet?.total);
+    expect(await finish(ether.submit())).toMatchObject({ fee: ether.fee });
+    expect(smallest).toBeDefined();
+  });
+
+  it("is asked for again while it is unknown, and nothing goes on without it", async () => {
+    const { form, server, root, finish } = await openForm({ amount: "0.005" });
+    form.setAmount("0.004");
+    server.failNext(FEE);
+    server.failNext(FEE);
+    await finish(Promise.resolve());
+    expect(await finish(form.submit())).toBeUndefined();
+    expect(root.flashMessage.getMessages()).toHaveLength(1);
+    expect(await finish(form.submit())).toMatchObject({ fee: "0.00005", amount: "0.004" });
+    server.fault({ target: FEE, kind: "answer", answer: { fees: [] } });
+    form.setAmount("0.003");
+    expect(await finish(form.submit())).toMatchObject({ fee: "0" });
+  });
+
+  it("is shown before it is paid when it changed on the way", async () => {
+    const { form, server, root, finish } = await openForm({ amount: "0.005" });
+    server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {
+      new_fee: "0.00002",
+      old_fee: "0.00005",
+    });
+    expect(await finish(form.create())).toBeUndefined();
+    expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+      "0.00002",
+      expect.stringContaining("0.00002"),
+    ]);
+    expect(await finish(form.create())).toBeDefined();
+  });
+});
+
+it("keeps what was typed until the route says something new, and drops answers about an older address", async () => {
+  const { form, server, finish } = await openForm({ amount: "0.005", comment: "rent" });
+  form.setAmount("0.006");
+  form.setParams({ ...form.params });
+  expect([form.amount, form.comment]).toEqual(["0.006", "rent"]);
+  const release = server.hold(VALIDATE);
+  form.setAddressTo("nonsense");
+  const check = form.validateAddressTo();
+  form.setAddressTo(BITCOIN);
+  release();
+  await finish(check);
+  expect(form.addressToError).toBeUndefined();
+  form.setParams({ ...form.params, addressTo: "another", amount: undefined });
+  expect([form.addressTo, form.amount, form.comment]).toEqual(["another", undefined, "rent"]);
+});
+
+it("checks the address on the network that the user changes to", async () => {
+  const { form, server, finish } = await openForm({ amount: "100" }, "USDT");
+  expect(await finish(form.submit())).toMatchObject({ addressNetwork: "ethereum:main" });
+  form.setParams({ ...form.params, addressNetwork: "tron:main" });
+  server.fault({ target: VALIDATE, kind: "answer", answer: { is_valid: false }, times: 2 });
+  await finish(form.refresh());
+  expect([form.outputCurrency?.network, form.addressToError]).toEqual([
+    "tron:main",
+    SendAddressValidatorError.AddressInvalid,
+  ]);
+  expect(await finish(form.submit())).toBeUndefined();
+});
