@@ -6,6 +6,7 @@ import {
   HttpFactory,
   InstallReferrerIdentificationService,
   MobilePrefixProviderImpl,
+  PushAdvertService,
   parseInstallReferrer,
   SentryLogService,
   StubTelegramMiniAppImpl,
@@ -86,6 +87,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
   readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(
     this,
@@ -104,6 +106,7 @@ export class MobileRootService extends BaseRootService implements Root {
       this.biometrics.subscribe(),
       this.tenjinInitializerService.subscribe(),
       this.sentryLog.subscribe(),
+      this.pushAdvert.subscribe(),
       this.postBrowserReturnService.subscribe(),
     );
   }

@@ -32,10 +32,10 @@ export interface BlockchainNetwork {
   wallet_network: string; // key; equals `network` of currency entries
   explorer_url?: string; // the transaction id is appended directly
   status_message?: {
-    // a warning shows while this is present; then give every member
-    title: LocalizedText;
-    desc: LocalizedText;
-    btnText: LocalizedText;
-    img: { light: string; dark: string }; // picture addresses; `light` is drawn on the dark theme
+    // a warning shows while this is present; then give every member. The app shows what there is.
+    title?: LocalizedText;
+    desc?: LocalizedText;
+    btnText?: LocalizedText;
+    img?: { light?: string; dark?: string }; // picture addresses; `light` is drawn on the dark theme
   };
 }

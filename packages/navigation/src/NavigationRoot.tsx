@@ -2,19 +2,29 @@ import { variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from "react";
+import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./helpers";
+import { ModalStack } from "./overlays/Adverts";
+import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
+import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { SmallNavigationRoot } from "./small";
 
-const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot") as ComponentType;
+const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 
 /** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
-  const { appStateHelper, layoutHelperState, locationSource, navigation, splashScreenState } = useRoot();
+  const {
+    appStateHelper,
+    layoutHelperState,
+    locationSource,
+    navigation,
+    navigationContainer,
+    splashScreenState,
+  } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
   const [isDrawn, setDrawn] = useState(!isCovered);
   // The sign-in comes first: what it covers is drawn behind it.
@@ -35,9 +45,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
           {...{ inert: isCovered }}
         >
           {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-          <Layer>
-            <RPCTimeoutErrorModalStack />
-          </Layer>
+          {/* After the screens, so that the back button closes what lies over them first. */}
+          {navigationContainer.ref && <Notices />}
         </View>
         <Layer>
           <AuthNavigationRoot />
@@ -47,6 +56,23 @@ export const NavigationRoot = observer(function NavigationRoot() {
     </TabBarProvider>
   );
 });
+
+function Notices() {
+  return (
+    <>
+      <Layer>
+        <ModalStack />
+        <PushAdvertSplashContainer />
+      </Layer>
+      <Layer>
+        <BlockchainNetworksModalStack />
+      </Layer>
+      <Layer>
+        <RPCTimeoutErrorModalStack />
+      </Layer>
+    </>
+  );
+}
 
 /** Lets touches through wherever it draws nothing. */
 function Layer({ children }: { children: ReactNode }) {

@@ -13,6 +13,7 @@ export {
 export { BlockchainNetworksVisibilityStateService } from "./BlockchainNetworksVisibilityState";
 export { type FlashMessage, FlashMessageImpl, type FlashMessageOptions } from "./FlashMessage";
 export { LoadingIndicatorImpl, LoadingIndicatorStatus } from "./LoadingIndicator";
+export { PushAdvertService } from "./PushAdvert";
 export { RPCTimeoutErrorVisibilityImpl } from "./RPCTimeoutErrorVisibility";
 export { SplashScreenStateImpl } from "./SplashScreenState";
 export {

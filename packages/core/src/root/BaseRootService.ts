@@ -39,6 +39,7 @@ import {
   type MobilePrefixProviderImpl,
   OAuth2RestClientImpl,
   OtpImpl,
+  type PushAdvertService,
   RPCTimeoutErrorVisibilityImpl,
   type SentryLogService,
   SignOutReasonLog,
@@ -193,6 +194,7 @@ export abstract class BaseRootService extends RootOverCore {
   abstract readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
   abstract readonly locationSource: LocationSource;
   abstract readonly prefixProvider: MobilePrefixProviderImpl;
+  abstract readonly pushAdvert: PushAdvertService;
   abstract readonly sentryLog: Pick<SentryLogService, "write">;
   abstract readonly sessionContextProvider: SessionContextProvider;
   abstract readonly sharing: Sharing;

@@ -27,6 +27,7 @@ export class OnLogoutResetServiceImpl {
       readonly retryStrategyState: Resettable;
       readonly navigation: Resettable;
       readonly rpcTimeoutErrorVisibility: Resettable;
+      readonly pushAdvert: { close(): void };
       readonly navigationAnalyticsService: Resettable;
       readonly analyticsNotificationService: Resettable;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
@@ -72,6 +73,7 @@ export class OnLogoutResetServiceImpl {
   private _resetScreens(): void {
     this.root.navigation.reset();
     this.root.rpcTimeoutErrorVisibility.reset();
+    this.root.pushAdvert.close();
     this.root.navigationAnalyticsService.reset();
     this.root.analyticsNotificationService.reset();
   }

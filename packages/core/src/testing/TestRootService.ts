@@ -6,6 +6,7 @@ import {
   type Disposer,
   type Http,
   MobilePrefixProviderImpl,
+  PushAdvertService,
   type SentryLogService,
   StubTelegramMiniAppImpl,
   success,
@@ -65,6 +66,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
 
   constructor(core: CommonCoreService, device: TestDevice, http: Http) {
@@ -101,6 +103,7 @@ export class TestRootService extends BaseRootService implements Root {
       this.authClient.subscribe(),
       this.biometricStore.subscribe(),
       this.biometrics.subscribe(),
+      this.pushAdvert.subscribe(),
       this.postBrowserReturnService.subscribe(),
     );
   }

@@ -1,7 +1,9 @@
 import { reportUnexpectedError } from "common";
-import { type ComponentType, useEffect, useState } from "react";
+import { type ComponentType, type FunctionComponent, useEffect, useState } from "react";
 
 const RETRY_DELAY = 2000;
+
+type PropsOf<Screen> = Screen extends ComponentType<infer Props extends object> ? Props : never;
 
 const loads: (() => Promise<unknown>)[] = [];
 
@@ -17,7 +19,7 @@ export function area<Screens extends object>(importScreens: () => Promise<Screen
   };
   loads.push(load);
 
-  return <Name extends keyof Screens>(name: Name): ComponentType<never> => {
+  return <Name extends keyof Screens>(name: Name): FunctionComponent<PropsOf<Screens[Name]>> => {
     function AreaScreen(props: object) {
       const [screens, setScreens] = useState(loaded);
       useEffect(() => {

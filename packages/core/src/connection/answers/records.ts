@@ -226,7 +226,14 @@ export const advert = record<Advert>({
   image: optional(table(text), {}),
   icon: optional(table(text), {}),
   actions: optional(
-    list(record<NonNullable<Advert["actions"]>[number]>({ title: words, link: optional(text) })),
+    list(
+      record<NonNullable<Advert["actions"]>[number]>({
+        title: optional(words, ""),
+        link: optional(text),
+        icon: optional(text),
+        action: optional(text),
+      }),
+    ),
   ),
   options: optional(record({})),
 });
@@ -236,10 +243,10 @@ export const blockchainNetwork = record<BlockchainNetwork>({
   explorer_url: optional(text),
   status_message: optional(
     record<NonNullable<BlockchainNetwork["status_message"]>>({
-      title: localizedText,
-      desc: localizedText,
-      btnText: localizedText,
-      img: record({ light: text, dark: text }),
+      title: optional(localizedText),
+      desc: optional(localizedText),
+      btnText: optional(localizedText),
+      img: optional(table(text)),
     }),
   ),
 });

@@ -1,0 +1,83 @@
+import type { Advert } from "api";
+import { flow, inEachLayout } from "./harness";
+
+const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#4285F4" d="M0 0h3v2H0z"/></svg>')}`;
+
+function createAdvert(spot: Advert["spot"], title: string, change: Partial<Advert> = {}): Advert {
+  const pictures = { m: PICTURE };
+  const actions = [
+    { title: "Later" },
+    { title: "Look", link: "com.tovrinwallet://cryptoToReceive", icon: PICTURE },
+  ];
+  return {
+    id: title,
+    spot,
+    type: "mobile",
+    title,
+    body: "",
+    image: pictures,
+    icon: pictures,
+    actions,
+    ...change,
+  };
+}
+
+inEachLayout(() => {
+  flow("a closed advert comes back when its time is over", async ({ fundedUser, layout, server }) => {
+    const device = layout === "phone" ? "mobile" : "desktop";
+    const options = { close_time: 3 };
+    server.control.config({
+      adverts: [
+        createAdvert(`install_native_${device}`, "In the app", { options }),
+        createAdvert(`splash_${device}`, "Everything is new"),
+      ],
+    });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Everything is new");
+    await fundedUser.press("Later");
+    await fundedUser.seesNoMore("Everything is new");
+    await fundedUser.sees("In the app");
+    await fundedUser.press("Look");
+    await fundedUser.seesNoMore("In the app");
+    await fundedUser.sees("Ethereum");
+  });
+
+  for (const spot of ["new_modal", "install_telegram"] as const) {
+    flow(`the back button closes the ${spot} advert`, async ({ fundedUser, device, layout, server }) => {
+      const window = layout === "phone" || spot === "install_telegram" ? "mobile" : "desktop";
+      server.control.config({ adverts: [createAdvert(`${spot}_${window}`, "Friends get more")] });
+      await fundedUser.returnAfter("minutes");
+      if (layout === "phone" || spot === "new_modal") {
+        await fundedUser.sees("Friends get more");
+        await device.page.keyboard.press("Escape");
+      }
+      await fundedUser.seesNoMore("Friends get more");
+    });
+  }
+
+  flow("the server tells news at once", async ({ fundedUser, server }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Bitcoin");
+    const data = createAdvert("splash_mobile", "The card is here", { body: "It is **free**." });
+    server.control.event({ account: "demo", event: { type: "push_advert", data } });
+    await fundedUser.sees("The card is here", "free");
+    await fundedUser.press("Later");
+    await fundedUser.seesNoMore("The card is here");
+  });
+
+  flow("a network is warned of where it is used, once a day", async ({ fundedUser, device, server }) => {
+    const write = (text: string) => ({ en: text, de: text });
+    const status_message = { title: write("Bitcoin is slow"), btnText: write("Understood") };
+    server.control.config({ networks: [{ wallet_network: "bitcoin:main", status_message }] });
+    await fundedUser.returnAfter("minutes");
+    for (const isWarned of [true, false]) {
+      await fundedUser.open("receive");
+      await fundedUser.press("Bitcoin");
+      if (isWarned) {
+        await fundedUser.press("Understood");
+      }
+      await fundedUser.seesNoMore("Understood");
+      await device.page.goBack();
+    }
+  });
+});

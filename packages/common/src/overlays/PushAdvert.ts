@@ -1,0 +1,24 @@
+import type { Advert } from "api";
+import { action, makeObservable, observableRef } from "mobx";
+import { type Disposer, listenToServerEvent, type ServerNotificationSource } from "../basics";
+
+/** The advert that the server wants to be seen now, wherever the user is. */
+export class PushAdvertService {
+  advert?: Advert;
+
+  constructor(private readonly root: { readonly tovrinWalletJsonRpcServer: ServerNotificationSource }) {
+    makeObservable<this, "_show">(this, { advert: observableRef, close: action, _show: action });
+  }
+
+  subscribe(): Disposer {
+    return listenToServerEvent(this.root, "push_advert", (advert) => this._show(advert));
+  }
+
+  close(): void {
+    this.advert = undefined;
+  }
+
+  private _show(advert: Advert): void {
+    this.advert = advert;
+  }
+}

@@ -1,0 +1,36 @@
+import type { AdvertSpot } from "api";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentType, useCallback, useMemo } from "react";
+import { area } from "../../helpers";
+import { getDueAdvert, hideDueAdverts } from "./dueSpots";
+import type { SpotBindingProps } from "./useAdvertProps";
+
+const notices = area(() => import("../notices"));
+const SplashSpotBinding = notices("SplashSpotBinding");
+const NewModalSpotBinding = notices("NewModalSpotBinding");
+const InstallNativeSpotBinding = notices("InstallNativeSpotBinding");
+const InstallTelegramSpotBinding = notices("InstallTelegramSpotBinding");
+
+const bindings: Partial<Record<AdvertSpot, ComponentType<SpotBindingProps>>> = {
+  splash_mobile: SplashSpotBinding,
+  splash_desktop: SplashSpotBinding,
+  new_modal_mobile: NewModalSpotBinding,
+  new_modal_desktop: NewModalSpotBinding,
+  install_native_mobile: InstallNativeSpotBinding,
+  install_native_desktop: InstallNativeSpotBinding,
+  install_telegram_mobile: InstallTelegramSpotBinding,
+};
+
+/** The advert that is due, if any. */
+export const ModalStack = observer(function ModalStack() {
+  const root = useRoot();
+  const advert = getDueAdvert(root);
+  const context = useMemo(() => advert && root.advertHelper.localizeAndPickImages(advert), [root, advert]);
+  const hideAd = useCallback((time: number) => hideDueAdverts(root, time), [root]);
+  const Binding = advert && bindings[advert.spot];
+  return Binding && context ? (
+    // A sheet that was closed stays so: the next advert gets its own.
+    <Binding key={`${advert.spot} ${advert.id}`} context={context} hideAd={hideAd} />
+  ) : null;
+});

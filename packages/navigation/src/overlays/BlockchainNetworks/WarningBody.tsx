@@ -1,0 +1,72 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Image, Text, View, type ViewStyle } from "react-native";
+import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import type { NetworkWarningProps } from "./useBlockChainNetworkProps";
+
+interface Props extends NetworkWarningProps {
+  buttonTestID?: string;
+}
+
+export const WarningBody = observer(function WarningBody({
+  title,
+  desc,
+  btnText,
+  img,
+  onClose,
+  buttonTestID,
+}: Props) {
+  return (
+    <ModalBody insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      <ModalCenter>
+        {img ? (
+          <CenterAppIcon>
+            <Icon source={{ uri: img }} resizeMode="cover" />
+          </CenterAppIcon>
+        ) : null}
+        {title ? <CenterTitle accessibilityRole="header">{title}</CenterTitle> : null}
+        {desc ? <CenterDescription>{desc}</CenterDescription> : null}
+      </ModalCenter>
+      {btnText ? (
+        <BottomButton
+          variant={ButtonVariant.Primary}
+          title={btnText}
+          testID={buttonTestID}
+          onPress={onClose}
+        />
+      ) : null}
+    </ModalBody>
+  );
+});
+
+const ModalBody = variance(SafeAreaLayout)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    gap: 20,
+    paddingHorizontal: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 30, paddingBottom: 30 } }),
+  },
+}));
+
+const ModalCenter = variance(View)(() => ({
+  root: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 10 },
+}));
+
+const CenterAppIcon = variance(View)(() => ({
+  root: { width: 74, height: 74, alignItems: "center", justifyContent: "center", marginVertical: 13 },
+}));
+
+const Icon = variance(Image)(() => ({ root: { width: 100, height: 100 } }));
+
+const CenterTitle = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
+}));
+
+const CenterDescription = variance(Text)(({ palette }) => ({
+  root: { fontSize: 16, lineHeight: 24, textAlign: "center", color: palette.textMain },
+}));
+
+const BottomButton = variance(Button)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 480 } }),
+}));

@@ -1,0 +1,1 @@
+export { BlockchainNetworksModalStack } from "./BlockchainNetworksModalStack";

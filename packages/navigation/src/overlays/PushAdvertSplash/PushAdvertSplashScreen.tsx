@@ -1,0 +1,160 @@
+import { type Advert, AdvertType } from "api";
+import { SM_BREAKPOINT } from "common";
+import { createStylesHook, TouchableOpacity, variance } from "common/views";
+import { type LocalizedAdvert, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { Image, type ImageStyle, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button, ButtonIconPosition, ButtonVariant, CloseButton, ModalBackdrop } from "ui";
+import { useRemoteIcon } from "../useRemoteIcon";
+import { PushAdvertMarkdown } from "./PushAdvertMarkdown";
+
+const ENTRANCE = { duration: 1100, easing: Easing.inOut(Easing.quad) };
+
+export type PushAdvertAction = NonNullable<Advert["actions"]>[number];
+
+interface Props {
+  context: LocalizedAdvert;
+  onButtonActionPress: (action: PushAdvertAction) => Promise<void>;
+  onClose: () => void;
+}
+
+/** A sheet that slides up over the app. */
+export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
+  context: { text, images, advert },
+  onButtonActionPress,
+  onClose,
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const isDesktop = advert.type === AdvertType.Desktop;
+  const offset = useSharedValue(1000);
+  useEffect(() => {
+    offset.value = withTiming(0, ENTRANCE);
+  }, [offset]);
+  const entering = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
+  const styles = useSheetStyles();
+  const bodyStyles = useBodyStyles();
+  return (
+    <ModalBackdrop onClose={onClose}>
+      <OutsideClickArea onPress={onClose} />
+      <Animated.View style={[styles.sheet, { paddingTop: top }, entering]}>
+        {images.image ? <Picture source={{ uri: images.image }} resizeMode="cover" /> : null}
+        <TextBlock isDesktop={isDesktop} style={{ paddingBottom: bottom || 20 }}>
+          <Title accessibilityRole="header">{text.title}</Title>
+          {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
+          <Buttons isDesktop={isDesktop}>
+            {advert.actions?.map((action, index) => (
+              <ActionButton
+                key={index}
+                title={text.actions?.[index]?.title ?? ""}
+                icon={action.icon}
+                variant={index % 2 === 0 ? ButtonVariant.Primary : ButtonVariant.Default}
+                isDesktop={isDesktop}
+                onPress={() => void onButtonActionPress(action)}
+              />
+            ))}
+          </Buttons>
+        </TextBlock>
+        <CloseButton style={{ top: 16 + top, right: 16 }} onPress={onClose} />
+      </Animated.View>
+    </ModalBackdrop>
+  );
+});
+
+/** Fills its parent: what is pressed beside the content. */
+export function OutsideClickArea({ onPress }: { onPress: () => void }) {
+  const strings = useStrings();
+  return (
+    <TouchableOpacity
+      style={StyleSheet.absoluteFill}
+      activeOpacity={1}
+      accessibilityLabel={strings["preCloseWindow.button"]}
+      onPress={onPress}
+    />
+  );
+}
+
+const ActionButton = observer(function ActionButton({
+  icon,
+  ...others
+}: {
+  title: string;
+  icon?: string;
+  variant: ButtonVariant;
+  isDesktop: boolean;
+  onPress: () => void;
+}) {
+  return <WideButton {...others} Icon={useRemoteIcon(icon)} iconPosition={ButtonIconPosition.Left} />;
+});
+
+const useSheetStyles = createStylesHook(({ palette, mediaQuery }) =>
+  StyleSheet.create({
+    sheet: {
+      width: "100%",
+      height: "100%",
+      overflow: "hidden",
+      justifyContent: "flex-end",
+      backgroundColor: palette.background,
+      ...mediaQuery<ViewStyle>({
+        [SM_BREAKPOINT]: { maxWidth: 620, height: "auto", maxHeight: "100%", borderRadius: 8 },
+      }),
+    },
+  }),
+);
+
+const useBodyStyles = createStylesHook(({ palette, mediaQuery }) => ({
+  paragraph: {
+    marginBottom: 20,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: "center",
+    color: palette.textAdditional1,
+    ...mediaQuery<TextStyle>({ [SM_BREAKPOINT]: { fontSize: 18, lineHeight: 28 } }),
+  } satisfies TextStyle,
+}));
+
+const Picture = variance(Image)(({ mediaQuery }) => ({
+  root: {
+    flex: 1,
+    width: "100%",
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    ...mediaQuery<ImageStyle>({ [SM_BREAKPOINT]: { flexGrow: 0, flexBasis: 252 } }),
+  },
+}));
+
+const TextBlock = variance(View)(({ palette }) => ({
+  root: {
+    paddingTop: 20,
+    paddingHorizontal: 16,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: palette.background,
+  },
+  isDesktop: { paddingHorizontal: 32 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginBottom: 10,
+    fontSize: 22,
+    lineHeight: 32,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Buttons = variance(View)(() => ({
+  root: { gap: 20 },
+  isDesktop: { flexDirection: "row", justifyContent: "center" },
+}));
+
+const WideButton = variance(Button)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({
+    [SM_BREAKPOINT]: { alignSelf: "center", width: 345, maxWidth: "100%" },
+  }),
+  isDesktop: { flex: 1, maxWidth: 345 },
+}));

@@ -1,0 +1,1 @@
+export { PushAdvertSplashContainer } from "./PushAdvertSplashContainer";

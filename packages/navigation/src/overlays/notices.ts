@@ -1,0 +1,7 @@
+// What lies over the screens now and then. Browsers load it after the first view.
+export { InstallNativeSpotBinding } from "./Adverts/spots/InstallNativeSpotBinding";
+export { InstallTelegramSpotBinding } from "./Adverts/spots/InstallTelegramSpotBinding";
+export { NewModalSpotBinding } from "./Adverts/spots/NewModalSpotBinding";
+export { SplashSpotBinding } from "./Adverts/spots/SplashSpotBinding";
+export { BlockchainNetworkWarningBinding } from "./BlockchainNetworks/BlockchainNetworkWarningBinding";
+export { PushAdvertSplashScreen } from "./PushAdvertSplash/PushAdvertSplashScreen";

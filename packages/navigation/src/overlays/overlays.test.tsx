@@ -1,0 +1,118 @@
+import type { Advert, BlockchainNetwork } from "api";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { NavigationRoot } from "..";
+import { drawApp } from "../testing/drawApp";
+
+/** The app of a user who is signed in, with what may lie over it. */
+async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNetwork[]) {
+  // Its file takes a time of which the test's clock knows nothing.
+  await import("./notices");
+  const app = await createTestRoot();
+  app.server.config({ adverts: adverts as Advert[], networks });
+  await app.signIn("empty");
+  const drawn = drawApp(app.root, <NavigationRoot />);
+  const settle = (ms = 2000) => act(() => app.tick(ms));
+  await settle();
+  return {
+    ...app,
+    ...drawn,
+    settle,
+    shows: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
+    push: (advert: Partial<Advert>) =>
+      act(() =>
+        app.server.event({ account: "empty", event: { type: "push_advert", data: advert as Advert } }),
+      ),
+  };
+}
+
+const LINK = "https://shop.example/";
+const splash = { id: "1", spot: "splash_mobile", title: "Splash", body: "", image: {}, icon: {} } as const;
+const install = { ...splash, id: "2", spot: "install_native_mobile", title: "Install" } as const;
+
+it("shows one advert, and with it all that are due go away", async () => {
+  const { device, press, root, settle, shows } = await openApp([
+    { ...install, options: { close_time: 60 } },
+    { ...splash, actions: [{ title: "Look", link: LINK }], options: { close_time: 600 } },
+    { ...splash, id: "3", spot: "splash_desktop", title: "Wide" },
+  ]);
+  expect(shows("Splash", "Install", "Wide")).toEqual([true, false, false]);
+  press("Look");
+  press("Look");
+  await settle();
+  expect([shows("Splash", "Install"), device.openedUrls]).toEqual([[false, false], [LINK]]);
+  expect(root.adVisibilityState.splashDesktop.adToDisplay?.title).toBe("Wide");
+  await settle(60_000);
+  expect(shows("Splash", "Install")).toEqual([false, true]);
+});
+
+it("leads to the e-mail in the profile, and never to the link of that button", async () => {
+  const { device, press, root, settle, shows } = await openApp([
+    {
+      ...install,
+      spot: "install_telegram_mobile",
+      actions: [{ title: "Add e-mail", link: LINK, action: "link_email" }],
+    },
+  ]);
+  const routes: unknown[] = [];
+  const { ref } = root.smallNavigationContainerBinding;
+  if (ref) {
+    ref.resetRoot = (state) => void routes.push(state?.routes);
+  }
+  press("Add e-mail");
+  await settle();
+  expect(routes).toEqual([[{ name: "ShowProfile", params: { target: "email" } }]]);
+  expect([shows("Install"), device.openedUrls]).toEqual([[false], []]);
+});
+
+it("ends a pushed advert with each of its buttons, and with the user", async () => {
+  const { device, press, push, root, settle, shows } = await openApp();
+  const actions = [{ title: "Look", link: LINK }, { title: "No" }];
+  device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
+  for (const button of ["Look", "No", "Close"]) {
+    await push({ ...splash, title: "News", body: "For **you**", actions });
+    expect(shows("News", "For you")).toEqual([true, true]);
+    press(button);
+    await settle();
+    expect(shows("News")).toEqual([false]);
+  }
+  await push({ ...splash, title: "News" });
+  await act(() => root.authClient.signOut());
+  await settle();
+  expect(shows("News")).toEqual([false]);
+});
+
+it.each<Partial<Advert>>([
+  { id: "1", spot: "splash_mobile" },
+  { id: "1", spot: "new_modal_mobile", actions: [{}] as Advert["actions"] },
+  { id: "1", spot: "install_native_mobile", title: { fr: "Texte" }, icon: undefined },
+  { id: "1", spot: "install_telegram_mobile", image: 5 as never, icon: { m: "" } },
+  { id: "1", spot: "elsewhere" as never },
+])("lives on with an advert that lacks most: %j", async (advert) => {
+  const { find, push } = await openApp([advert]);
+  await push(advert);
+  expect(find("list_wallets_btn")).toBeDefined();
+});
+
+it.each([
+  ["nothing", {}, []],
+  ["no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
+  ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
+])("warns of a network with %s as far as there is something to say", async (_, status_message, texts) => {
+  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+  act(() =>
+    root.navigationContainerState.setState([
+      {
+        route: {
+          kind: "SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE",
+          params: { walletId: "1", address: "2", addressCurrency: "BTC", addressNetwork: "bitcoin:main" },
+        },
+      },
+    ]),
+  );
+  await settle();
+  const dialog = page.querySelector("[role=dialog]");
+  expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));
+  expect(dialog === null).toBe(texts.length === 0);
+});
