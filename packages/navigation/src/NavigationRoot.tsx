@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { OverlayHost, TabBarProvider } from "ui";
+import { OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./helpers";
 import { ModalStack } from "./overlays/Adverts";
@@ -57,13 +57,18 @@ export const NavigationRoot = observer(function NavigationRoot() {
   );
 });
 
-function Notices() {
+const Notices = observer(function Notices() {
+  const tour = useStepTutorial();
+  const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
     <>
-      <Layer>
-        <ModalStack />
-        <PushAdvertSplashContainer />
-      </Layer>
+      {/* The tour dims them, too. */}
+      {!isOnTour && (
+        <Layer>
+          <ModalStack />
+          <PushAdvertSplashContainer />
+        </Layer>
+      )}
       <Layer>
         <BlockchainNetworksModalStack />
       </Layer>
@@ -72,7 +77,7 @@ function Notices() {
       </Layer>
     </>
   );
-}
+});
 
 /** Lets touches through wherever it draws nothing. */
 function Layer({ children }: { children: ReactNode }) {
