@@ -1,3 +1,4 @@
+export { ContentLayout } from "./ContentLayout";
 export { KeyboardWrapper } from "./KeyboardWrapper";
 export { KeyboardProvider } from "./keyboard";
 export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";

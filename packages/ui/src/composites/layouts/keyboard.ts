@@ -1,5 +1,7 @@
 export {
   KeyboardAvoidingView,
   type KeyboardAvoidingViewProps,
+  KeyboardAwareScrollView,
   KeyboardProvider,
+  KeyboardStickyView,
 } from "react-native-keyboard-controller";

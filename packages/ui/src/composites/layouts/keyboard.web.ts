@@ -1,5 +1,23 @@
-import { Fragment } from "react";
+import { type ComponentProps, createElement, Fragment } from "react";
+import { View } from "react-native";
+import type { KeyboardStickyViewProps } from "react-native-keyboard-controller";
 
-/** Browsers keep their pages above the keyboard by themselves. */
-export { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from "react-native";
+// Browsers keep their pages above the keyboard by themselves.
+
+export {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  ScrollView as KeyboardAwareScrollView,
+} from "react-native";
 export const KeyboardProvider = Fragment;
+
+export function KeyboardStickyView({
+  offset,
+  style,
+  ...others
+}: Pick<KeyboardStickyViewProps, "offset"> & ComponentProps<typeof View>) {
+  return createElement(View, {
+    ...others,
+    style: [style, { transform: [{ translateY: offset?.closed ?? 0 }] }],
+  });
+}

@@ -4,6 +4,7 @@ import { Text, type ViewStyle } from "react-native";
 import { expect, it } from "vitest";
 import { drawOnRoot, PhoneFrame } from "../../testing";
 import {
+  ContentLayout,
   type ExtraSpace,
   type Insets,
   SafeAreaFlatList,
@@ -80,4 +81,15 @@ it("lets the safe area scroll with a list, around its header and footer", async 
     .filter((padding) => padding !== "" && padding !== "0px");
   expect(paddings).toEqual(["0px 0px 15px", "30px 0px 0px", "0px 0px 40px"]);
   expect(getComputedStyle(find("footer").parentElement as Element).paddingBottom).toBe("40px");
+});
+
+it("keeps the button of a form above the device's lower edge, and no gap below it", async () => {
+  const { find } = await drawOnPhone(
+    <ContentLayout buttonContent={<Text testID="button" />}>
+      <Text testID="field" />
+    </ContentLayout>,
+  );
+  const block = find("button").parentElement;
+  expect(getComputedStyle(block?.parentElement as Element).transform).toBe("translateY(-40px)");
+  expect(getComputedStyle(block?.lastElementChild as Element)).toMatchObject({ top: "100%", height: "40px" });
 });

@@ -6,10 +6,9 @@ import { Text, View, type ViewStyle } from "react-native";
 import {
   Button,
   ButtonVariant,
+  ContentLayout,
   EXTRA_BOTTOM_OFFSET,
-  KeyboardWrapper,
   SafeAreaInset,
-  SafeAreaLayout,
   SafeAreaScrollView,
   useIsDimensions,
   WalletHeader,
@@ -46,45 +45,44 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
       onPress={buyState.onSubmit}
     />
   );
-  return (
-    <KeyboardWrapper keyboardAvoiding={!isWide}>
-      <SafeAreaScrollView
-        insets={isBuying ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
-        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      >
-        <Page>
-          {isWide && (
-            <Header>
-              <ReceiveSvg color={palette.textMain} />
-              <Title accessibilityRole="header">{strings["screenTitle.receive"]}</Title>
-              {tabs}
-            </Header>
-          )}
-          {!isWide && tabs}
-          <Columns>
-            {!(isBuying && buyState.isBalanceHidden) && (
-              <WalletHeader
-                walletName={strings["currencyScreen.walletTitle"]}
-                cryptoCurrency={state.cryptoCurrency}
-                cryptoValue={state.wallet?.total}
-                fiatCurrency={state.fiatCurrency}
-                fiatValue={state.fiatValue}
-                onCurrencyPress={props.onCurrencyPress}
-              />
-            )}
-            <ReceiveAddressType
-              addressName={state.networkEntry?.name}
-              contractType={state.networkEntry?.contract_type}
-              addressNameShown={state.hasSeveralNetworks}
-              onAddressTypePress={state.hasSeveralNetworks ? props.onAddressTypePress : undefined}
-            />
-          </Columns>
-          {isBuying ? <BuyTabView {...props} /> : <AddressTabView {...props} />}
-          {isWide && nextButton}
-        </Page>
-      </SafeAreaScrollView>
-      {!isWide && nextButton && <Bottom insets={SafeAreaInset.BOTTOM}>{nextButton}</Bottom>}
-    </KeyboardWrapper>
+  const page = (
+    <Page>
+      {isWide && (
+        <Header>
+          <ReceiveSvg color={palette.textMain} />
+          <Title accessibilityRole="header">{strings["screenTitle.receive"]}</Title>
+          {tabs}
+        </Header>
+      )}
+      {!isWide && tabs}
+      <Columns>
+        {!(isBuying && buyState.isBalanceHidden) && (
+          <WalletHeader
+            walletName={strings["currencyScreen.walletTitle"]}
+            cryptoCurrency={state.cryptoCurrency}
+            cryptoValue={state.wallet?.total}
+            fiatCurrency={state.fiatCurrency}
+            fiatValue={state.fiatValue}
+            onCurrencyPress={props.onCurrencyPress}
+          />
+        )}
+        <ReceiveAddressType
+          addressName={state.networkEntry?.name}
+          contractType={state.networkEntry?.contract_type}
+          addressNameShown={state.hasSeveralNetworks}
+          onAddressTypePress={state.hasSeveralNetworks ? props.onAddressTypePress : undefined}
+        />
+      </Columns>
+      {isBuying ? <BuyTabView {...props} /> : <AddressTabView {...props} />}
+      {isWide && nextButton}
+    </Page>
+  );
+  return isWide ? (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      {page}
+    </SafeAreaScrollView>
+  ) : (
+    <ContentLayout buttonContent={nextButton}>{page}</ContentLayout>
   );
 });
 
@@ -104,8 +102,4 @@ const Title = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Columns = variance(View)(({ mediaQuery }) => ({
   root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", gap: 15 } }),
-}));
-
-const Bottom = variance(SafeAreaLayout)(({ palette }) => ({
-  root: { padding: 15, backgroundColor: palette.background },
 }));

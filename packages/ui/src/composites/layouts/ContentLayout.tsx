@@ -1,0 +1,63 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { type ComponentPropsWithRef, type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { KeyboardAwareScrollView, KeyboardStickyView } from "./keyboard";
+
+interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollView>, "ref" | "children"> {
+  /** Stands below the page, and on the keyboard while that is open. */
+  buttonContent?: ReactNode;
+}
+
+/** From the field in which the user types to what lies below. */
+const FIELD_OFFSET = 20;
+
+/** A form of the phone with its button always in reach. */
+export const ContentLayout = observer(function ContentLayout({ ref, children, buttonContent }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [blockHeight, setBlockHeight] = useState(0);
+  return (
+    <>
+      <View style={{ flex: 1, paddingBottom: bottom }}>
+        <KeyboardAwareScrollView
+          ref={ref}
+          bottomOffset={buttonContent ? blockHeight + FIELD_OFFSET : FIELD_OFFSET}
+          overScrollMode="never"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.growing}
+        >
+          {children}
+        </KeyboardAwareScrollView>
+      </View>
+      {buttonContent ? (
+        <KeyboardStickyView
+          offset={{ closed: -bottom }}
+          onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
+        >
+          <Block>
+            {buttonContent}
+            <BottomSafeAreaBackground style={{ height: bottom }} />
+          </Block>
+        </KeyboardStickyView>
+      ) : null}
+    </>
+  );
+});
+
+const Block = variance(View)(({ palette }) => ({
+  root: {
+    padding: 15,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    boxShadow: "0px -2px 10px #00000014",
+    backgroundColor: palette.background,
+  },
+}));
+
+/** The page would show between the block and the edge of the device. */
+const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
+  root: { position: "absolute", top: "100%", left: 0, right: 0, backgroundColor: palette.background },
+}));
+
+const styles = StyleSheet.create({ growing: { flexGrow: 1 } });
