@@ -9,8 +9,8 @@ type FlagName<N extends string> = Exclude<N, "root">;
 type FlagProps<N extends string> = { [F in FlagName<N>]?: boolean };
 type AnyProps = Record<string, unknown>;
 
-/** For browsers. Phones have `textBreakStrategy`. */
-const EVEN_LINES = { textWrap: "balance" };
+/** For browsers. Phones have `textBreakStrategy`. With `textWrap` texts of one line would break, too. */
+const EVEN_LINES = { textWrapStyle: "balance" };
 
 /** The looks of one styled view under one theme. Each combination of flags is merged once. */
 class Looks {
