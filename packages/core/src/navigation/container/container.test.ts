@@ -42,6 +42,14 @@ it("reads links as an outsider's and writes addresses without secrets", async ()
   expect(action).toMatchObject({ type: "NAVIGATE", payload: { name: "ShowProfile" } });
 });
 
+it("writes the address of a popup that was opened over the first page", async () => {
+  const { root } = await createTestRoot();
+  const { linking } = root.largeNavigationContainerBinding;
+  const start = { ...WALLETS, path: new LazyPathImpl("/") };
+  const state = commonToLarge([start, { route: { kind: RouteKind.LIST_NOTIFICATIONS_ROUTE } }]);
+  expect(linking.getPathFromState?.(state, undefined)).toBe("/log?chain=%2F");
+});
+
 /** What React Navigation takes from a link on the phone: nothing without a prefix, and a row of slashes is one. */
 function extractPath(link?: string | null): string {
   const [, place, query = ""] = /^com\.tovrinwallet:\/*([^?]*)(.*)$/.exec(link ?? "") ?? [];

@@ -31,7 +31,9 @@ type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<Comm
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
   private readonly _conversions = {
-    getPathFromState: (state: NavigatorState) => stateToAddress(this._toList(state)),
+    // Paths that the entries brought along are older than what their screens have opened since.
+    getPathFromState: (state: NavigatorState) =>
+      stateToAddress(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) =>
       this._toState(readOutsideLink(unpackPath(path), { debugEnabled: this._root.debug.debugEnabled })),
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),

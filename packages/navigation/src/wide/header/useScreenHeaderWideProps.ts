@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
-import { useCanOpen, type WidePageProps } from "../../helpers";
+import { useOpen, type WidePageProps } from "../../helpers";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
 
 /** What opens from the header over a page. */
@@ -44,10 +44,8 @@ export function useScreenHeaderWideProps({
   route,
   isSettings = false,
 }: Pick<WidePageProps<ScreenName>, "navigation" | "route"> & { isSettings?: boolean }): HeaderProps {
-  const canOpen = useCanOpen();
+  const open = useOpen();
   const { authHelper } = useRoot();
-  const open = (name: ScreenName) =>
-    canOpen(name) ? () => navigation.dispatch(CommonActions.navigate(name)) : undefined;
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
 
   return {
