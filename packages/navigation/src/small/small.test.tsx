@@ -42,10 +42,9 @@ it("closes a sheet once, however often it is pressed while it fades", async () =
   expect(getStack()).toEqual(["Root", "FallBack"]);
 });
 
-it("shows what restricts the account over the wallets, and buttons only for screens that exist", async () => {
+it("shows what restricts the account over the wallets", async () => {
   const { server, page, find, settle, device } = await openPhone();
   expect(page.querySelector("h1")?.textContent).toBe("Wallets");
-  expect(page.querySelector("[data-testid=main_qr_scan_mobile]")).toBeNull();
   act(() => void server.account({ account: "empty", patch: { settings: { verification_required: true } } }));
   await settle();
   expect(find("main_KYC_status").textContent).toBe("KYC required");

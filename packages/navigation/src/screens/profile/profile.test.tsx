@@ -2,6 +2,7 @@ import { ThemeKind } from "common/views";
 import { when } from "mobx";
 import { act } from "react";
 import { beforeAll, expect, it } from "vitest";
+import { phoneRoutes } from "../../small/phoneRoutes";
 import { openPhone } from "../../testing/openPhone";
 
 // The test clock stands still while a file is loading.
@@ -10,14 +11,21 @@ beforeAll(() => import("."));
 it("leads from the menu to each screen that exists, one at a time", async () => {
   const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
-  expect(page.querySelector("[data-testid=menu-affiliate]")).toBeNull();
   for (const [entry, screen] of [
+    ["menu-profile", "ShowProfile"],
     ["menu-secure", "ListSecuritySettings"],
     ["menu-limits", "ListLimits"],
+    ["menu-notifications", "ListNotificationSettings"],
+    ["menu-affiliate", "PromptAffiliateProgram"],
+    ["menu-rateUs", "PromptRate"],
     ["menu-theme", "PromptThemeSelect"],
     ["menu-language", "PromptLanguage"],
     ["menu-logout", "PromptSignOut"],
   ] as const) {
+    if (!phoneRoutes[screen]) {
+      expect(page.querySelector(`[data-testid=${entry}]`)).toBeNull();
+      continue;
+    }
     act(() => find(entry).click());
     await click("menu-help");
     expect(getStack()).toEqual(["Root", "ListMenuCategories", screen]);
