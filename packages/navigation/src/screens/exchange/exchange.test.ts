@@ -209,6 +209,19 @@ it("offers a new price for a quote that ran out, and keeps the amount that the u
   expect(root.exchangeAttempts.getResult(renewed.token)?.success).toBe(true);
 });
 
+it("says so when the question before an exchange, or that for a new price, has no answer", async () => {
+  const { root, server, submit, tick } = await openForm({ value: "0.001" });
+  const quote = await submit();
+  const state = new ExchangeCryptoConfirmBindingState(root);
+  const countMessages = () => root.flashMessage.getMessages().length;
+  server.ignoreNext("accounts.totp.settings.get");
+  await Promise.all([state.submit(quote), tick(60_000)]);
+  expect([countMessages(), root.exchangeAttempts.open]).toEqual([1, undefined]);
+  server.ignoreNext(QUOTE);
+  await Promise.all([state.refresh(quote), tick(60_000)]);
+  expect(countMessages()).toBe(2);
+});
+
 it.each([
   [
     "another source keeps a target without a wallet",

@@ -5,12 +5,21 @@ import { isStaleQuote } from "../isStaleQuote";
 
 /** One quote on its way to being exchanged, or to being replaced by a new one. */
 export class ExchangeCryptoConfirmBindingState {
-  isPending = false;
+  private _isPending = false;
   /** Why there is no new quote. */
   private _refreshError?: ErrorObject = undefined;
 
   constructor(private readonly root: Root) {
-    makeObservable<this, "_refreshError">(this, { isPending: observableRef, _refreshError: observableRef });
+    makeObservable<this, "_isPending" | "_refreshError">(this, {
+      _isPending: observableRef,
+      _refreshError: observableRef,
+    });
+  }
+
+  /** Also when the user left while the exchange ran, and came back. */
+  getIsPending(token: string): boolean {
+    const { open, isUnanswered } = this.root.exchangeAttempts;
+    return this._isPending || (open?.token === token && !isUnanswered);
   }
 
   getError(token: string): string | undefined {
@@ -36,7 +45,12 @@ export class ExchangeCryptoConfirmBindingState {
     const { exchangeAttempts, twoFaHelper } = this.root;
     const needsCode = await this._run(() => twoFaHelper.isTwoFaRequiredForExchange());
     if (needsCode?.success && !needsCode.right) {
-      await this._run(() => exchangeAttempts.exchange(quote));
+      const answer = await this._run(() => exchangeAttempts.exchange(quote));
+      if (answer?.success === false && answer.left.unansweredCall === "not sent") {
+        showError(this.root, answer.left);
+      }
+    } else if (needsCode?.success === false) {
+      showError(this.root, needsCode.left);
     }
     return { isCodeNeeded: needsCode?.success === true && needsCode.right };
   }
@@ -53,7 +67,11 @@ export class ExchangeCryptoConfirmBindingState {
         ...(quote.isTargetValueLastChanged ? { to_amount: valueTo } : { from_amount: valueFrom }),
       }),
     );
-    if (!answer || (!answer.success && answer.left.unansweredCall)) {
+    if (!answer) {
+      return undefined;
+    }
+    if (!answer.success && answer.left.unansweredCall) {
+      showError(this.root, answer.left);
       return undefined;
     }
     runInAction(() => {
@@ -75,23 +93,20 @@ export class ExchangeCryptoConfirmBindingState {
     return this._refreshError ?? (result?.success === false ? result.left : undefined);
   }
 
-  /** One thing at a time. What never reached the server can be tried again as it is. */
+  /** One thing at a time. */
   private async _run<Result>(call: () => Promise<Either<Result>>): Promise<Either<Result> | undefined> {
-    if (this.isPending) {
+    if (this._isPending) {
       return undefined;
     }
     this._setPending(true);
     const answer = await call();
     this._setPending(false);
-    if (!answer.success && answer.left.unansweredCall === "not sent") {
-      showError(this.root, answer.left);
-    }
     return answer;
   }
 
   private _setPending(isPending: boolean): void {
     runInAction(() => {
-      this.isPending = isPending;
+      this._isPending = isPending;
     });
   }
 }

@@ -16,7 +16,7 @@ export function usePromptConfirmationForExchangeContainer({
   useExchangeResult(navigation, quote);
   return {
     quote,
-    isPending: state.isPending,
+    isPending: state.getIsPending(quote.token),
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token),
     canRefresh: state.canRefresh(quote.token),
