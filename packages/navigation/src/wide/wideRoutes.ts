@@ -8,6 +8,7 @@ import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
@@ -112,6 +113,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
   ListSecuritySettings: {
     component: security("LgSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
+    isSettings: true,
+  },
+  ListLimits: {
+    component: limits("LargeListLimitsBinding"),
+    title: withAppName("screenTitle.limitsSettings"),
     isSettings: true,
   },
   Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },

@@ -55,35 +55,12 @@ it("lists wallets with limits and those without, each with its search", async ()
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
 });
 
-it("never shows the limits of one wallet under another", async () => {
-  const { root, server, tick, finish, set } = await start();
-  await finish(root.walletStore.refreshWallets());
-  const ether = root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id ?? "";
-  await set("3", Daily, ether);
-  const state = new ShowLimitBindingState(root);
-  const figures = () => [state.currency?.code, state.isLoaded, state.getActiveLimit(Daily)?.limit];
-  await finish(state.refresh(BITCOIN));
-  expect(figures()).toEqual(["BTC", true, "1"]);
-  const answer = server.hold("wallets.limits");
-  const late = state.refresh(BITCOIN);
-  await tick(1000);
-  server.ignoreNext("wallets.limits");
-  const lost = state.refresh(ether);
-  await tick(1000);
-  answer();
-  await finish(late);
-  expect(figures()).toEqual(["ETH", false, undefined]);
-  await finish(lost, 60_000);
-  await finish(state.refresh(ether));
-  expect(figures()).toEqual(["ETH", true, "3"]);
-});
-
 it("compares a new value with the newest one of the other period, as the server does", async () => {
   const { root, finish, set } = await start();
-  const state = new ShowLimitBindingState(root);
+  const state = new ShowLimitBindingState(root, BITCOIN);
   await set("0.5");
   await set("8", Monthly);
-  await finish(state.refresh(BITCOIN));
+  await finish(state.refresh());
   expect([state.getNewestValue(Daily), state.getNewestValue(Monthly)]).toEqual(["0.5", "8"]);
   expect(state.getWaitingForActivationLimit(Daily)?.limit).toBe("0.5");
 });

@@ -1,18 +1,26 @@
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
+import { createContext, useCallback, useContext, useMemo } from "react";
 import { useLoadWhenReady } from "../../helpers";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
+
+/** By wallet. On a page that goes from step to step, none of them starts with nothing to show. */
+export const KeptWalletLimits = createContext<Map<string, ShowLimitBindingState> | undefined>(undefined);
 
 /** The limits of one wallet, kept current while the screen is in view. */
 export function useWalletLimits(walletId: string): ShowLimitBindingState {
   const root = useRoot();
-  const [state] = useState(() => new ShowLimitBindingState(root));
+  const kept = useContext(KeptWalletLimits);
+  const state = useMemo(() => {
+    const known = kept?.get(walletId) ?? new ShowLimitBindingState(root, walletId);
+    kept?.set(walletId, known);
+    return known;
+  }, [root, kept, walletId]);
   useLoadWhenReady(
     useCallback(
       (signal) => {
-        void state.refresh(walletId, { signal });
+        void state.refresh({ signal });
       },
-      [state, walletId],
+      [state],
     ),
   );
   return state;

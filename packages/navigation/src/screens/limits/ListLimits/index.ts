@@ -1,1 +1,2 @@
+export { LargeListLimitsBinding } from "./LargeListLimitsBinding";
 export { ListLimitsBinding } from "./ListLimitsBinding";

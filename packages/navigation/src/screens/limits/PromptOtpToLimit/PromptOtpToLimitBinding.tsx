@@ -1,7 +1,7 @@
-import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps, TwoFaCardSetCode } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../helpers";
 import { useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
+import { LimitCode } from "../parts/LimitCode";
 import { goBackToLimits } from "../steps";
 
 /** Asks for the code of a new limit, or of a new value for one. */
@@ -19,18 +19,4 @@ export const PromptOtpToLimitRemovalBinding = observer(function PromptOtpToLimit
   const { navigation, route } = screen;
   const confirmation = useDeleteLimitWithOtp(route.params, () => goBackToLimits(navigation));
   return <LimitCode {...confirmation} onBack={() => closeScreen(screen, "ListLimits")} />;
-});
-
-type Confirmation = ReturnType<typeof useCreateLimitWithOtp>;
-
-/** The question for the code, in either layout. */
-export const LimitCode = observer(function LimitCode(props: Confirmation & { onBack: () => void }) {
-  const strings = useStrings();
-  return (
-    <TwoFaCardSetCode
-      {...props}
-      headerText={strings["promptOtpToUpdateLimitList.back"]}
-      titleText={strings["promptOtpToUpdateLimitList.title"]}
-    />
-  );
 });

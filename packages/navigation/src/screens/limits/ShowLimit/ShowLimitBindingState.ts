@@ -7,23 +7,18 @@ import {
   type WalletLimitPeriod,
   WalletLimitStatus,
 } from "core";
-import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { findLimit } from "../limitItems";
 
 /** The limits of one wallet. */
 export class ShowLimitBindingState {
   private _limits?: readonly WalletLimit[] = undefined;
-  private _walletId?: string = undefined;
 
   constructor(
     private readonly root: Pick<Root, "currencyStore" | "tovrinWalletJsonRpcClient" | "walletStore">,
+    private readonly _walletId: string,
   ) {
-    makeObservable<this, "_limits" | "_walletId" | "_show">(this, {
-      _limits: observableRef,
-      _walletId: observableRef,
-      currency: computed,
-      _show: action,
-    });
+    makeObservable<this, "_limits">(this, { _limits: observableRef, currency: computed });
   }
 
   get isLoaded(): boolean {
@@ -48,30 +43,22 @@ export class ShowLimitBindingState {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }
 
-  /** After a failure what was loaded before stays. Another wallet's limits don't. */
-  async refresh(walletId: string, options?: LoadOptions): Promise<void> {
+  /** After a failure what was loaded before stays. */
+  readonly refresh = async (options?: LoadOptions): Promise<void> => {
     const { currencyStore, tovrinWalletJsonRpcClient, walletStore } = this.root;
-    this._show(walletId);
     void currencyStore.refreshCryptoCurrencies(options);
-    if (!walletStore.getWalletById(walletId)) {
+    if (!walletStore.getWalletById(this._walletId)) {
       void walletStore.refreshWallets(options);
     }
     const answer = await tovrinWalletJsonRpcClient.call(
       "wallets.limits",
-      { wallets_ids: [walletId] },
+      { wallets_ids: [this._walletId] },
       options,
     );
-    if (answer.success && this._walletId === walletId) {
+    if (answer.success) {
       runInAction(() => {
         this._limits = answer.right.limits;
       });
     }
-  }
-
-  private _show(walletId: string): void {
-    if (this._walletId !== walletId) {
-      this._walletId = walletId;
-      this._limits = undefined;
-    }
-  }
+  };
 }

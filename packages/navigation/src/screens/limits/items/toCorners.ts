@@ -10,8 +10,8 @@ export interface RowPlace {
 
 /** The rows of a group form one box. */
 export function toCorners({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
-  const top = isFirst ? RADIUS : 0;
-  const bottom = isLast ? RADIUS : 0;
+  const top = isFirst ? RADIUS : undefined;
+  const bottom = isLast ? RADIUS : undefined;
   return {
     borderTopLeftRadius: top,
     borderTopRightRadius: top,

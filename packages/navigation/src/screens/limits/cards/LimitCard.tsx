@@ -1,0 +1,64 @@
+import { ScrollView, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { CurrencyCircleLogo } from "ui";
+import { CardHeader } from "ui/cards";
+
+interface Props {
+  title: string;
+  onBack?: () => void;
+  /** At the end of the header. */
+  currency?: { code: string; name: string };
+  /** A form or a figure, which scrolls where it is too high. */
+  children: ReactNode;
+}
+
+/** A card of the wide page of limits. */
+export const LimitCard = observer(function LimitCard({ title, onBack, currency, children }: Props) {
+  return (
+    <CardFrame>
+      <CardHeader title={title} onBack={onBack}>
+        {currency && (
+          <Currency>
+            <CurrencyCircleLogo code={currency.code} size={20} />
+            <CurrencyName numberOfLines={1}>{currency.name}</CurrencyName>
+          </Currency>
+        )}
+      </CardHeader>
+      <Body>{children}</Body>
+    </CardFrame>
+  );
+});
+
+export const CardFrame = variance(View)(({ palette, select }) => ({
+  root: {
+    flex: 1,
+    maxWidth: 380,
+    maxHeight: 528,
+    overflow: "hidden",
+    borderRadius: 8,
+    backgroundColor: palette.background,
+    boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
+  },
+}));
+
+const Currency = variance(View)(() => ({
+  root: {
+    flexShrink: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    marginLeft: "auto",
+    paddingLeft: 10,
+  },
+}));
+
+const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, color: palette.textPrimary },
+}));
+
+const Body = variance(ScrollView)(
+  () => ({ root: { flex: 1 } }),
+  () => ({ contentContainerStyle: { flexGrow: 1, padding: 20 }, keyboardShouldPersistTaps: "handled" }),
+);

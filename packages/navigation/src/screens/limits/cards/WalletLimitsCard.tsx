@@ -1,0 +1,95 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { SafeAreaFlatList, SearchHeader, Separator } from "ui";
+import { CardHeader } from "ui/cards";
+import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptySearch, WalletLimitItem } from "../items";
+import type { WalletLimitsItemData } from "../limitItems";
+import { WalletLimitsWarning } from "../parts/WalletLimitsWarning";
+import { CardFrame } from "./LimitCard";
+
+interface Props {
+  /** Nothing while they are loading. */
+  getLimits: () => WalletLimitsItemData[] | undefined;
+  getSearch: () => string | undefined;
+  onSearchChange: (text: string) => void;
+  onSelect: (item: WalletLimitsItemData) => void;
+}
+
+/** The wallets with limits, on the wide page. */
+export const WalletLimitsCard = observer(function WalletLimitsCard({
+  getLimits,
+  getSearch,
+  onSearchChange,
+  onSelect,
+}: Props) {
+  const strings = useStrings();
+  const limits = getLimits();
+  const search = getSearch();
+  return (
+    <CardFrame>
+      <CardHeader title={strings["limitsSettingsScreen.activeTitle"]} />
+      {limits?.length === 0 && !search ? (
+        <WalletLimitsEmpty />
+      ) : (
+        <>
+          <SearchHeader
+            placeholder={strings["profileSettingsScreen.searchCryptoCurrencyPlaceholder"]}
+            value={search}
+            onValueChange={onSearchChange}
+          />
+          {limits?.length === 0 ? (
+            <LimitsSettingsEmptySearch searchValue={search ?? ""} />
+          ) : (
+            <Box>
+              {limits ? (
+                <SafeAreaFlatList
+                  data={limits}
+                  keyExtractor={({ walletId }) => walletId}
+                  renderItem={({ item }) => <WalletLimitItem data={item} onPress={() => onSelect(item)} />}
+                  ItemSeparatorComponent={RowSeparator}
+                />
+              ) : (
+                [0, 1, 2, 3].map((row) => <LimitsSettingsEmptyListLimitSkeleton key={row} />)
+              )}
+            </Box>
+          )}
+        </>
+      )}
+    </CardFrame>
+  );
+});
+
+const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
+  const strings = useStrings();
+  return (
+    <Notice>
+      <NoLimits>{strings["limitsSettingsScreen.noLimits.title"]}</NoLimits>
+      <WalletLimitsWarning text={strings["limitsSettingsScreen.noLimits.warningText"]} />
+    </Notice>
+  );
+});
+
+function RowSeparator() {
+  return <Separator style={{ marginLeft: 0, marginRight: 0 }} />;
+}
+
+/** As high as its rows, if there are few. */
+const Box = variance(View)(({ palette }) => ({
+  root: {
+    flexShrink: 1,
+    overflow: "hidden",
+    marginHorizontal: 15,
+    marginBottom: 15,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 10,
+  },
+}));
+
+const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));
+
+const NoLimits = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), fontSize: 16, textAlign: "center", color: palette.textPrimary },
+}));
