@@ -7,7 +7,7 @@ const MEMBERS = `
   installReferrerIdentification alert localNotificationsLocationSource _httpFactory http keyValueStore
   jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash
   dynamicLinksLocationSource dynamicLinksLogBridge prefixProvider locationQuery internalLocation
-  locationSource externalLocation webBrowser camera telegramMiniApp linkToEmailService
+  locationSource externalLocation webBrowser WebPage camera telegramMiniApp linkToEmailService
   platformSpecificComponents googleOAuth2Provider _appleOAuth2ProviderFactory appleOAuth2Provider
   _headlessLocalNotificationsFactory headlessLocalNotifications localNotifications notificationPermissions
   prepareNotifications messaging biometrics biometricRpcHelper biometricStore biometricSettingsManager

@@ -44,6 +44,7 @@ import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { SharingImpl } from "../platform/sharing";
 import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platform/storage";
 import { MobileWebBrowserImpl } from "../platform/webBrowser";
+import { MobileWebPage } from "../platform/webPage";
 
 /** Everything that exists once in the phone app: what every root has, and after it what only a phone has. */
 export class MobileRootService extends BaseRootService implements Root {
@@ -66,6 +67,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly locationSource = this.internalLocation;
   readonly externalLocation = new MobileExternalLocationImpl();
   readonly webBrowser = new MobileWebBrowserImpl();
+  readonly WebPage = MobileWebPage;
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
   readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
   protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);

@@ -2,6 +2,7 @@ import { generateKeyPairSync } from "node:crypto";
 import type { DirectCredentials, TextKey, TextTable } from "core";
 import de from "core/texts/de.json";
 import en from "core/texts/en.json";
+import { Secret, TOTP } from "otpauth";
 import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
@@ -44,6 +45,7 @@ const WAYS = {
 export class User {
   private readonly page: Page;
   private readonly texts: TextTable;
+  private authenticator?: TOTP;
 
   constructor(
     readonly device: Device,
@@ -170,7 +172,44 @@ export class User {
   }
 
   async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {
-    await this.page.getByTestId("2fa-input").pressSequentially(code);
+    const field = this.inReach(this.page.getByTestId("2fa-input"));
+    await field.fill("");
+    await field.pressSequentially(code);
+  }
+
+  /** Enters the key from the screen in an authenticator. */
+  async saveSetupKey(): Promise<void> {
+    const key = await this.inReach(this.page.getByTestId("2fa-key")).textContent();
+    this.authenticator = new TOTP({ secret: Secret.fromBase32((key ?? "").replaceAll(" ", "")) });
+  }
+
+  readAuthenticator(minutesAgo = 0): string {
+    const timestamp = Date.now() - minutesAgo * 60_000;
+    return (
+      this.authenticator?.generate({ timestamp }) ?? this.server.control.code({ account: this.account }).code
+    );
+  }
+
+  /** Tells the app who he is in Telegram. */
+  async linkTelegram(): Promise<void> {
+    const telegram = await this.openPage("2FA.enableTelegram.step1.button");
+    await telegram.getByPlaceholder("any name").fill(this.account);
+    await telegram.getByRole("button", { name: "Accept" }).click();
+  }
+
+  async startTelegramBot(): Promise<void> {
+    const chat = await this.openPage("2FA.enableTelegram.step2.button");
+    const start = chat.getByRole("button", { name: "Start" });
+    await start.click();
+    // A page that closes while it loads hangs.
+    await start.waitFor({ state: "detached" });
+    await chat.waitForLoadState();
+    await this.closePage(chat);
+  }
+
+  /** The latest code that the bot has sent. */
+  readTelegram(): string {
+    return this.server.control.telegram({ account: this.account }).codes.at(-1) ?? "";
   }
 
   /** Is sent coins by somebody. */
@@ -230,7 +269,8 @@ export class User {
       .or(this.page.getByRole("radio"))
       .or(this.page.getByRole("tab"))
       .or(this.page.getByRole("link"));
-    const labelled = this.page.getByRole("button", { name: this.read(name), exact: true });
+    const label = { name: this.read(name), exact: true };
+    const labelled = this.page.getByRole("button", label).or(this.page.getByRole("switch", label));
     // Beside a wide page stand the wallets, which bear the names of its currencies.
     const isNoWallet = this.page.locator(":not([data-testid^=coin-wallet])");
     return this.inReach(
@@ -250,10 +290,6 @@ export class User {
   private read(text: Words): string | RegExp {
     const words = text in this.texts ? this.texts[text as TextKey] : text;
     return words.includes("{") ? new RegExp(words.replace(/\{\w+\}/g, ".+")) : words;
-  }
-
-  private readAuthenticator(): string {
-    return this.server.control.code({ account: this.account }).code;
   }
 
   /** Presses what leads to a page of somebody else. */

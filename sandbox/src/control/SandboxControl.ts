@@ -14,7 +14,7 @@ import type {
   Wallet,
   WithdrawalStatus,
 } from "api";
-import type { Numbers } from "../state";
+import type { BotState, Numbers } from "../state";
 
 /**
  * An account id, a public user id or a provider token.
@@ -118,6 +118,8 @@ export interface SandboxControl {
     public_key: string;
     uses: ("sign_in" | "2fa")[];
   }): void;
+  /** Has the user start or block the Telegram bot, or delete its chat. Gives the codes that it has sent him. */
+  telegram(chat: { account: AccountKey; bot?: BotState }): { codes: string[] };
   /** The one-time code of now. */
   code(query: { account: AccountKey }): { code: string };
   /** Makes a session, for tests that start signed in. */

@@ -132,6 +132,12 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       sendAccountInfo(server, account, ["settings"]);
     },
 
+    telegram({ account: key, bot }) {
+      const account = accountOf(server, key);
+      account.bot = bot ?? account.bot;
+      return { codes: account.twoFa.sentCodes.map(({ code }) => code) };
+    },
+
     code({ account }) {
       const { secret } = accountOf(server, account).twoFa;
       if (secret === null) {

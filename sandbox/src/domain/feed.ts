@@ -42,7 +42,7 @@ export function notify(server: Server, account: AccountState, message: FeedMessa
   if (!isWanted(account, item)) {
     return;
   }
-  const { language, profile, sessions, logSettings } = account;
+  const { language, profile, sessions, logSettings, bot = "started" } = account;
   const title = item.title_i18n[language];
   const body = item.body_i18n[language];
   const push: PushMessage = { name: message, title, body };
@@ -52,7 +52,7 @@ export function notify(server: Server, account: AccountState, message: FeedMessa
       server.records.addMessage({ kind: "push", account_id: profile.id, to: deviceId, data });
     }
   }
-  if (logSettings.use_telegram && profile.telegram_uid !== null) {
+  if (logSettings.use_telegram && profile.telegram_uid !== null && bot === "started") {
     const text = `${title}\n${body}`;
     server.records.addMessage({
       kind: "telegram",

@@ -50,8 +50,8 @@ export function telegramPause(server: Server, { twoFa }: AccountState): number {
 
 /** Sends the code of now to the linked Telegram account, if there is one. */
 export function sendTelegramCode(server: Server, account: AccountState, secret: string): boolean {
-  const { profile, twoFa } = account;
-  if (profile.telegram_uid === null) {
+  const { profile, twoFa, bot = "started" } = account;
+  if (profile.telegram_uid === null || bot !== "started") {
     return false;
   }
   const at = server.time.clock.now();

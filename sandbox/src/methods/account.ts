@@ -131,6 +131,9 @@ export const accountMethods: Methods<
       if (isLinkedElsewhere) {
         throw new ApiError("InvalidParams", "This Telegram account belongs to another user");
       }
+      if (account.profile.telegram_uid !== id) {
+        account.bot = "new";
+      }
       account.profile.telegram_uid = id;
       account.profile.telegram_username = username ?? first_name ?? null;
       sendAccountInfo(server, account, ["telegram_uid", "telegram_username"]);

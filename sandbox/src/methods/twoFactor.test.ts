@@ -94,8 +94,15 @@ it("sends codes through Telegram once it is linked, and not too often", async ()
 
   await client.call("accounts.telegram.link", { auth_result: TELEGRAM });
   expect(client.log.slice(-2)).toEqual(["account_info", "accounts.telegram.link"]);
+  const chat = { account: "user-1" };
+  for (const bot of [undefined, "blocked"] as const) {
+    sandbox.control.telegram({ ...chat, bot });
+    expect((await send()).messages).toEqual([{ channel: "telegram", error: { code: "unknown_error" } }]);
+  }
+  sandbox.control.telegram({ ...chat, bot: "started" });
   expect(await send()).toEqual({ messages: [{ channel: "telegram" }], interval: 60 });
   const sent = code();
+  expect(sandbox.control.telegram(chat)).toEqual({ codes: [sent.code] });
   clock.advance(20_000);
   expect(await send()).toMatchObject({ messages: [{ error: { code: "throttled" } }], interval: 40 });
   expect(sandbox.control.pushes().filter(({ kind }) => kind === "telegram")).toHaveLength(1);

@@ -5,7 +5,7 @@ import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import { isSecret } from "../domain/oneTimeCodes";
 import { amount, filledText } from "../methods/schemas";
-import type { Numbers } from "../state";
+import { BOT_STATES, type Numbers } from "../state";
 import { mayControl } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
@@ -75,6 +75,7 @@ const faultBody = v.object({
 });
 const disconnectBody = v.object({ account: v.optional(account) });
 const clockBody = v.object({ offset_ms: v.number() });
+const telegramBody = v.object({ account, bot: v.optional(v.picklist(BOT_STATES)) });
 const biometricsBody = v.object({
   account,
   device_id: v.string(),
@@ -96,6 +97,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
     fault: async (request) => control.fault(await readBody(request, faultBody)),
     disconnect: async (request) => control.disconnect(await readBody(request, disconnectBody)),
     clock: async (request) => control.clock(await readBody(request, clockBody)),
+    telegram: async (request) => control.telegram(await readBody(request, telegramBody)),
     biometrics: async (request) => control.biometrics(await readBody(request, biometricsBody)),
   };
   const reads: Record<string, (query: (name: string) => string) => unknown> = {

@@ -13,6 +13,7 @@ import { addProviderPages } from "./providerPages";
 import type { RestApp } from "./RestApp";
 import { addReportPath } from "./reports";
 import { addSignInPaths } from "./signIn";
+import { addTelegramPages } from "./telegramPages";
 
 export { fetchInProcess } from "./fetchInProcess";
 export type { RestApp } from "./RestApp";
@@ -53,6 +54,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   addProviderPages(app, server);
   addControlPaths(app, control);
   addPayPage(app, server);
+  addTelegramPages(app, server);
 
   if (appFolder) {
     addAppPages(app, appFolder);

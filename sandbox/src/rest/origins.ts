@@ -10,6 +10,13 @@ export function isLoopbackPage(address: string): boolean {
   return (protocol === "http:" || protocol === "https:") && LOOPBACK_HOSTS.has(hostname);
 }
 
+const APP_SCHEME = "com.tovrinwallet:";
+
+/** Whether a page that stands in for somebody else's may lead there, with a secret of the user. */
+export function isTrustedAddress(address: string): boolean {
+  return isLoopbackPage(address) || address.startsWith(APP_SCHEME);
+}
+
 /** Whether a page may use the controls: those of this computer, and our own pages as an emulator sees them. */
 export function mayControl(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);

@@ -70,3 +70,25 @@ it("lets browsers on this computer in, and no other page near the controls", asy
   expect((await ask("dev/v1/wallets?account=demo", HERE)).status).toBe(200);
   expect((await ask("dev/v1/wallets?account=demo", "https://example.com")).status).toBe(400);
 });
+
+it("plays Telegram: a log-in that leads back to the app, and the chat with the bot", async () => {
+  const sandbox = createSandbox();
+  const client = await signIn(sandbox, "demo2fa");
+  const open = (path: string, body?: URLSearchParams) =>
+    sandbox.fetch(`http://localhost/dev/v1/telegram/${path}`, {
+      redirect: "manual",
+      ...(body && { method: "POST", body }),
+    });
+  const back = await open(`auth?return_to=${HERE}&name=Ann`);
+  const [address, result = ""] = (back.headers.get("location") ?? "").split("#tgAuthResult=");
+  expect(address).toBe(HERE);
+  expect((await open("auth?return_to=https://example.com&name=Ann")).status).toBe(400);
+  const auth_result = Buffer.from(result, "base64url").toString();
+  await client.call("accounts.telegram.link", { auth_result });
+
+  const send = () => client.call("accounts.totp.channels.send_code", { force_channel: true });
+  expect((await send()).messages[0]?.error).toBeDefined();
+  await open("bot", new URLSearchParams({ account: "demo2fa", bot: "started" }));
+  expect((await send()).messages[0]?.error).toBeUndefined();
+  expect(await (await open("bot")).text()).toContain(sandbox.control.code({ account: "demo2fa" }).code);
+});

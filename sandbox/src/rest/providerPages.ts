@@ -3,10 +3,9 @@ import { RestError } from "../domain/ApiError";
 import { issueIdToken } from "../domain/tokens";
 import type { Server } from "../Server";
 import { htmlPage } from "./htmlPage";
-import { isLoopbackPage } from "./origins";
+import { isLoopbackPage, isTrustedAddress } from "./origins";
 import type { RestApp } from "./RestApp";
 
-const APP_SCHEME = "com.tovrinwallet:";
 const PROVIDERS: Record<string, string> = { google: "Google", apple: "Apple" };
 const IDENTITIES = [
   { name: "life", about: "Two years of use" },
@@ -14,10 +13,6 @@ const IDENTITIES = [
   { name: "demo2fa", about: "The same with two-factor authentication" },
   { name: "empty", about: "No wallets" },
 ];
-
-function isTrustedAddress(address: string): boolean {
-  return isLoopbackPage(address) || address.startsWith(APP_SCHEME);
-}
 
 /** Stands in for the sign-in pages of Google and Apple, in a window of its own or on the way of a redirect. */
 export function addProviderPages(app: RestApp, server: Server): void {

@@ -54,6 +54,8 @@ export interface AccountState {
   advertCode: string;
   pin: PinState;
   twoFa: TwoFaState;
+  /** How his chat with the Telegram bot stands. Started, unless he has linked his account himself. */
+  bot?: BotState;
   devices: DeviceKey[];
   /** Oldest first, ended and refused ones included. */
   sessions: SessionState[];
@@ -93,6 +95,9 @@ interface TwoFaState {
   /** Codes sent through Telegram live longer than those of an authenticator app. */
   sentCodes: { code: string; secret: string; at: number }[];
 }
+
+export const BOT_STATES = ["new", "started", "blocked"] as const;
+export type BotState = (typeof BOT_STATES)[number];
 
 export type KeyUse = "sign_in" | "2fa";
 export interface DeviceKey {

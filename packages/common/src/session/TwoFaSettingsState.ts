@@ -15,6 +15,9 @@ interface TwoFaAction {
   enabled: boolean;
 }
 
+/** Where the setup key is kept while the user links an authenticator. */
+export const TWO_FA_SECRET = "twoFaSecret";
+
 /** State of one account. Log-out resets nothing here, so the next user must not meet it. */
 interface Owned<T> {
   readonly accountId: string | undefined;
@@ -34,7 +37,7 @@ export class TwoFaSettingsStateImpl {
     private readonly root: {
       readonly accountStore: { readonly account?: Account };
       readonly connectionState: { readonly latestStatus: ConnectionStatus };
-      readonly jsonSecureKeyValueStore: JsonStore;
+      readonly jsonSecureKeyValueStore: JsonStore & { delete(key: string): Promise<Either> };
       readonly time: { now(): number };
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
     },
@@ -61,6 +64,10 @@ export class TwoFaSettingsStateImpl {
   }
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
+    if (kind && !this._currentProvider) {
+      // The server and the user's authenticator share the key now.
+      void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
+    }
     this._currentProvider = kind;
   }
 
@@ -150,7 +157,7 @@ export class TwoFaSettingsStateImpl {
   }
 
   update(code: string, excluded: string[], included: string[]): Promise<Either> {
-    return this._save({ code_2fa: code, utc_2fa: toISODateString(this.root.time.now()) }, excluded, included);
+    return this.save({ code_2fa: code, utc_2fa: toISODateString(this.root.time.now()) }, excluded, included);
   }
 
   updateByBiometric(proof: {
@@ -160,7 +167,7 @@ export class TwoFaSettingsStateImpl {
     excluded: string[];
     included: string[];
   }): Promise<Either> {
-    return this._save(
+    return this.save(
       {
         biometry_signature: proof.biometrySignature,
         payload: proof.payload,
@@ -169,6 +176,19 @@ export class TwoFaSettingsStateImpl {
       proof.excluded,
       proof.included,
     );
+  }
+
+  async save(proof: TwoFaProof, excluded: string[], included: string[]): Promise<Either> {
+    const saved = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
+      ...proof,
+      included: included as TotpActionType[],
+      excluded: excluded as TotpActionType[],
+    });
+    if (!saved.success) {
+      return saved;
+    }
+    this._takeSaved(excluded, included);
+    return success();
   }
 
   private get _account(): Account | undefined {
@@ -195,22 +215,9 @@ export class TwoFaSettingsStateImpl {
     );
   }
 
-  private async _save(proof: TwoFaProof, excluded: string[], included: string[]): Promise<Either> {
-    const saved = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
-      ...proof,
-      included: included as TotpActionType[],
-      excluded: excluded as TotpActionType[],
-    });
-    if (!saved.success) {
-      return saved;
-    }
-    this._takeSaved(excluded, included);
-    return success();
-  }
-
   private _take(settings: TwoFaSettings): void {
     this._loaded = { accountId: this._account?.id, value: settings };
-    this._currentProvider = settings.channels[0];
+    this.setCurrentTwoFaProvider(settings.channels[0]);
     this._isAdditionalProviderHidden = false;
   }
 

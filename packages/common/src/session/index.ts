@@ -11,4 +11,4 @@ export { isMultiFactorResult, OAuth2RestClientImpl } from "./OAuth2RestClient";
 export { OtpImpl, SHA1, TOTP } from "./Otp";
 export { StubTelegramMiniAppImpl } from "./StubTelegramMiniApp";
 export { TwoFaHelperImpl } from "./TwoFaHelper";
-export { TwoFaSettingsStateImpl } from "./TwoFaSettingsState";
+export { TWO_FA_SECRET, TwoFaSettingsStateImpl } from "./TwoFaSettingsState";

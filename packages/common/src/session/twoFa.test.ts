@@ -10,6 +10,7 @@ import {
   OtpImpl,
   SHA1,
   TOTP,
+  TWO_FA_SECRET,
   TwoFaHelperImpl,
   TwoFaSettingsStateImpl,
 } from ".";
@@ -55,6 +56,10 @@ describe("two-factor settings", () => {
       jsonSecureKeyValueStore: {
         get: async (key) => success(secureValues.get(key)),
         set: async () => success(),
+        delete: async (key) => {
+          secureValues.delete(key);
+          return success();
+        },
       },
       time: { now: () => 0 },
       tovrinWalletJsonRpcClient,
@@ -90,6 +95,15 @@ describe("two-factor settings", () => {
     await state.refresh();
     stop();
     expect(seen).toEqual(["telegram", undefined, "telegram", undefined, "telegram"]);
+  });
+
+  it("knows the provider after each load, and forgets the setup key once two-factor authentication is on", async () => {
+    secureValues.set(TWO_FA_SECRET, "ABC");
+    call.mockResolvedValueOnce(success({ ...settings, channels: [] }));
+    await state.refresh();
+    expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual([undefined, "ABC"]);
+    await state.refresh();
+    expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual(["common", undefined]);
   });
 
   it("guesses the provider before the account is known", async () => {

@@ -35,7 +35,7 @@ export function getBuiltInValues(): EnvironmentValues {
     tovrinWalletSiteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? "",
     telegramBotName: process.env.EXPO_PUBLIC_TELEGRAM_BOT_NAME ?? "",
     telegramBotId: process.env.EXPO_PUBLIC_TELEGRAM_BOT_ID ?? "",
-    telegramOauthOrigin: process.env.EXPO_PUBLIC_TELEGRAM_OAUTH_ORIGIN ?? "",
+    telegramOauthOrigin: process.env.EXPO_PUBLIC_TELEGRAM_OAUTH_ORIGIN || origin,
     googleMobileOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_MOBILE_CLIENT_ID ?? "",
     googleWebOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "",
     miniAppUrl: process.env.EXPO_PUBLIC_MINI_APP_URL ?? "",

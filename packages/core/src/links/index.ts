@@ -3,3 +3,4 @@ export { ADDRESS_ERROR_TEXTS, useGetAddressErrorText } from "./addressErrorTexts
 export { isTransferLink, type PaymentReceipt, translateReceiptToUri } from "./paymentLinks";
 export * from "./QrCodeHandler";
 export * from "./TagIdentification";
+export { generateTelegramAuthUrl, getTelegramBotLink, readTelegramResult } from "./telegramPages";

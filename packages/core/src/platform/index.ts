@@ -11,3 +11,4 @@ export type * from "./OAuth2Providers";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";
 export type * from "./WebBrowser";
+export type * from "./WebPage";

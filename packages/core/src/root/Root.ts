@@ -17,6 +17,7 @@ import type {
   ManualTestHelper,
   PreferenceStore,
   WebBrowser,
+  WebPage,
 } from "../platform";
 import type { BaseRootService } from "./BaseRootService";
 
@@ -39,4 +40,5 @@ export interface Root extends BaseRootService {
   readonly manualTestHelper: ManualTestHelper;
   readonly postBrowserReturnService: MobilePostBrowserReturnService;
   readonly webBrowser: WebBrowser;
+  readonly WebPage: WebPage;
 }

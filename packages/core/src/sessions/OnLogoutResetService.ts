@@ -1,4 +1,4 @@
-import type { Disposer } from "common";
+import { type Disposer, TWO_FA_SECRET } from "common";
 import { runInAction } from "mobx";
 import type { AccountIdStoreService } from "../auth/AccountIdStore";
 import type { JsonKeyValueStoreImpl } from "../platform";
@@ -66,7 +66,7 @@ export class OnLogoutResetServiceImpl {
     root.accountDocumentStore.reset();
     root.retryStrategyState.reset();
     // A setup key and a deposit address.
-    void root.jsonSecureKeyValueStore.delete("twoFaSecret");
+    void root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     void root.jsonKeyValueStore.delete("screenParams");
   }
 

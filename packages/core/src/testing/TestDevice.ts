@@ -11,6 +11,8 @@ import type {
   PreferenceStore,
   Sharing,
   WebBrowser,
+  WebPage,
+  WebPageProps,
 } from "../platform";
 import { TestBiometricKeys } from "./TestBiometricKeys";
 
@@ -57,6 +59,14 @@ export class TestDevice {
     open: async (url) => {
       this.openedUrls.push(url);
     },
+  };
+
+  /** The page of another site that lies over the app. */
+  webPage?: WebPageProps;
+
+  readonly WebPage: WebPage = (page) => {
+    this.webPage = page;
+    return null;
   };
 
   /** Starts of the links that other apps on the phone open. */

@@ -63,6 +63,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly deviceScreenState = new DeviceScreenStateImpl(this);
   readonly expiredTokenRecovery = new CommonExpiredTokenRecoveryImpl(this);
   readonly webBrowser: TestDevice["webBrowser"];
+  readonly WebPage: TestDevice["WebPage"];
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
@@ -94,6 +95,7 @@ export class TestRootService extends BaseRootService implements Root {
     this.haptics = device.haptics;
     this.sharing = device.sharing;
     this.webBrowser = device.webBrowser;
+    this.WebPage = device.WebPage;
     this.sentryLog = { write: (text) => void device.reports.push(text) };
   }
 

@@ -1,4 +1,5 @@
 export { area, loadAreas } from "./area";
+export { barHelp } from "./barHelp";
 export { barIcon } from "./barIcon";
 export * from "./CryptoSuccess";
 export * from "./currencyPicker";
@@ -18,6 +19,7 @@ export {
   replaceScreen,
   useStackNavigateBack,
 } from "./stackActions";
+export { TelegramWidget } from "./TelegramWidget";
 export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useLoadWhenReady } from "./useLoadWhenReady";

@@ -14,11 +14,12 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
-import { area, barIcon, goToSmallHomeStackTab, replaceScreen, withAppName } from "../helpers";
+import { area, barHelp, barIcon, goToSmallHomeStackTab, replaceScreen, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { CloseButton, SettingsButton } from "../screens/profile/ListNotifications/barButtons";
+import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
@@ -231,6 +232,58 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenTitle.sendSuccess",
     header: { withBackButton: false },
   },
+  LinkAuthenticator: {
+    component: security("LinkAuthenticatorBinding"),
+    title: getLinkAuthenticatorTitle,
+    header: {
+      title: getLinkAuthenticatorTitle,
+      rightButton: barHelp("howToEnableTwoFa", "secure_tfa_info_icon"),
+      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
+    },
+  },
+  ShowTwoFaGenerateSecret: {
+    component: security("ShowGeneratedSecretBinding"),
+    title: "screenBaseTitle.security",
+    header: {
+      title: "secureTwoFactorAuthScreen.enableButton",
+      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
+    },
+  },
+  PromptOtpToEnableTwoFa: {
+    component: security("PromptOtpToEnableTwoFaBinding"),
+    title: "screenBaseTitle.security",
+    header: {
+      title: "secureTwoFactorAuthScreen.enableButton",
+      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
+    },
+  },
+  ShowTwoFaSettings: { component: security("ShowTwoFaStatusBinding"), title: "screenBaseTitle.security" },
+  PromptOtpToChangeTwoFaSettings: {
+    component: security("PromptOtpToChangeTwoFaSettingsBinding"),
+    title: "screenBaseTitle.security",
+    header: {
+      title: "screenTitle.promptOtpToChange2FASettings",
+      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
+    },
+  },
+  PromptOtpToDisableTwoFa: {
+    component: security("PromptOtpToDisableTwoFaBinding"),
+    title: "screenBaseTitle.security",
+    header: {
+      title: "screenTitle.disableTwoFactorAuth",
+      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
+    },
+  },
+  TwoFaIntroduction: { component: security("TwoFaIntroductionBinding"), isModal: true },
+  TwoFaRequired: {
+    component: security("TwoFaRequiredBinding"),
+    isModal: true,
+    title: "2fa.requiredModal.title",
+  },
+  TwoFaShowSecretQr: { component: security("TwoFaShowSecretQrBinding"), isModal: true },
+  TwoFaSettingsConfirmation: { component: security("PromptSettingsConfirmationBinding"), isModal: true },
+  PromptTwoFaChannelInfo: { component: security("PromptTwoFaChannelInfoBinding"), isModal: true },
+  ChangeAuthenticator: { component: security("ChangeAuthenticatorModalBinding"), isModal: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };

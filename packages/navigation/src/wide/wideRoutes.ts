@@ -135,6 +135,26 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptTutorialStart: { component: PromptTutorialStartBinding },
+  TwoFaShowSecretQr: { component: security("TwoFaShowSecretQrBinding"), title: "2FA.QR.copy" },
+  PromptGetAuthApp: {
+    component: security("PromptGetAuthAppBinding"),
+    title: "2FA.enableAuth.step1.title",
+  },
+  TwoFaRequired: { component: security("TwoFaRequiredBinding"), title: "2fa.requiredModal.title" },
+  TwoFaIntroduction: { component: security("TwoFaIntroductionBinding") },
+  PromptTwoFaChannelInfo: {
+    component: security("PromptTwoFaChannelInfoBinding"),
+    title: "2FA.disable2FA.title",
+  },
+  ChangeAuthenticator: {
+    component: security("ChangeAuthenticatorModalBinding"),
+    title: "2FA.disable2FA.title",
+  },
+  TwoFaSettingsConfirmation: {
+    component: security("PromptSettingsConfirmationBinding"),
+    title: "2FA.settings.modalConfirm.title",
+    isInstant: true,
+  },
 };
 
 /** What a button of the header opens. The button is there as soon as its popup is. */

@@ -10,6 +10,7 @@ export * from "./LineChart";
 export * from "./Loader";
 export * from "./layouts";
 export * from "./Overlay";
+export * from "./Prompt";
 export * from "./RootScreenHeader";
 export * from "./SendStep";
 export * from "./TabRow";

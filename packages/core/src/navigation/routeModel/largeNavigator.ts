@@ -73,7 +73,9 @@ export function commonToLarge(list: CommonNavigationState): StackState {
 function translatePages(entries: RouteMeta[]): NavigatorRoute {
   // A link may name a popup alone: it opens over the first page.
   const isPopup = entries.every(({ route }) => isMainHeader(route.kind));
-  const run = isPopup ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries] : entries;
+  const run = isPopup
+    ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]
+    : addMissingPages(entries);
   const pages = compact(run.map(translateSwitchRoute));
   const shown = pages.slice(-1);
   return {
@@ -81,6 +83,28 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
     path: shown[0]?.path,
     state: { index: 0, routes: shown, history: pages.slice(0, -1) },
   };
+}
+
+/** Links, and the phone's stack, may hold a step without the page whose card shows it. */
+function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
+  let page: RouteKind | undefined;
+  return entries.flatMap((entry) => {
+    const { kind } = entry.route;
+    const ownPage = getPageOfStep(kind);
+    const isMissing = ownPage !== undefined && ownPage !== page;
+    page = isFolded(kind) ? (ownPage ?? page) : kind;
+    return isMissing ? [{ route: { kind: ownPage } }, entry] : [entry];
+  });
+}
+
+function getPageOfStep(kind: RouteKind) {
+  if (isSecuritySettingsCard(kind)) {
+    return RouteKind.LIST_SECURITY_SETTINGS_ROUTE;
+  }
+  if (isProfileCard(kind)) {
+    return RouteKind.SHOW_PROFILE_ROUTE;
+  }
+  return isLimits(kind) ? RouteKind.LIST_LIMITS_ROUTE : undefined;
 }
 
 /** The page for an entry, with what follows the entry in its run and belongs on that page. */

@@ -157,6 +157,15 @@ describe("the wide layout's stack", () => {
       [{ ...security, params: {} } as Route, sessions, checkPin, authApps],
     ],
     [
+      "the page of a step that comes alone",
+      [authApps],
+      {
+        name: "ListSecuritySettings",
+        params: { focusedCard: SecuritySettingsCard.TwoFa, focusedTwoFa: authApps },
+      },
+      [{ ...security, params: {} } as Route, authApps],
+    ],
+    [
       "only what follows without a gap",
       [profile, nickname, { kind: K.PROMPT_DOCUMENT_ROUTE }, baseFiat],
       { name: "ShowProfile", params: { focusedCard: ProfileCard.Details, focusedDetails: nickname } },

@@ -17,7 +17,10 @@ import {
 const NOT_FOUND = { kind: K.FALL_BACK_ROUTE };
 
 it.each<[string, object, boolean?]>([
-  ["enable2fa?s=KEY", NOT_FOUND],
+  [
+    "enable2fa?s=KEY&providerKind=common",
+    { kind: K.LINK_AUTHENTICATOR_ROUTE, params: { providerKind: "common" } },
+  ],
   ["2faSecret?c=KEY", { kind: K.SHOW_TWO_FA_GENERATED_SECRET_ROUTE, params: {} }],
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],

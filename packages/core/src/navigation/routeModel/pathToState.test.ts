@@ -22,7 +22,6 @@ describe("reading a path", () => {
     ],
     ["docs?type=x", { kind: K.LIST_DOCUMENTS_ROUTE }],
     ["addIp?type=", NOT_FOUND],
-    ["enable2fa?s", NOT_FOUND],
     ["enable2fa?s=", { kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE, params: { secret: "" } }],
     ["removeLimit?id=L1&a=x", NOT_FOUND],
     ["appFeedback?r=x", NOT_FOUND],

@@ -75,7 +75,11 @@ export const VerificationCodeInput = observer(function VerificationCodeInput({
           ))}
         </View>
       </View>
-      {error ? <ErrorMarkdown onPress={onLinkPress}>{error}</ErrorMarkdown> : null}
+      {error ? (
+        <View style={styles.error}>
+          <ErrorMarkdown onPress={onLinkPress}>{error}</ErrorMarkdown>
+        </View>
+      ) : null}
     </>
   );
 });
@@ -118,6 +122,7 @@ const useCodeStyles = createStylesHook(({ palette, fontByWeight, mediaQuery }) =
       color: palette.textAdditional3,
     },
     typedDigit: { color: palette.textAdditional1 },
+    error: { marginTop: 8 },
     caret: { width: 13, height: 2 },
     caretHere: { backgroundColor: palette.info },
   }),

@@ -7,6 +7,7 @@ import {
   type ErrorObject,
   SHA1,
   TOTP,
+  TWO_FA_SECRET,
   UNKNOWN_ERROR,
   wrap,
 } from "common";
@@ -14,7 +15,6 @@ import { getOSKind, OSKind, type Root } from "core";
 import { observable, reaction, runInAction } from "mobx";
 import { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
 
-const STORAGE_KEY = "twoFaSecret";
 const AUTHENTICATOR_APP = "googleauthenticator://";
 /** How long the user can read that the secret is copied, before the authenticator covers the app. */
 const OPENING_DELAY = 3000;
@@ -143,7 +143,7 @@ export class TwoFaSecretState {
   }
 
   private async _prepareSecret(): Promise<void> {
-    const stored = await this.root.jsonSecureKeyValueStore.get(STORAGE_KEY);
+    const stored = await this.root.jsonSecureKeyValueStore.get(TWO_FA_SECRET);
     if (!stored.success) {
       this._screen.setError(stored.left);
       return;

@@ -1,1 +1,2 @@
+export { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
 export { useSetTwoFaGenerateSecret } from "./useSetTwoFaGenerateSecret";

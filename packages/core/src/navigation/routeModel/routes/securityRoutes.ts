@@ -71,14 +71,13 @@ export const securityRoutes = {
   TWO_FA_INTRODUCTION_ROUTE: {
     screen: "TwoFaIntroduction",
     segment: "2faIntroduction",
-    params: { providerKind: readOnly(providerKind("type")), onConfirmRedirect: memory<() => void>() },
+    params: { providerKind: readOnly(providerKind("type")) },
     wide: "modal",
   },
   TWO_FA_SHOW_SECRET_QR_ROUTE: {
     screen: "TwoFaShowSecretQr",
     segment: "2faSecretQr",
-    // The wide layout hands the same secret on as `secret`, the phone as `code`.
-    params: { secret: secretMemory(), code: secretMemory() },
+    params: { secret: secretMemory() },
     wide: "modal",
   },
   PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: {
@@ -86,8 +85,8 @@ export const securityRoutes = {
     segment: "enable2fa",
     params: {
       onTwoFaEnabled: keptPath("onEnabled"),
-      secret: required(secretText("s")),
-      providerKind: memory<TwoFaProviderKind>(),
+      secret: secretText("s"),
+      providerKind: providerKind("providerKind"),
     },
     wide: "securityTwoFa",
   },
@@ -109,11 +108,7 @@ export const securityRoutes = {
   TWO_FA_CHANNEL_INFO_ROUTE: {
     screen: "PromptTwoFaChannelInfo",
     segment: "2faChannelInfo",
-    params: {
-      providerKind: required(providerKind("type")),
-      onSettingsRedirect: memory<() => void>(),
-      onConfirmRedirect: memory<() => void>(),
-    },
+    params: { providerKind: required(providerKind("type")) },
     chain: "always",
     wide: "modal",
   },
@@ -126,6 +121,6 @@ export const securityRoutes = {
   },
   CHANGE_AUTHENTICATOR_ROUTE: {
     screen: "ChangeAuthenticator",
-    params: { provider: memory<TwoFaProviderKind>(), onSubmit: memory<() => void>() },
+    params: { provider: memory<TwoFaProviderKind>() },
   },
 } as const satisfies RouteTable;

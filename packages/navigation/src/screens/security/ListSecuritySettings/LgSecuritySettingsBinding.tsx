@@ -1,10 +1,15 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
+import { TwoFaCard } from "../TwoFaCard";
 
 /** The cards of all that protects the wallet. Each finds its step by itself, see `SecurityCard`. */
 export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBinding() {
-  return <Cards></Cards>;
+  return (
+    <Cards>
+      <TwoFaCard />
+    </Cards>
+  );
 });
 
 const Cards = variance(View)(({ mediaQuery }) => ({

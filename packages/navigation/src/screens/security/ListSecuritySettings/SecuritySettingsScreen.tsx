@@ -1,12 +1,26 @@
-import { variance } from "common/views";
+import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView, SettingsGroupTitle } from "ui";
-import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg, FingerprintSvg, PinCodeSvg } from "ui/icons";
-import { SettingsRows } from "./SettingsRows";
+import { View } from "react-native";
+import { SettingsGroupTitle } from "ui";
+import {
+  DevicesSvg,
+  FileErrorSvg,
+  FileTimeSvg,
+  FileUploadSvg,
+  FingerprintSvg,
+  GearSvg,
+  InfoSvg,
+  PinCodeSvg,
+} from "ui/icons";
+import { SecurityPage } from "../SecurityPage";
+import { type SettingsRow, SettingsRows } from "../SettingsRows";
 
 /** What each row opens. Rows without an action don't show. */
 interface Props {
+  providers: readonly SettingsRow[];
+  onTwoFaInfoPress: () => void;
+  onTwoFaSettingsPress?: () => void;
   onPinPress?: () => void;
   onBiometricPress?: () => void;
   onAllowedIpPress?: () => void;
@@ -16,10 +30,14 @@ interface Props {
 }
 
 /** The phone's menu of all that protects the wallet. */
-export const SecuritySettingsScreen = observer(function SecuritySettingsScreen(actions: Props) {
+export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
+  providers,
+  ...actions
+}: Props) {
   const strings = useStrings();
+  const { palette } = useTheme();
   return (
-    <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+    <SecurityPage>
       <SettingsGroupTitle first title={strings["2FA.security.walletAccess"]} />
       <SettingsRows
         rows={[
@@ -37,6 +55,26 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen(a
           },
         ]}
       />
+      <SettingsGroupTitle
+        title={strings["secureSettingsScreen.twoFactorAuth"]}
+        Icon={<InfoSvg color={palette.info} />}
+        onIconPress={actions.onTwoFaInfoPress}
+      />
+      <Blocks>
+        {actions.onTwoFaSettingsPress && (
+          <SettingsRows
+            rows={[
+              {
+                title: "2FA.security.settings2FA",
+                Icon: GearSvg,
+                testID: "settings-2fa-btn",
+                onPress: actions.onTwoFaSettingsPress,
+              },
+            ]}
+          />
+        )}
+        <SettingsRows rows={providers} />
+      </Blocks>
       <SettingsGroupTitle title={strings["secureSettingsScreen.sessionsTitle"]} />
       <SettingsRows
         rows={[
@@ -66,13 +104,8 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen(a
           },
         ]}
       />
-    </Page>
+    </SecurityPage>
   );
 });
 
-const Page = variance(SafeAreaScrollView)(
-  ({ palette }) => ({
-    root: { flex: 1, backgroundColor: palette.uiPrimary },
-  }),
-  () => ({ contentContainerStyle: { padding: 16 } }),
-);
+const Blocks = variance(View)(() => ({ root: { gap: 12 } }));

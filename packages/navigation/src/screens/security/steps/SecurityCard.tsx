@@ -1,14 +1,12 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import type { FocusedParams, Route } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentProps, createContext, type ReactNode, useState } from "react";
+import { type ComponentProps, Fragment, type ReactNode, useState } from "react";
 import { LgProfileCardContainer } from "ui/cards";
 import { OpenedByLink } from "../../../helpers";
 
 /** The parameter of the wide settings page that holds what a card shows. */
 export type CardKey = "focusedTwoFa" | "focusedPin" | "focusedSessions";
-
-export const CurrentCard = createContext<CardKey | undefined>(undefined);
 
 interface Props extends Omit<ComponentProps<typeof LgProfileCardContainer>, "children"> {
   card: CardKey;
@@ -23,9 +21,9 @@ export const SecurityCard = observer(function SecurityCard({ card, children, ...
   const [linkedStep] = useState(path === undefined ? undefined : step);
   return (
     <LgProfileCardContainer {...frame}>
-      <CurrentCard value={card}>
-        <OpenedByLink value={step !== undefined && step === linkedStep}>{children(step)}</OpenedByLink>
-      </CurrentCard>
+      <OpenedByLink value={step !== undefined && step === linkedStep}>
+        <Fragment key={step?.kind}>{children(step)}</Fragment>
+      </OpenedByLink>
     </LgProfileCardContainer>
   );
 });

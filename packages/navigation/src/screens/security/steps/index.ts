@@ -1,2 +1,3 @@
+export { closePrompt } from "./closePrompt";
 export { SecurityCard } from "./SecurityCard";
 export { useSecuritySteps } from "./useSecuritySteps";

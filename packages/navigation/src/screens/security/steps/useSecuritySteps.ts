@@ -1,5 +1,6 @@
 import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
 import {
+  hasRouteInHistory,
   isSecuritySettingsPin,
   isSecuritySettingsTwoFa,
   nameToKindMap,
@@ -9,36 +10,47 @@ import {
   SecuritySettingsCard,
   useRoot,
 } from "core";
-import { useContext, useMemo } from "react";
+import { useMemo } from "react";
 import { type PhoneParams, replaceScreen } from "../../../helpers";
-import { type CardKey, CurrentCard } from "./SecurityCard";
+import type { CardKey } from "./SecurityCard";
 
 type OptionalParams<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
 
+const HOME: ScreenName = "ListSecuritySettings";
+
+const CARDS: Record<CardKey, SecuritySettingsCard> = {
+  focusedTwoFa: SecuritySettingsCard.TwoFa,
+  focusedPin: SecuritySettingsCard.Pin,
+  focusedSessions: SecuritySettingsCard.Sessions,
+};
+
 /**
  * Leads from step to step of a security setting. On the phone each is a screen; in wide windows the settings page shows
- * it in a card.
+ * it in a card. What lies over that page, a prompt, makes way.
  */
 export function useSecuritySteps() {
   const { layoutHelperState, navigationContainer } = useRoot();
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
-  const card = useContext(CurrentCard);
   return useMemo(() => {
-    const showInCard = (key: CardKey, step?: { kind: string; params?: object }) =>
+    const showInCard = (card: CardKey, step?: { kind: string; params?: object }) =>
       navigationContainer.ref?.dispatch(
         CommonActions.navigate(
           ROOT,
-          {
-            screen: "ListSecuritySettings",
-            params: { focusedCard: CARDS[key], [key]: step },
-            merge: true,
-          },
-          // What lies over the page has done its part.
+          { screen: HOME, params: { focusedCard: CARDS[card], [card]: step }, merge: true },
           { pop: true },
         ),
       );
+    /** Leaves no step above the screen, and the menu below it. */
+    const returnTo = (name: ScreenName) =>
+      navigation.dispatch((state) => {
+        if (hasRouteInHistory(state, name)) {
+          return CommonActions.navigate(name, undefined, { merge: true, pop: true });
+        }
+        const routes = [{ name: ROOT }, { name: HOME }, ...(name === HOME ? [] : [{ name }])];
+        return CommonActions.reset({ index: routes.length - 1, routes });
+      });
     return {
       open<Name extends ScreenName>(name: Name, ...[params]: OptionalParams<Name>): void {
         if (layoutHelperState.isLarge) {
@@ -47,7 +59,7 @@ export function useSecuritySteps() {
           navigation.dispatch(CommonActions.navigate(name, params));
         }
       },
-      /** The way back does not lead over the current step. */
+      /** The way back does not lead over the current screen. */
       replace<Name extends ScreenName>(name: Name, ...[params]: OptionalParams<Name>): void {
         if (layoutHelperState.isLarge) {
           showInCard(getCard(name), { kind: nameToKindMap[name], params });
@@ -55,23 +67,25 @@ export function useSecuritySteps() {
           replaceScreen(navigation, name, params);
         }
       },
-      /** Back to where the steps began: the menu of the phone, the first view of the card. */
-      leave(): void {
-        if (card) {
+      /** The steps up to here are done. */
+      backTo(name: ScreenName): void {
+        if (layoutHelperState.isLarge) {
+          showInCard(getCard(name), { kind: nameToKindMap[name] });
+        } else {
+          returnTo(name);
+        }
+      },
+      /** Back to where all steps begin: the phone's menu, the first view of the card. */
+      leave(card: CardKey): void {
+        if (layoutHelperState.isLarge) {
           showInCard(card);
         } else {
-          navigation.dispatch(CommonActions.navigate("ListSecuritySettings", undefined, { pop: true }));
+          returnTo(HOME);
         }
       },
     };
-  }, [layoutHelperState, navigationContainer, navigation, card]);
+  }, [layoutHelperState, navigationContainer, navigation]);
 }
-
-const CARDS: Record<CardKey, SecuritySettingsCard> = {
-  focusedTwoFa: SecuritySettingsCard.TwoFa,
-  focusedPin: SecuritySettingsCard.Pin,
-  focusedSessions: SecuritySettingsCard.Sessions,
-};
 
 function getCard(name: ScreenName): CardKey {
   const kind = nameToKindMap[name];

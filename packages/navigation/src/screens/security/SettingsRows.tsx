@@ -14,12 +14,18 @@ export interface SettingsRow {
   selected?: boolean;
 }
 
+interface Props {
+  rows: readonly SettingsRow[];
+  /** On a ground of the same colour. */
+  framed?: boolean;
+}
+
 /** Rows that belong together, in a box. */
-export const SettingsRows = observer(function SettingsRows({ rows }: { rows: readonly SettingsRow[] }) {
+export const SettingsRows = observer(function SettingsRows({ rows, framed }: Props) {
   const strings = useStrings();
   const shown = rows.filter(({ onPress }) => onPress);
   return (
-    <Box>
+    <Box framed={framed}>
       {shown.map(({ title, ...row }, index) => (
         <ListItemWithUnderline
           key={row.testID}
@@ -34,4 +40,5 @@ export const SettingsRows = observer(function SettingsRows({ rows }: { rows: rea
 
 const Box = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+  framed: { borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
 }));

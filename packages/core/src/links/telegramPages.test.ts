@@ -1,0 +1,22 @@
+import { expect, it } from "vitest";
+import { readTelegramResult } from "./telegramPages";
+
+const APP = "https://wallet.example";
+const USER = '{"id":1,"first_name":"Zoë?"}';
+const base64 = Buffer.from(USER).toString("base64");
+
+it.each([
+  [`${APP}#tgAuthResult=${base64}`, USER],
+  [`${APP.toUpperCase()}/log-in?x=1#a=b&tgAuthResult=${encodeURIComponent(base64)}`, USER],
+  [`${APP}#tgAuthResult=${base64.replace(/=+$/, "").replaceAll("+", "-").replaceAll("/", "_")}`, USER],
+  [`${APP}#tgAuthResult=%%%`, undefined],
+  [`${APP}#tgAuthResult=`, undefined],
+  [`${APP}?tgAuthResult=${base64}`, undefined],
+  [`https://evil.example#tgAuthResult=${base64}`, undefined],
+  [`${APP}.evil.example#tgAuthResult=${base64}`, undefined],
+  [`${APP}@evil.example#tgAuthResult=${base64}`, undefined],
+  ["about:blank", undefined],
+])("reads %s", (address, result) => {
+  expect(readTelegramResult(address, `${APP}/`)).toBe(result);
+  expect(readTelegramResult(address, "")).toBeUndefined();
+});

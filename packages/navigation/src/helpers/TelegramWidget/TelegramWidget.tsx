@@ -1,0 +1,56 @@
+import { generateTelegramAuthUrl, readTelegramResult, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+
+interface Props {
+  visible: boolean;
+  onRequestClose: () => void;
+}
+
+const CANCELLED = "cancelButtonClicked";
+
+/** The cancel button of the page would close a window that is none. */
+const LEAD_CANCEL_BUTTON_BACK = `
+  (function () {
+    var button = Array.from(document.querySelectorAll("button[onclick]")).find(function (candidate) {
+      return candidate.textContent.toLowerCase().includes("cancel");
+    });
+    if (button) {
+      button.removeAttribute("onclick");
+      button.addEventListener("click", function () {
+        window.ReactNativeWebView.postMessage(JSON.stringify("${CANCELLED}"));
+      });
+    }
+  })();
+  true;
+`;
+
+/** Telegram's log-in. Links the account there with the one here. */
+export const TelegramWidget = observer(function TelegramWidget({ visible, onRequestClose }: Props) {
+  return visible ? <LogIn onRequestClose={onRequestClose} /> : null;
+});
+
+const LogIn = observer(function LogIn({ onRequestClose }: Pick<Props, "onRequestClose">) {
+  const { WebPage, configuration, linkToTelegram } = useRoot();
+  const returnTo = configuration.values.telegramOauthOrigin;
+  const [isLogged, setIsLogged] = useState(false);
+  const link = async (result: string) => {
+    setIsLogged(true);
+    await linkToTelegram.linkToTelegram(result);
+    onRequestClose();
+  };
+  return isLogged ? null : (
+    <WebPage
+      url={generateTelegramAuthUrl(configuration.values, returnTo, returnTo)}
+      script={LEAD_CANCEL_BUTTON_BACK}
+      onAddressChange={(address) => {
+        const result = readTelegramResult(address, returnTo);
+        if (result !== undefined) {
+          void link(result);
+        }
+      }}
+      onMessage={(text) => text.includes(CANCELLED) && onRequestClose()}
+      onRequestClose={onRequestClose}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { TelegramWidget } from "./TelegramWidget";

@@ -1,0 +1,43 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
+import type { PhoneScreenProps } from "../../../helpers";
+import { closePrompt, useSecuritySteps } from "../steps";
+
+/** Another provider takes the place of the current one, which has to be switched off first. */
+export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
+  screen: PhoneScreenProps<"ChangeAuthenticator">,
+) {
+  const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const { isLarge } = layoutHelperState;
+  const close = () => closePrompt(screen);
+  return (
+    <PromptQuestion
+      picture={appearance.isDark ? <ShieldsDarkSvg /> : <ShieldsSvg />}
+      title={strings["2FA.changeMethod.modalConfirm.title"]}
+      text={strings["2FA.changeMethod.modalConfirm.descDisable"]}
+      action={{
+        testID: isLarge ? "disable_channel" : "change_channel",
+        variant: ButtonVariant.DangerFill,
+        title: strings["2FA.changeMethod.modalConfirm.disable2FA.button"],
+        onPress: () =>
+          steps.replace("PromptOtpToDisableTwoFa", {
+            providerKind: twoFaSettingsState.currentTwoFaProvider,
+            // The card has all providers in view again.
+            redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,
+          }),
+      }}
+      otherAction={{
+        testID: "2fa_settings_back",
+        variant: ButtonVariant.PrimaryLight,
+        color: ButtonColor.Secondary,
+        title: strings["2FA.changeMethod.modalConfirm.buttonNo"],
+        onPress: close,
+      }}
+      onClose={close}
+    />
+  );
+});

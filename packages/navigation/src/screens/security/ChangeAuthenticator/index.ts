@@ -1,0 +1,1 @@
+export { ChangeAuthenticatorModalBinding } from "./ChangeAuthenticatorModalBinding";

@@ -1,0 +1,52 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import { CopySvg } from "ui/icons";
+
+/** The setup key. A press copies it. */
+export const KeyBox = observer(function KeyBox({
+  secret,
+  onPress,
+}: {
+  secret: string;
+  onPress?: () => void;
+}) {
+  const { palette } = useTheme();
+  return (
+    <Box onPress={onPress}>
+      <Key testID="2fa-key" numberOfLines={2}>
+        {groupLetters(secret)}
+      </Key>
+      <CopySvg color={palette.info} />
+    </Box>
+  );
+});
+
+/** In fours, for who types them. Authenticators leave the gaps out. */
+export function groupLetters(secret: string): string {
+  return secret.replace(/.{4}(?=.)/g, "$& ");
+}
+
+const Box = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 66,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 8,
+  },
+}));
+
+const Key = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("600"),
+    flex: 1,
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: 0.5,
+    color: palette.textPrimary,
+  },
+}));

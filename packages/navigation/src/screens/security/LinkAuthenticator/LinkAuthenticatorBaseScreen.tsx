@@ -1,0 +1,36 @@
+import { observer } from "mobx-react-lite";
+import { InfoBlock } from "ui";
+import { SecurityPage } from "../SecurityPage";
+import { SettingsBlock } from "../SettingsBlock";
+import { LinkAuthenticatorStep, type StepEntry } from "./LinkAuthenticatorStep";
+
+interface Props {
+  stepsList: readonly StepEntry[];
+  onCopySecret?: () => void;
+  /** Why the steps can't be taken. */
+  error?: string;
+}
+
+/** The steps that link a provider, one below the other. */
+export const LinkAuthenticatorBaseScreen = observer(function LinkAuthenticatorBaseScreen({
+  stepsList,
+  onCopySecret,
+  error,
+}: Props) {
+  return (
+    <SecurityPage>
+      <SettingsBlock>
+        {stepsList.map((item, index) => (
+          <LinkAuthenticatorStep
+            key={item.title}
+            item={item}
+            index={index + 1}
+            notLast={index < stepsList.length - 1}
+            onCopySecret={onCopySecret}
+          />
+        ))}
+        {error !== undefined && <InfoBlock kind="danger" text={error} />}
+      </SettingsBlock>
+    </SecurityPage>
+  );
+});

@@ -1,0 +1,51 @@
+import { variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  getAuthenticatorStoreLinks,
+  Prompt,
+  PromptButtons,
+  PromptText,
+} from "ui";
+import { AppStoreSvg, GooglePlaySvg } from "ui/images";
+import type { PhoneScreenProps } from "../../../helpers";
+import { QrPaper } from "../QrPaper";
+import { closePrompt } from "../steps";
+
+/** Brings the page with the authenticators to another device. */
+export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding(
+  screen: PhoneScreenProps<"PromptGetAuthApp">,
+) {
+  const { configuration, location, userPreferenceState } = useRoot();
+  const strings = useStrings();
+  const { googleMobLink, iosMobLink } = getAuthenticatorStoreLinks(userPreferenceState.languageCode);
+  return (
+    <Prompt onClose={() => closePrompt(screen)}>
+      <Middle>
+        <QrPaper text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
+        <PromptText>{strings["2FA.authenticatorDownloadMobile.desc"]}</PromptText>
+      </Middle>
+      <PromptButtons>
+        {[
+          { title: "App store", Icon: AppStoreSvg, link: iosMobLink },
+          { title: "Google Play", Icon: GooglePlaySvg, link: googleMobLink },
+        ].map(({ link, ...store }) => (
+          <Button
+            key={store.title}
+            {...store}
+            variant={ButtonVariant.PrimaryLight}
+            color={ButtonColor.Secondary}
+            style={{ flex: 1 }}
+            onPress={() => void location.open(link)}
+          />
+        ))}
+      </PromptButtons>
+    </Prompt>
+  );
+});
+
+const Middle = variance(View)(() => ({ root: { gap: 20, alignItems: "center" } }));

@@ -1,0 +1,1 @@
+export { PromptGetAuthAppBinding } from "./PromptGetAuthAppBinding";

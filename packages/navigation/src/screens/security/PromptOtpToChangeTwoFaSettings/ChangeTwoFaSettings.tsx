@@ -1,0 +1,38 @@
+import { type RouteParams, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
+
+type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
+
+/** Saves which actions need a second factor. */
+export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
+  const { flashMessage, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const confirmation = useConfirmedChange({
+    method: "accounts.totp.settings.set",
+    send: (proof) => twoFaSettingsState.save(proof, excluded ?? [], included ?? []),
+    onDone() {
+      steps.backTo("ShowTwoFaSettings");
+      flashMessage.showMessage({ title: "promptOtpToChange2FASettings.successMessage", variant: "success" });
+    },
+  });
+
+  // A path does not hold the change.
+  const isEmpty = !included && !excluded;
+  useEffect(() => {
+    if (isEmpty) {
+      steps.replace("ShowTwoFaSettings");
+    }
+  }, [isEmpty, steps]);
+  return isEmpty ? null : (
+    <TwoFaCardSetCode
+      {...confirmation}
+      headerText={strings["screenTitle.promptOtpToChange2FASettings"]}
+      titleText={strings["promptOtpToChange2FASettings.title"]}
+      onBack={() => steps.backTo("ShowTwoFaSettings")}
+    />
+  );
+});

@@ -1,0 +1,2 @@
+export { ChangeTwoFaSettings } from "./ChangeTwoFaSettings";
+export { PromptOtpToChangeTwoFaSettingsBinding } from "./PromptOtpToChangeTwoFaSettingsBinding";

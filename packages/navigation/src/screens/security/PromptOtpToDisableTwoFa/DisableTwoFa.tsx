@@ -1,0 +1,48 @@
+import { type RouteParams, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { InfoBlock } from "ui";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
+
+type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
+
+/** Switches two-factor authentication off, and leads on to the provider that takes over. */
+export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
+  const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const confirmation = useConfirmedChange({
+    method: "accounts.totp.delete",
+    async send(proof) {
+      const disabled = await tovrinWalletJsonRpcClient.call("accounts.totp.delete", proof);
+      if (disabled.success) {
+        await twoFaSettingsState.refresh();
+      }
+      return disabled;
+    },
+    onDone() {
+      if (redirectToEnableKind) {
+        steps.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
+        return;
+      }
+      steps.leave("focusedTwoFa");
+      flashMessage.showMessage({
+        title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage",
+        variant: "danger",
+      });
+    },
+  });
+  return (
+    <TwoFaCardSetCode
+      {...confirmation}
+      headerText={strings["screenTitle.disableTwoFactorAuth"]}
+      titleText={strings["2FA.disable2FA.desc"]}
+      InfoBlock={Warning}
+      onBack={() => steps.open("ShowTwoFaSettings")}
+    />
+  );
+});
+
+const Warning = observer(function Warning() {
+  return <InfoBlock kind="warning" text={useStrings()["2FA.disable2FA.warning"]} />;
+});

@@ -1,0 +1,2 @@
+export { DisableTwoFa } from "./DisableTwoFa";
+export { PromptOtpToDisableTwoFaBinding } from "./PromptOtpToDisableTwoFaBinding";

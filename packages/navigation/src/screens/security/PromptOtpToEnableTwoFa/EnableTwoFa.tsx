@@ -1,0 +1,62 @@
+import { TwoFaProviderKind } from "api";
+import { type RouteParams, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
+import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
+
+type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
+
+/** The first code shows that the provider has the key. It switches two-factor authentication on, or adds Telegram to it. */
+export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
+  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const returnToNearestRoute = useNearestRouteNavigation();
+  // While it is on, the server has the key.
+  const newSecret = accountStore.account?.tfa ? undefined : secret;
+  const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
+
+  const confirmation = useConfirmedChange({
+    async send({ code_2fa, utc_2fa }) {
+      const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
+        code: code_2fa,
+        utc_2fa,
+        channel: providerKind,
+        secret: newSecret,
+      });
+      if (enabled.success) {
+        await twoFaSettingsState.refresh();
+      }
+      return enabled;
+    },
+    onDone() {
+      flashMessage.showMessage({
+        title: "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage",
+        variant: "success",
+      });
+      if (!returnToNearestRoute()) {
+        steps.backTo("ShowTwoFaSettings");
+      }
+    },
+    telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, newSecret] : null,
+  });
+
+  useEffect(() => {
+    if (!providerKind) {
+      steps.leave("focusedTwoFa");
+    }
+  }, [providerKind, steps]);
+  return providerKind ? (
+    <TwoFaCardSetCode
+      {...confirmation}
+      headerText={strings["secureTwoFactorAuthScreen.enableButton"]}
+      titleText={strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
+      isRequestCodeFromClipboard={!isByTelegram}
+      onBack={() =>
+        isByTelegram ? steps.leave("focusedTwoFa") : steps.open("LinkAuthenticator", { providerKind })
+      }
+    />
+  ) : null;
+});

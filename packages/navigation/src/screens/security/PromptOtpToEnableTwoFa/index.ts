@@ -1,0 +1,2 @@
+export { EnableTwoFa } from "./EnableTwoFa";
+export { PromptOtpToEnableTwoFaBinding } from "./PromptOtpToEnableTwoFaBinding";

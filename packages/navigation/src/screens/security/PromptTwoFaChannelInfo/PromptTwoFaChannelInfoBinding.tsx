@@ -1,0 +1,50 @@
+import { TwoFaProviderKind } from "api";
+import { useTheme } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { TgSvg } from "ui/icons";
+import { KeysSvg, LockSecureSvg } from "ui/images";
+import type { PhoneScreenProps } from "../../../helpers";
+import { PROVIDERS } from "../providers";
+import { closePrompt, useSecuritySteps } from "../steps";
+
+const PICTURES = {
+  [TwoFaProviderKind.Common]: LockSecureSvg,
+  [TwoFaProviderKind.Telegram]: TgSvg,
+  [TwoFaProviderKind.Akm]: KeysSvg,
+};
+
+/** What the user reads who chooses the provider that he has. */
+export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
+  screen: PhoneScreenProps<"PromptTwoFaChannelInfo">,
+) {
+  const { translation } = useRoot();
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const steps = useSecuritySteps();
+  const { providerKind } = screen.route.params;
+  const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
+  const Picture = PICTURES[providerKind];
+  return (
+    <PromptQuestion
+      picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}
+      title={strings["2FA.channel.title.auth"]}
+      text={translation.templates["2FA.channel.desc"]({ channel: provider && strings[provider.title] })}
+      action={{
+        testID: "disable_channel",
+        variant: ButtonVariant.DangerFill,
+        title: strings["2FA.channel.buttonYes"],
+        onPress: () => steps.open("PromptOtpToDisableTwoFa", { providerKind }),
+      }}
+      otherAction={{
+        testID: "2fa_settings_back",
+        variant: ButtonVariant.PrimaryLight,
+        color: ButtonColor.Secondary,
+        title: strings["2FA.channel.buttonNo"],
+        onPress: () => steps.replace("ShowTwoFaSettings"),
+      }}
+      onClose={() => closePrompt(screen)}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { PromptTwoFaChannelInfoBinding } from "./PromptTwoFaChannelInfoBinding";

@@ -1,0 +1,23 @@
+import { variance } from "common/views";
+import { View } from "react-native";
+import { Qr } from "ui";
+
+/** A code to be scanned from another device: white under both themes, with the margin that scanners look for. */
+export function QrPaper({ text, testID }: { text: string; testID?: string }) {
+  return (
+    <Paper testID={testID}>
+      <Qr text={text} />
+    </Paper>
+  );
+}
+
+const Paper = variance(View)(() => ({
+  root: {
+    alignSelf: "center",
+    width: 220,
+    height: 220,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: "#fff",
+  },
+}));

@@ -1,0 +1,26 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import type { ViewStyle } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+
+/** Scrolls what stands below the bar of a phone's screen or the header of a card. */
+export const SecurityPage = variance(SafeAreaScrollView)(
+  ({ palette, mediaQuery }) => ({
+    root: {
+      flex: 1,
+      ...mediaQuery<ViewStyle>({
+        0: { backgroundColor: palette.uiPrimary },
+        [LG_BREAKPOINT]: { backgroundColor: "transparent" },
+      }),
+    },
+    content: {
+      gap: 15,
+      ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20 } }),
+    },
+  }),
+  (_theme, { content }) => ({
+    insets: SafeAreaInset.BOTTOM,
+    extra: { bottom: EXTRA_BOTTOM_OFFSET },
+    contentContainerStyle: content,
+  }),
+);

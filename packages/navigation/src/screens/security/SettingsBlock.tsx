@@ -1,0 +1,25 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { Text, View, type ViewStyle } from "react-native";
+
+/** What belongs together on a page: in a box of its own on the phone, straight in the card of a wide window. */
+export const SettingsBlock = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    gap: 8,
+    ...mediaQuery<ViewStyle>({
+      0: { padding: 16, borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+      [LG_BREAKPOINT]: { padding: 0, backgroundColor: "transparent" },
+    }),
+  },
+}));
+
+export const BlockTitle = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
+  }),
+  () => ({ accessibilityRole: "header" }),
+);
+
+export const BlockText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, color: palette.textAdditional1 },
+}));

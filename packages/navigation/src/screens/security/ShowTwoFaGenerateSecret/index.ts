@@ -1,0 +1,2 @@
+export { ShowGeneratedSecretBinding } from "./ShowGeneratedSecretBinding";
+export { TwoFaSecretScreen } from "./TwoFaSecretScreen";

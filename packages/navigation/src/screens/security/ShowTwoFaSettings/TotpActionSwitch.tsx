@@ -1,0 +1,67 @@
+import { TouchableOpacity, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { Separator, Switch } from "ui";
+import { getLocaleKeyByTotpActionType } from "./actionNames";
+
+interface Props {
+  action: { type: string; enabled: boolean };
+  /** The switch stays as it is. The row says why. */
+  isFixed: boolean;
+  /** Closes the list, without a line below it. */
+  last: boolean;
+  onPress: () => void;
+}
+
+/** An action that may need a second factor. */
+export const TotpActionSwitch = observer(function TotpActionSwitch({
+  action: { type, enabled },
+  isFixed,
+  last,
+  onPress,
+}: Props) {
+  const strings = useStrings();
+  const name = getLocaleKeyByTotpActionType(type);
+  const label = name ? strings[name] : "";
+  return (
+    <>
+      <Row>
+        {isFixed ? (
+          <LabelButton onPress={onPress}>
+            <Label>{label}</Label>
+          </LabelButton>
+        ) : (
+          <Label>{label}</Label>
+        )}
+        <Switch
+          testID={`${type}_2fa_switch`}
+          accessibilityLabel={label}
+          active={enabled}
+          disabled={isFixed && enabled}
+          onPress={onPress}
+        />
+      </Row>
+      {!last && <Line />}
+    </>
+  );
+});
+
+const Row = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 15,
+    paddingVertical: 12,
+  },
+}));
+
+/** The fixed switch takes no press, so its name does. */
+const LabelButton = variance(TouchableOpacity)(() => ({ root: { flex: 1 } }));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), flexShrink: 1, fontSize: 16, lineHeight: 20, color: palette.textPrimary },
+}));
+
+const Line = variance(Separator)(() => ({ root: { marginLeft: 0, marginRight: 0 } }));

@@ -1,0 +1,81 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useState } from "react";
+import { View } from "react-native";
+import { Button, ButtonVariant, useIsDimensions, useIsExchangeAllowed } from "ui";
+import { useLoadWhenReady } from "../../../helpers";
+import { SecurityPage } from "../SecurityPage";
+import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
+import { useSecuritySteps } from "../steps";
+import { AnnotationTooltip } from "./AnnotationTooltip";
+import { WITHDRAWAL } from "./actionNames";
+import { TotpActionSwitch } from "./TotpActionSwitch";
+
+/** Lets the user choose which actions need a second factor. */
+export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
+  const { twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const isWide = useIsDimensions("lg");
+  const { isExchangeAllowed } = useIsExchangeAllowed();
+  const [isExplained, setIsExplained] = useState(false);
+  useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
+
+  const actions = twoFaSettingsState.actions.filter(({ type }) => type !== "exchange" || isExchangeAllowed);
+  return (
+    <SecurityPage>
+      <SettingsBlock>
+        <BlockTitle>
+          {strings[isWide ? "secureTwoFactorAuthScreen.final.text" : "2FA.settings.block1.title"]}
+        </BlockTitle>
+        <BlockText>{strings["2FA.settings.block1.desc"]}</BlockText>
+      </SettingsBlock>
+      <SettingsBlock>
+        <BlockTitle>{strings["2FA.settings.block2.title"]}</BlockTitle>
+        <View>
+          {isExplained && (
+            <AnnotationTooltip
+              title={strings["2FASettings.tooltip.title"]}
+              description={strings["2FASettings.tooltip.desc"]}
+              onClose={() => setIsExplained(false)}
+            />
+          )}
+          {actions.map((action, index) => {
+            const isFixed = action.type === WITHDRAWAL;
+            return (
+              <TotpActionSwitch
+                key={action.type}
+                action={action}
+                isFixed={isFixed}
+                last={index === actions.length - 1}
+                onPress={() =>
+                  isFixed ? setIsExplained(!isExplained) : twoFaSettingsState.switchAction(action)
+                }
+              />
+            );
+          })}
+        </View>
+      </SettingsBlock>
+      <Button
+        testID="disable-2fa-btn"
+        variant={ButtonVariant.Danger}
+        title={strings["secureTwoFactorAuthScreen.disable2FAButton"]}
+        onPress={() =>
+          steps.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
+        }
+      />
+      {twoFaSettingsState.isEdited && (
+        <Button
+          variant={ButtonVariant.Primary}
+          title={strings["secureTwoFactorAuthScreen.submit"]}
+          onPress={() =>
+            steps.open("PromptOtpToChangeTwoFaSettings", {
+              included: twoFaSettingsState.getIncluded(),
+              excluded: twoFaSettingsState.getExcluded(),
+            })
+          }
+        />
+      )}
+    </SecurityPage>
+  );
+});

@@ -1,0 +1,2 @@
+export { ShowTwoFaStatusBinding } from "./ShowTwoFaStatusBinding";
+export { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";

@@ -1,0 +1,20 @@
+import { TouchableOpacity, useTheme } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { HelpSvg } from "ui/icons";
+
+/** Explains what the card is about, from the end of its header. */
+export const HelpButton = observer(function HelpButton(props: { testID: string; onPress: () => void }) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  return (
+    <TouchableOpacity
+      {...props}
+      accessibilityLabel={strings["2fa.tooltip"]}
+      hitSlop={10}
+      style={{ marginLeft: "auto" }}
+    >
+      <HelpSvg color={palette.uiMain} />
+    </TouchableOpacity>
+  );
+});

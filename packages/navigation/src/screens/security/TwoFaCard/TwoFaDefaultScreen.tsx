@@ -1,0 +1,70 @@
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { View } from "react-native";
+import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
+import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
+import { GearSvg, InfoSvg, OpenLinkSVG } from "ui/icons";
+import { useLoadWhenReady } from "../../../helpers";
+import { SettingsRows } from "../SettingsRows";
+import { useSecuritySteps } from "../steps";
+import { useTwoFaProviders } from "../useTwoFaProviders";
+
+/** The providers to choose from, with those that the user has. */
+export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
+  const { accountStore, location, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const navigation = useNavigation();
+  const steps = useSecuritySteps();
+  const providers = useTwoFaProviders();
+  useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
+  return (
+    <>
+      <CardHeader title={strings["lgSecureSettingsScreen.twoFACardTitle"]}>
+        <TouchableOpacity
+          testID="secure_tfa_info_icon"
+          accessibilityLabel={strings["2fa.tooltip"]}
+          hitSlop={10}
+          style={{ marginLeft: 8 }}
+          onPress={() => navigation.dispatch(CommonActions.navigate("TwoFaIntroduction"))}
+        >
+          <InfoSvg color={palette.info} />
+        </TouchableOpacity>
+      </CardHeader>
+      <BodyTag>
+        <InfoTextTag withBottom>{strings["2FA.webSection.desc"]}</InfoTextTag>
+        <Groups>
+          {twoFaSettingsState.currentTwoFaProvider && accountStore.account?.tfa && (
+            <SettingsRows
+              framed
+              rows={[
+                {
+                  title: "2FA.security.settings2FA",
+                  Icon: GearSvg,
+                  testID: "settings-2fa-btn",
+                  onPress: () => steps.open("ShowTwoFaSettings"),
+                },
+              ]}
+            />
+          )}
+          <SettingsRows framed rows={providers} />
+        </Groups>
+        <Button
+          testID="2fa-enable"
+          variant={ButtonVariant.PrimaryLight}
+          color={ButtonColor.Secondary}
+          Icon={OpenLinkSVG}
+          iconPosition={ButtonIconPosition.Right}
+          title={strings["twoFaWelcomeScreen.body.buttonMore"]}
+          style={{ marginTop: "auto" }}
+          onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
+        />
+      </BodyTag>
+    </>
+  );
+});
+
+const Groups = variance(View)(() => ({ root: { gap: 15, marginBottom: 20 } }));

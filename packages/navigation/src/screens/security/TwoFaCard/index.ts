@@ -1,0 +1,1 @@
+export { TwoFaCard } from "./TwoFaCard";

@@ -1,0 +1,1 @@
+export { TwoFaIntroductionBinding } from "./TwoFaIntroductionBinding";

@@ -1,0 +1,61 @@
+import { variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonIconPosition,
+  ButtonVariant,
+  Prompt,
+  PromptText,
+  PromptTitle,
+  PromptWords,
+} from "ui";
+import Picture from "ui/assets/two_fa_welcome.svg";
+import { OpenLinkSVG } from "ui/icons";
+import type { PhoneScreenProps } from "../../../helpers";
+import { PROVIDERS } from "../providers";
+import { SettingsRows } from "../SettingsRows";
+import { closePrompt, useSecuritySteps } from "../steps";
+
+/** Stops whoever wants to send money without two-factor authentication, and leads him there. */
+export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding(
+  screen: PhoneScreenProps<"TwoFaRequired">,
+) {
+  const { location, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  // Rows must not move under the finger.
+  const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
+  return (
+    <Prompt onClose={() => closePrompt(screen)}>
+      <PromptWords>
+        <Picture />
+        <PromptTitle>{strings["2fa.requiredModal.title"]}</PromptTitle>
+        <PromptText>{strings["2fa.requiredModal.desc"]}</PromptText>
+        <Button
+          testID="2fa-enable"
+          variant={ButtonVariant.Text}
+          color={ButtonColor.Secondary}
+          Icon={OpenLinkSVG}
+          iconPosition={ButtonIconPosition.Right}
+          title={strings["2fa.requiredModal.moreFAQ"]}
+          onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
+        />
+      </PromptWords>
+      <Rows>
+        <SettingsRows
+          framed
+          rows={PROVIDERS.filter(({ kind }) => availableProviders.includes(kind)).map(({ kind, ...row }) => ({
+            ...row,
+            onPress: () => steps.open("LinkAuthenticator", { providerKind: kind }),
+          }))}
+        />
+      </Rows>
+    </Prompt>
+  );
+});
+
+const Rows = variance(View)(() => ({ root: { marginTop: 20 } }));

@@ -1,0 +1,1 @@
+export { TwoFaRequiredBinding } from "./TwoFaRequiredBinding";

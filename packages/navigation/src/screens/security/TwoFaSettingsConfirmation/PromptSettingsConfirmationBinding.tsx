@@ -1,0 +1,42 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
+import type { PhoneScreenProps } from "../../../helpers";
+import { closePrompt, useSecuritySteps } from "../steps";
+
+/** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
+export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding(
+  screen: PhoneScreenProps<"TwoFaSettingsConfirmation">,
+) {
+  const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const { isLarge } = layoutHelperState;
+  const leave = () => steps.leave("focusedTwoFa");
+  return (
+    <PromptQuestion
+      picture={appearance.isDark ? <GearCheckedLightSvg /> : <GearCheckedDarkSvg />}
+      title={strings["2FA.settings.modalConfirm.title"]}
+      text={strings["2FA.settings.modalConfirm.desc"]}
+      action={{
+        testID: isLarge ? "2fa_confirm_settings_submit" : "approve-remove-cancel",
+        variant: ButtonVariant.Primary,
+        title: strings["2FA.settings.modalConfirm.buttonYes"],
+        onPress: () =>
+          steps.replace("PromptOtpToChangeTwoFaSettings", {
+            included: twoFaSettingsState.getIncluded(),
+            excluded: twoFaSettingsState.getExcluded(),
+          }),
+      }}
+      otherAction={{
+        testID: isLarge ? "2fa_confirm_settings_cancel" : "approve-remove-btn",
+        variant: ButtonVariant.PrimaryLight,
+        color: ButtonColor.Secondary,
+        title: strings["2FA.settings.modalConfirm.buttonNo"],
+        onPress: leave,
+      }}
+      onClose={isLarge ? leave : () => closePrompt(screen)}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { PromptSettingsConfirmationBinding } from "./PromptSettingsConfirmationBinding";

@@ -1,0 +1,58 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { Text, View } from "react-native";
+import { Button, ButtonColor, ButtonVariant, Prompt, useSetTwoFaGenerateSecret } from "ui";
+import { CopySvg } from "ui/icons";
+import type { PhoneScreenProps } from "../../../helpers";
+import { groupLetters } from "../LinkAuthenticator";
+import { QrPaper } from "../QrPaper";
+import { closePrompt } from "../steps";
+
+/** The setup key for an authenticator on another device. */
+export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
+  screen: PhoneScreenProps<"TwoFaShowSecretQr">,
+) {
+  const strings = useStrings();
+  const secret = screen.route.params?.secret ?? "";
+  const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
+  useEffect(() => {
+    // Only the steps that link an authenticator know the key. Another one would open nothing.
+    if (!secret) {
+      closePrompt(screen);
+    }
+  });
+  return secret ? (
+    <Prompt onClose={() => closePrompt(screen)}>
+      <Middle>
+        <QrPaper testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
+        <Key testID="2fa-key" numberOfLines={2}>
+          {groupLetters(secret)}
+        </Key>
+        <Button
+          testID="secure_tfa_qr_copy_btn"
+          variant={ButtonVariant.PrimaryLight}
+          color={ButtonColor.Secondary}
+          Icon={CopySvg}
+          title={strings["2FA.QR.copy"]}
+          style={{ width: "100%", maxWidth: 320 }}
+          onPress={() => void onCopySecret()}
+        />
+      </Middle>
+    </Prompt>
+  ) : null;
+});
+
+const Middle = variance(View)(() => ({ root: { gap: 20, alignItems: "center" } }));
+
+const Key = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("600"),
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: 0.5,
+    textAlign: "center",
+    color: palette.textPrimary,
+  },
+}));

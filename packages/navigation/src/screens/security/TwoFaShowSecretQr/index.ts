@@ -1,0 +1,1 @@
+export { TwoFaShowSecretQrBinding } from "./TwoFaShowSecretQrBinding";

@@ -1,0 +1,65 @@
+import { CommonActions, useNavigation } from "@react-navigation/native";
+import { TwoFaProviderKind } from "api";
+import { getOSKind, OSKind, useRoot } from "core";
+import { PROVIDERS } from "./providers";
+import type { SettingsRow } from "./SettingsRows";
+import { useSecuritySteps } from "./steps";
+
+const STORAGE_KEY = "visitedTwoFaIntroductions";
+const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
+
+/**
+ * The providers as rows of a menu, and where a press on each leads. Who has none yet reads once for each provider what
+ * it is good for. For observing views.
+ */
+export function useTwoFaProviders(): SettingsRow[] {
+  const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
+  const navigation = useNavigation();
+  const steps = useSecuritySteps();
+  const { account } = accountStore;
+  const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
+  const isOn = account?.tfa ?? false;
+  const prompt = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
+  const isUsed = (kind: TwoFaProviderKind) =>
+    isOn && (kind === currentTwoFaProvider || kind === additionalTwoFaProvider);
+
+  const begin = async (providerKind: TwoFaProviderKind) => {
+    const stored = await jsonKeyValueStore.get(STORAGE_KEY);
+    if (!stored.success) {
+      return;
+    }
+    const visited = Array.isArray(stored.right) ? stored.right : [];
+    if (visited.includes(providerKind)) {
+      steps.open("LinkAuthenticator", { providerKind });
+    } else {
+      prompt("TwoFaIntroduction", { providerKind });
+      await jsonKeyValueStore.set(STORAGE_KEY, [...visited, providerKind]);
+    }
+  };
+  const choose = (providerKind: TwoFaProviderKind) => {
+    if (!account) {
+      return;
+    }
+    if (!isOn) {
+      void begin(providerKind);
+    } else if (isUsed(providerKind)) {
+      prompt("PromptTwoFaChannelInfo", { providerKind });
+    } else if (providerKind === TwoFaProviderKind.Telegram) {
+      // It comes beside the other one.
+      steps.open("LinkAuthenticator", { providerKind });
+    } else {
+      prompt("ChangeAuthenticator", { provider: providerKind });
+    }
+  };
+  const isOffered = (kind: TwoFaProviderKind) =>
+    layoutHelperState.isLarge
+      ? twoFaSettingsState.getAvailableProviders().includes(kind)
+      : kind !== TwoFaProviderKind.Akm || APPLE_SYSTEMS.includes(getOSKind());
+  return PROVIDERS.filter(({ kind }) => isOffered(kind) || kind === currentTwoFaProvider).map(
+    ({ kind, ...row }) => ({
+      ...row,
+      selected: isUsed(kind),
+      onPress: () => choose(kind),
+    }),
+  );
+}

@@ -1,0 +1,43 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Button, type ButtonProps } from "../../controls";
+import { useIsDimensions } from "../../theme";
+import { Prompt } from "./Prompt";
+import { PromptButtons, PromptText, PromptTitle, PromptWords } from "./parts";
+
+interface Props {
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** What the question is about. It stands where the user looks for it: at the top of a sheet, at the end of a dialog. */
+  action: ButtonProps;
+  otherAction: ButtonProps;
+  onClose: () => void;
+}
+
+/** Leaves the user the choice between two things. */
+export const PromptQuestion = observer(function PromptQuestion({
+  picture,
+  title,
+  text,
+  action,
+  otherAction,
+  onClose,
+}: Props) {
+  const isWide = useIsDimensions("lg");
+  const [first, second] = isWide ? [otherAction, action] : [action, otherAction];
+  const style = isWide && { flex: 1 };
+  return (
+    <Prompt onClose={onClose}>
+      <PromptWords>
+        {picture}
+        <PromptTitle>{title}</PromptTitle>
+        <PromptText>{text}</PromptText>
+      </PromptWords>
+      <PromptButtons>
+        <Button {...first} style={style} />
+        <Button {...second} style={style} />
+      </PromptButtons>
+    </Prompt>
+  );
+});

@@ -1,0 +1,38 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { Text, View, type ViewStyle } from "react-native";
+
+/** Picture, title and text, one under the other. */
+export const PromptWords = variance(View)(() => ({ root: { gap: 15, alignItems: "center" } }));
+
+export const PromptTitle = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: {
+      ...fontByWeight("700"),
+      fontSize: 22,
+      lineHeight: 28,
+      textAlign: "center",
+      color: palette.textPrimary,
+    },
+  }),
+  () => ({ accessibilityRole: "header" }),
+);
+
+export const PromptText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textAdditional1,
+  },
+}));
+
+/** Side by side in a dialog. */
+export const PromptButtons = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 10,
+    marginTop: 30,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", gap: 20 } }),
+  },
+}));
