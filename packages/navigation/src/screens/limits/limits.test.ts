@@ -1,10 +1,12 @@
+import type { WalletLimit } from "api";
 import { unwrap } from "common";
 import { WalletLimitPeriod } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ListLimitsBindingState } from "./ListLimits/ListLimitsBindingState";
-import { getDefaultForSelectionActiveLimit } from "./limitItems";
+import { getDefaultForSelectionActiveLimit, toWalletLimitsItemDataList } from "./limitItems";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
+import { openWallet } from "./steps";
 import { mapValidateErrorToString, validateLimitValue } from "./validateLimitValue";
 
 const { Daily, Monthly } = WalletLimitPeriod;
@@ -53,6 +55,31 @@ it("lists wallets with limits and those without, each with its search", async ()
   expect([limited(), free()]).toEqual([["BTC"], ["USDT"]]);
   state.setSearch("ETH", { searchLimits: true, searchWallets: true });
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
+});
+
+it("asks for a new limit where none is in force, and leaves out what has no known currency", async () => {
+  const { root, finish } = await start();
+  const state = new ListLimitsBindingState(root);
+  await finish(state.refresh());
+  const limit = state.getLimitItems()?.[0]?.dailyLimit;
+  const currencies = root.currencyStore.getCryptoCurrencies() ?? [];
+  const [wallet] = root.walletStore.getWallets() ?? [];
+  if (!limit || !wallet) {
+    throw new Error("The user has no limit");
+  }
+  const wallets = [wallet, { ...wallet, id: "2", currency: "GONE" }];
+  const limits: WalletLimit[] = [
+    { ...limit, status: "inactive" },
+    { ...limit, wallet_id: "2" },
+  ];
+  const items = toWalletLimitsItemDataList(limits, wallets, currencies);
+  const opened: string[] = [];
+  for (const item of items) {
+    openWallet(item, getDefaultForSelectionActiveLimit(item), (name, params) =>
+      opened.push(name, JSON.stringify(params)),
+    );
+  }
+  expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
 });
 
 it("compares a new value with the newest one of the other period, as the server does", async () => {

@@ -36,7 +36,7 @@ export const WalletLimitItem = observer(function WalletLimitItem({ data, onPress
               <ChangedText>{strings["limitsSettingsScreen.limitChanged"]}</ChangedText>
             </Changed>
           )}
-          <ArrowRightSvg color={palette.uiMain} />
+          <ArrowRightSvg color={palette.uiMain} style={{ marginLeft: "auto" }} />
         </Header>
         {dailyLimit && (
           <LimitPeriod title="limitsSettingsScreen.limitDaily" limit={dailyLimit} currency={currency} />
@@ -75,11 +75,19 @@ const Row = variance(View)(() => ({ root: { flex: 1, gap: 10 } }));
 const Header = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 10 } }));
 
 const Name = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flex: 1, fontSize: 16, lineHeight: 22, color: palette.textPrimary },
+  root: {
+    ...fontByWeight("700"),
+    flexShrink: 0,
+    maxWidth: "60%",
+    fontSize: 16,
+    lineHeight: 22,
+    color: palette.textPrimary,
+  },
 }));
 
+/** The name comes first. What follows it wraps where there is little room. */
 const Changed = variance(View)(() => ({
-  root: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 5 },
+  root: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 5 },
 }));
 
 const ChangedText = variance(Text)(({ palette, fontByWeight }) => ({
