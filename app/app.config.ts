@@ -68,6 +68,7 @@ const config: ExpoConfig = {
         dark: { backgroundColor: ORANGE, image: "./assets/splash-dark.png" },
       },
     ],
+    ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],

@@ -89,7 +89,30 @@ inEachLayout(() => {
     await fundedUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
     await fundedUser.write("sendCrypto.paymentForm.label", "50");
     await fundedUser.goOn();
+    await fundedUser.sees(ETHEREUM);
     await fundedUser.goOn();
     await fundedUser.sees("send.enableTwoFABeforeSend");
+  });
+
+  flow("a scanned code fills the form, and stays in the history of scans", async ({ twoFaUser }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("send");
+    await twoFaUser.press("Bitcoin");
+    await twoFaUser.press("screenTitle.qrCode");
+    await twoFaUser.sees("screenTitle.sendCrypto", "2.51 ETH");
+    await twoFaUser.goOn();
+    await twoFaUser.sees(ETHEREUM, "0.5 ETH");
+  });
+
+  flow("a payment link leads to the form, and one for a foreign coin to the scans", async ({ twoFaUser }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.sees("Bitcoin");
+    await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
+    await twoFaUser.sees("2.51 ETH");
+    await twoFaUser.goOn();
+    await twoFaUser.sees(ETHEREUM, "0.25 ETH");
+    await twoFaUser.followLink(`matic:${ETHEREUM}`);
+    await twoFaUser.sees("qrScan.validation.noWallet");
+    await twoFaUser.press("screenTitle.sendCrypto");
   });
 });

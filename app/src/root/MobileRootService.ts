@@ -30,6 +30,7 @@ import { MobileAppleOAuth2ProviderServiceFactory } from "../platform/appleOAuth2
 import { TenjinInitializerService } from "../platform/attribution";
 import { BiometricKeysImpl } from "../platform/biometricKeys";
 import { BootSplashService } from "../platform/bootSplash";
+import { CommonCameraImpl } from "../platform/camera";
 import { MobileManualTestHelperImpl, Sentry } from "../platform/crashReporting";
 import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
@@ -68,6 +69,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly externalLocation = new MobileExternalLocationImpl();
   readonly webBrowser = new MobileWebBrowserImpl();
   readonly WebPage = MobileWebPage;
+  readonly camera = new CommonCameraImpl();
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
   readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
   protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);

@@ -5,7 +5,11 @@ import { describe, test } from "vitest";
 import { APP_FOLDER, FAILURES_FOLDER } from "./buildApp";
 import { Device, type Layout, type Look } from "./Device";
 import { findChromium } from "./findChromium";
+import { showToCamera } from "./showToCamera";
 import { User } from "./User";
+
+/** Lies before the camera of each device. */
+export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
 const LIGHT: Look = { theme: "light", language: "en" };
 const DARK: Look = { theme: "dark", language: "de" };
@@ -17,7 +21,10 @@ const DARK: Look = { theme: "dark", language: "de" };
 export const flow = test
   // biome-ignore lint/correctness/noEmptyPattern: Vitest reads here what a fixture needs.
   .extend("browser", { scope: "file" }, async ({}, { onCleanup }) => {
-    const browser = await chromium.launch({ executablePath: findChromium(), args: ["--no-sandbox"] });
+    const browser = await chromium.launch({
+      executablePath: findChromium(),
+      args: ["--no-sandbox", ...showToCamera(PAYMENT_CODE)],
+    });
     onCleanup(() => browser.close());
     return browser;
   })

@@ -1,6 +1,7 @@
 export type * from "./Alert";
 export type * from "./BiometricKeys";
 export type * from "./BootSplash";
+export type * from "./Camera";
 export type * from "./DeviceInfo";
 export type * from "./Haptics";
 export { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";

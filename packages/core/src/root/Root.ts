@@ -10,6 +10,7 @@ import type {
   Alert,
   AppleOAuth2Provider,
   BootSplash,
+  Camera,
   ExternalLocation,
   GoogleOAuth2Provider,
   Haptics,
@@ -30,6 +31,7 @@ export interface Root extends BaseRootService {
   readonly biometricStateHelper: MobileBiometricStateHelperImpl;
   readonly biometrics: MobileBiometricsService;
   readonly bootSplash: BootSplash;
+  readonly camera: Camera;
   readonly expiredTokenRecovery: CommonExpiredTokenRecoveryImpl;
   readonly externalLocation: ExternalLocation;
   readonly googleOAuth2Provider: GoogleOAuth2Provider;

@@ -1,6 +1,8 @@
-import { type Either, type ErrorObject, error, success } from "common";
+import { type Either, type ErrorObject, error, PermissionStatus, success } from "common";
 import type {
   Alert,
+  Camera,
+  CameraPermission,
   DeviceInfo,
   ExternalLocation,
   GoogleAnswer,
@@ -95,6 +97,13 @@ export class TestDevice {
   readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
 
+  /** What the user lets the app do with the camera. */
+  cameraPermission: CameraPermission = { status: PermissionStatus.GRANTED, canAskAgain: true };
+  readonly camera: Camera = {
+    getCameraPermissionsAsync: async () => this.cameraPermission,
+    requestCameraPermissionsAsync: async () => this.cameraPermission,
+    QrCameraComponent: () => null,
+  };
   readonly haptics: Haptics = { impact: async () => {}, notification: async () => {} };
 
   private _askGoogle(): GoogleAnswer {

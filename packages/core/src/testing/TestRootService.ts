@@ -53,6 +53,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
   readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
   readonly manualTestHelper: TestDevice["manualTestHelper"];
+  readonly camera: TestDevice["camera"];
   readonly haptics: TestDevice["haptics"];
   readonly sharing: TestDevice["sharing"];
   readonly sessionContextProvider: SessionContextProvider = {
@@ -92,6 +93,7 @@ export class TestRootService extends BaseRootService implements Root {
     this.googleOAuth2Provider = device.google;
     this.biometrics = new MobileBiometricsService(this, device.biometrics);
     this.manualTestHelper = device.manualTestHelper;
+    this.camera = device.camera;
     this.haptics = device.haptics;
     this.sharing = device.sharing;
     this.webBrowser = device.webBrowser;

@@ -13,7 +13,7 @@ import {
   SendTabSvg,
   WalletsTabSvg,
 } from "ui/icons";
-import { ExchangeAltSvg, ReceiveSvg } from "ui/images";
+import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
 import { area, barHelp, barIcon, goToSmallHomeStackTab, replaceScreen, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
@@ -227,6 +227,17 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.sendCrypto",
     header: { title: "screenTitle.confirmCode", onEmptyHistoryBack: toTab("PromptCryptoToSend") },
   },
+  ListQrCodeHistory: {
+    component: send("ListQrCodeHistoryBinding"),
+    title: withAppName("qrCodeScreen.showHistory"),
+    header: { title: "qrCodeScreen.showHistory", titleIcon: barIcon(HistorySvg, "info") },
+  },
+  ScanQrCodeScanner: {
+    component: send("ShowQrCodeScannerBinding"),
+    title: withAppName("screenTitle.qrCode"),
+  },
+  RedirectToSend: { component: send("RedirectToSendBinding") },
+  QrRedirect: { component: send("QrRedirectBinding") },
   NotifyAboutSuccessfulSending: {
     component: send("NotifyAboutSuccessfulSendingBinding"),
     title: "screenTitle.sendSuccess",

@@ -98,6 +98,12 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: send("LargeNotifyAboutSuccessfulSendingBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
+  ListQrCodeHistory: {
+    component: send("LargeListQrCodeHistoryBinding"),
+    title: "screenTitle.qrCodeHistory",
+  },
+  RedirectToSend: { component: send("LargeRedirectToSendBinding") },
+  QrRedirect: { component: send("LargeQrRedirectBinding") },
   PromptInputNetwork: {
     component: receive("LargePromptInputNetworkBinding"),
     title: "screenBaseTitle.receive",
@@ -134,6 +140,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
+  ScanQrCodeScanner: {
+    component: send("LargeShowQrCodeScannerBinding"),
+    title: "screenTitle.qrCode",
+    isInstant: true,
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding },
   TwoFaShowSecretQr: { component: security("TwoFaShowSecretQrBinding"), title: "2FA.QR.copy" },
   PromptGetAuthApp: {

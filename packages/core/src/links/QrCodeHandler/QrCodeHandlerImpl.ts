@@ -26,6 +26,10 @@ const MESSAGE_TIMEOUT = 6000;
 /** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
+export type SendTarget =
+  | { isOpenForm: true; params: Pick<SendFormParams, "addressTo" | "amount"> }
+  | { isOpenForm: false; params: SendFormParams };
+
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
   private _isBusy = false;
@@ -69,22 +73,32 @@ export class QrCodeHandlerImpl {
       return false;
     }
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
-    const form = this._exit.sendFormParams;
+    const target = await this.findTarget(text, this._exit.sendFormParams);
+    if (this._exit.isScannerOpen) {
+      if (!target.success) {
+        this._showError(target.left);
+      } else if (target.right.isOpenForm) {
+        this._exit.returnToSendForm(target.right.params);
+      } else {
+        this._exit.openSendForm(target.right.params);
+      }
+    }
+    return scan.kind !== undefined || (target.success && target.right.isOpenForm);
+  }
+
+  /** Where the money of a payment link or an address goes: into the form that is open, or into a new one. */
+  async findTarget(
+    text: string,
+    form?: Partial<SendFormParams>,
+  ): Promise<Either<SendTarget, AddressRedirectError>> {
+    const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._fits(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
-      this._exit.returnToSendForm({ addressTo: scan.address, amount: scan.amount });
-      return true;
+      return success({ isOpenForm: true, params: { addressTo: scan.address, amount: scan.amount } });
     }
     const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
-    if (this._exit.isScannerOpen) {
-      if (params.success) {
-        this._exit.openSendForm(params.right);
-      } else {
-        this._showError(params.left);
-      }
-    }
-    return scan.kind !== undefined;
+    return params.success ? success({ isOpenForm: false, params: params.right }) : params;
   }
 
   private _fits({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {

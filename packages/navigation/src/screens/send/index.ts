@@ -1,3 +1,4 @@
+export * from "./ListQrCodeHistory";
 export * from "./NotifyAboutSuccessfulSending";
 export * from "./PromptAmountToSend";
 export * from "./PromptCommentToSend";
@@ -7,3 +8,5 @@ export * from "./PromptCryptoToSend";
 export * from "./PromptOtpToSendCrypto";
 export * from "./PromptOutputAddress";
 export * from "./PromptOutputNetwork";
+export * from "./RedirectToSend";
+export * from "./ScanQrCodeScanner";

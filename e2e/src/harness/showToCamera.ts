@@ -1,0 +1,33 @@
+import { mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { create } from "qrcode";
+
+const SIZE = 480;
+const MARGIN = 4;
+const WHITE = 235;
+const BLACK = 16;
+const NO_COLOR = 128;
+
+/** What a browser is started with so that its camera sees a QR code. */
+export function showToCamera(text: string): string[] {
+  const { modules } = create(text, {});
+  const scale = Math.floor(SIZE / (modules.size + 2 * MARGIN));
+  const luma = Buffer.alloc(SIZE * SIZE, WHITE);
+  for (let y = 0; y < modules.size * scale; y += 1) {
+    for (let x = 0; x < modules.size * scale; x += 1) {
+      if (modules.get(Math.floor(y / scale), Math.floor(x / scale))) {
+        luma[(y + MARGIN * scale) * SIZE + x + MARGIN * scale] = BLACK;
+      }
+    }
+  }
+  const chroma = Buffer.alloc((SIZE * SIZE) / 2, NO_COLOR);
+  const file = join(mkdtempSync(join(tmpdir(), "camera-")), "code.y4m");
+  const header = `YUV4MPEG2 W${SIZE} H${SIZE} F10:1 Ip A1:1 C420mpeg2\n`;
+  writeFileSync(file, Buffer.concat([Buffer.from(`${header}FRAME\n`), luma, chroma]));
+  return [
+    "--use-fake-ui-for-media-stream",
+    "--use-fake-device-for-media-stream",
+    `--use-file-for-fake-video-capture=${file}`,
+  ];
+}

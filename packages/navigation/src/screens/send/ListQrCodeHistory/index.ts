@@ -1,0 +1,2 @@
+export { LargeListQrCodeHistoryBinding } from "./LargeListQrCodeHistoryBinding";
+export { ListQrCodeHistoryBinding } from "./ListQrCodeHistoryBinding";

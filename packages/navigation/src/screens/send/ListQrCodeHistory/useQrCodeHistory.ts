@@ -1,0 +1,107 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { device, reportUnexpectedError } from "common";
+import {
+  AddressRedirectError,
+  type RouteParams,
+  type ScreenName,
+  useGetAddressErrorText,
+  useRoot,
+} from "core";
+import { useCallback, useEffect, useRef, useState } from "react";
+import {
+  type PhoneScreenProps,
+  useLoadWhenReady,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
+import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
+
+type Screen = PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">;
+type FormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
+
+const FORM: ScreenName = "PromptOutputAddress";
+const MESSAGE_TIMEOUT = 6000;
+
+/** The scanned addresses, and the ways to send there. For observing views. */
+export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
+  const root = useRoot();
+  const { flashMessage, qrCodeHandler } = root;
+  const [state] = useState(() => new QrCodeHistoryState(root));
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  const getErrorText = useGetAddressErrorText();
+  const navigateBack = useStackNavigateBack(navigation);
+
+  const tell = useCallback(
+    (error: AddressRedirectError) => {
+      const title = getErrorText(error);
+      if (title !== undefined) {
+        const variant = error === AddressRedirectError.NoCryptoCode ? "success" : "danger";
+        flashMessage.showMessage({ title, variant, timeout: MESSAGE_TIMEOUT });
+      }
+    },
+    [getErrorText, flashMessage],
+  );
+
+  // A link that led nowhere says why, once. Its address stands in the list.
+  const error = params?.error;
+  useEffect(() => {
+    if (error !== undefined) {
+      navigation.setParams({ address: undefined, error: undefined });
+      if (error !== AddressRedirectError.NoCryptoCode) {
+        tell(error);
+      }
+    }
+  }, [error, navigation, tell]);
+
+  const isBusy = useRef(false);
+  return {
+    state,
+    onEntrySelect: async ({ address }: QrCodeHistoryEntry) => {
+      await device.clipboard.write(address);
+      flashMessage.showMessage({ title: "qrCodeHistory.onCopyMessage", variant: "success" });
+    },
+    /** Into the form from which the user came, if that can take it. */
+    onEntryNavigate: async ({ id, address }: QrCodeHistoryEntry) => {
+      if (isBusy.current) {
+        return;
+      }
+      isBusy.current = true;
+      const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
+      isBusy.current = false;
+      if (!navigation.isFocused()) {
+        return;
+      }
+      if (!target.success) {
+        if (target.left === AddressRedirectError.NoCryptoCode) {
+          device.clipboard.write(address).catch(reportUnexpectedError);
+        }
+        tell(target.left);
+      } else if (target.right.isOpenForm) {
+        navigateBack(FORM, target.right.params);
+      } else {
+        openNewForm(navigation, target.right.params);
+      }
+    },
+  };
+}
+
+interface Route {
+  name: string;
+  params?: object;
+}
+
+/** The form right before this screen: below it in the phone's stack, in the history of the wide layout. */
+function getFormBefore({ routes, history = [] }: { routes: readonly Route[]; history?: readonly unknown[] }) {
+  const before = [...(history as Route[]), ...routes].at(-2);
+  return before?.name === FORM ? (before.params as Partial<FormParams>) : undefined;
+}
+
+/** Nothing of a form that was open is left. */
+function openNewForm(navigation: Screen["navigation"], params: FormParams): void {
+  navigation.dispatch((state) => {
+    const isKept = ({ name }: Route) => name !== FORM;
+    const routes = [...state.routes.slice(0, -1).filter(isKept), { name: FORM, params }];
+    const history = (state.history as Route[] | undefined)?.filter(isKept);
+    return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
+  });
+}

@@ -1,0 +1,14 @@
+import { useRoot } from "core";
+import { when } from "mobx";
+import { useEffect } from "react";
+import { PendingRedirectionScreen } from "./redirectionScreens";
+
+/** A scanned link that only opens the app. */
+export function QrRedirectContainer({ navigateToRoot }: { navigateToRoot: () => void }) {
+  const { appStateHelper } = useRoot();
+  useEffect(
+    () => when(() => appStateHelper.isReadyToMakeRequests, navigateToRoot),
+    [appStateHelper, navigateToRoot],
+  );
+  return <PendingRedirectionScreen onCancel={navigateToRoot} />;
+}

@@ -1,0 +1,6 @@
+export {
+  LargeQrRedirectBinding,
+  LargeRedirectToSendBinding,
+  QrRedirectBinding,
+  RedirectToSendBinding,
+} from "./bindings";

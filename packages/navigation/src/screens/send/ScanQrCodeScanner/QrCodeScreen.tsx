@@ -1,0 +1,127 @@
+import { PermissionStatus, throttleLeading } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useMemo, useRef } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Button, ButtonColor, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import { CrossSvg, HistoryTabSvg, QrSvg } from "ui/icons";
+import { CameraBackgroundMask } from "./CameraBackgroundMask";
+import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./framePosition";
+import { NeedAccess } from "./NeedAccess";
+import { Title } from "./texts";
+import { useCameraPermission } from "./useCameraPermission";
+
+interface Props {
+  /** The camera rests while the screen moves. */
+  getIsTransitioning: () => boolean;
+  onClose: () => void;
+  onCodeScanned: (text: string) => void;
+  onHistoryPress: () => void;
+}
+
+const SCAN_PAUSE = 1000;
+
+/** Reads the codes that the camera sees. */
+export const QrCodeScreen = observer(function QrCodeScreen({
+  getIsTransitioning,
+  onClose,
+  onCodeScanned,
+  onHistoryPress,
+}: Props) {
+  const [permission, requestPermission] = useCameraPermission();
+  const isKnown = permission !== undefined && permission.status !== PermissionStatus.UNDETERMINED;
+  return (
+    <Ground>
+      {permission?.status === PermissionStatus.GRANTED && (
+        <>
+          <CameraLayer getIsTransitioning={getIsTransitioning} onBarCodeScanned={onCodeScanned} />
+          <LabelLayer onHistoryPress={onHistoryPress} />
+        </>
+      )}
+      {isKnown && permission.status === PermissionStatus.DENIED && (
+        <NeedAccess canAsk={permission.canAskAgain} requestPermission={requestPermission} />
+      )}
+      <CameraHeader onClose={onClose} />
+    </Ground>
+  );
+});
+
+const CameraLayer = observer(function CameraLayer({
+  getIsTransitioning,
+  onBarCodeScanned,
+}: Pick<Props, "getIsTransitioning"> & { onBarCodeScanned: (text: string) => void }) {
+  const { QrCameraComponent } = useRoot().camera;
+  const latest = useRef(onBarCodeScanned);
+  latest.current = onBarCodeScanned;
+  const scan = useMemo(() => throttleLeading((text: string) => latest.current(text), SCAN_PAUSE), []);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      {!getIsTransitioning() && <QrCameraComponent onBarCodeScanned={scan} />}
+      <CameraBackgroundMask />
+    </View>
+  );
+});
+
+const LabelLayer = observer(function LabelLayer({ onHistoryPress }: Pick<Props, "onHistoryPress">) {
+  const strings = useStrings();
+  const { window } = useRoot().windowDimensionsState;
+  const top = getFrameTopPosition(window) + FRAME + FRAME_BORDER_WIDTH;
+  return (
+    <Labels insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }} style={{ paddingTop: top }}>
+      <Title style={{ marginTop: 50 }}>{strings["qrCodeScreen.text"]}</Title>
+      <Button
+        title={strings["qrCodeScreen.showHistory"]}
+        Icon={HistoryTabSvg}
+        variant={ButtonVariant.Highlighted}
+        color={ButtonColor.Secondary}
+        style={styles.button}
+        onPress={onHistoryPress}
+      />
+    </Labels>
+  );
+});
+
+const CameraHeader = observer(function CameraHeader({ onClose }: Pick<Props, "onClose">) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  return (
+    <Header insets={SafeAreaInset.TOP}>
+      <HeaderRow>
+        <QrSvg width={25} height={25} color={palette.primary} />
+        <HeaderTitle accessibilityRole="header">{strings["screenTitle.qrCode"]}</HeaderTitle>
+        <TouchableOpacity
+          accessibilityLabel={strings["sendCrypto.comission.tooltip.close"]}
+          hitSlop={20}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <CrossSvg width={25} height={25} color={palette.whitey} />
+        </TouchableOpacity>
+      </HeaderRow>
+    </Header>
+  );
+});
+
+const Ground = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.blackout } }));
+
+const Labels = variance(SafeAreaLayout)(() => ({
+  root: { flex: 1, justifyContent: "space-between", alignItems: "center", paddingHorizontal: 15 },
+}));
+
+const Header = variance(SafeAreaLayout)(() => ({
+  root: { position: "absolute", top: 0, left: 0, right: 0 },
+}));
+
+const HeaderRow = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 10, minHeight: 60 },
+}));
+
+const HeaderTitle = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 18, color: palette.whitey },
+}));
+
+const styles = StyleSheet.create({
+  button: { width: "100%", maxWidth: 345 },
+  close: { position: "absolute", left: 20 },
+});

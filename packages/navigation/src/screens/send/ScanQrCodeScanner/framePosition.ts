@@ -1,0 +1,18 @@
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** Side of the clear square in which a code is read. */
+export const FRAME = 265;
+export const FRAME_BORDER_WIDTH = 8;
+/** The square stands above the middle, at this part of the way from the top. */
+const QR_CODE_SECTION_RATIO = 0.6;
+
+export function getFrameTopPosition({ height }: Size): number {
+  return ((height - FRAME) / 2) * QR_CODE_SECTION_RATIO;
+}
+
+export function getFrameLeftPosition({ width }: Size): number {
+  return (width - FRAME) / 2;
+}

@@ -1,0 +1,1 @@
+export { LargeShowQrCodeScannerBinding, ShowQrCodeScannerBinding } from "./bindings";

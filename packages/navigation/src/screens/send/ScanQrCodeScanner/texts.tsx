@@ -1,0 +1,24 @@
+import { variance } from "common/views";
+import { Text } from "react-native";
+
+// Over the picture of a camera.
+export const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    marginBottom: 15,
+    fontSize: 20,
+    lineHeight: 24,
+    textAlign: "center",
+    color: palette.whitey,
+  },
+}));
+
+export const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 16,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.textAdditional3,
+  },
+}));

@@ -1,0 +1,47 @@
+import { APP_WINDOW_ACTIVE, PermissionStatus } from "common";
+import { type CameraPermission, useRoot } from "core";
+import { reaction } from "mobx";
+import { useCallback, useEffect, useState } from "react";
+import { useNavigationGetIsFocused } from "ui";
+
+/** Nothing until it is known. Whoever was never asked is asked at once. */
+export function useCameraPermission(): [CameraPermission | undefined, request: () => void] {
+  const { appWindow, camera } = useRoot();
+  const getIsFocused = useNavigationGetIsFocused();
+  const [permission, setPermission] = useState<CameraPermission>();
+
+  // A camera that does not answer leaves the screen as it is.
+  const request = useCallback(() => {
+    camera.requestCameraPermissionsAsync().then(setPermission, () => {});
+  }, [camera]);
+  useEffect(
+    () =>
+      reaction(
+        getIsFocused,
+        (isFocused) => {
+          if (isFocused) {
+            camera.getCameraPermissionsAsync().then(
+              (current) => {
+                setPermission(current);
+                if (current.status === PermissionStatus.UNDETERMINED && current.canAskAgain) {
+                  request();
+                }
+              },
+              () => {},
+            );
+          }
+        },
+        { fireImmediately: true },
+      ),
+    [camera, getIsFocused, request],
+  );
+  // Back from the system's settings.
+  useEffect(
+    () =>
+      appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
+        camera.getCameraPermissionsAsync().then(setPermission, () => {});
+      }),
+    [appWindow, camera],
+  );
+  return [permission, request];
+}
