@@ -45,7 +45,7 @@ export class ExchangeAttemptsService {
     return this._isUnanswered;
   }
 
-  /** What the server last said of an exchange. */
+  /** What the server last said of the exchange itself. It may have refused for something else, such as a wrong code. */
   getResult(token: string): Either<Empty> | undefined {
     return this._results.get(token);
   }
@@ -82,9 +82,10 @@ export class ExchangeAttemptsService {
     // Otherwise the user has signed out.
     if (this._running.delete(token)) {
       runInAction(() => {
-        this._isUnanswered = !answer.success && isOutcomeUnknown(answer.left, wasUnanswered);
+        const isDecided = answer.success || isRefusal(answer.left);
+        this._isUnanswered = !isDecided && (wasUnanswered || answer.left.unansweredCall === "sent");
         this._open = this._isUnanswered ? quote : undefined;
-        if (answer.success || answer.left.unansweredCall === undefined) {
+        if (isDecided) {
           this._results.set(token, answer);
         }
       });
@@ -93,6 +94,6 @@ export class ExchangeAttemptsService {
   }
 }
 
-function isOutcomeUnknown({ unansweredCall, body }: ErrorObject, wasUnanswered: boolean): boolean {
-  return unansweredCall === "sent" || (wasUnanswered && !(isRecord(body) && REFUSALS.includes(body.code)));
+function isRefusal({ body }: ErrorObject): boolean {
+  return isRecord(body) && REFUSALS.includes(body.code);
 }

@@ -222,6 +222,17 @@ it("says so when the question before an exchange, or that for a new price, has n
   expect(countMessages()).toBe(2);
 });
 
+it("can be confirmed again after a refusal that is not about the quote", async () => {
+  const { root, server, submit, tick } = await openForm({ value: "0.001" });
+  const quote = await submit();
+  const state = new ExchangeCryptoConfirmBindingState(root);
+  server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
+  await Promise.all([state.submit(quote), tick(100)]);
+  expect([state.getError(quote.token), root.flashMessage.getMessages().length]).toEqual([undefined, 1]);
+  await Promise.all([state.submit(quote), tick(100)]);
+  expect(root.exchangeAttempts.getResult(quote.token)?.success).toBe(true);
+});
+
 it.each([
   [
     "another source keeps a target without a wallet",

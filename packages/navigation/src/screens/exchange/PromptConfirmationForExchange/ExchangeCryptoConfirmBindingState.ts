@@ -46,7 +46,8 @@ export class ExchangeCryptoConfirmBindingState {
     const needsCode = await this._run(() => twoFaHelper.isTwoFaRequiredForExchange());
     if (needsCode?.success && !needsCode.right) {
       const answer = await this._run(() => exchangeAttempts.exchange(quote));
-      if (answer?.success === false && answer.left.unansweredCall === "not sent") {
+      const isShown = exchangeAttempts.getResult(quote.token) !== undefined || exchangeAttempts.isUnanswered;
+      if (answer?.success === false && !isShown) {
         showError(this.root, answer.left);
       }
     } else if (needsCode?.success === false) {
