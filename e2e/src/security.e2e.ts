@@ -1,4 +1,8 @@
+import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
+
+const ENABLE = "accounts.totp.set";
+const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 
 inEachLayout(() => {
   flow("an authenticator protects the wallet, until its user wants it no more", async ({ fundedUser }) => {
@@ -69,6 +73,43 @@ inEachLayout(() => {
       await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
     },
   );
+
+  flow("who can't send yet sets up an authenticator on the way", async ({ fundedUser, layout }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("send");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
+    await fundedUser.write("sendCrypto.paymentForm.label", "0.02");
+    await fundedUser.goOn();
+    if (layout === "wide") {
+      await fundedUser.sees("sendCrypto.commission.lgTitle");
+      await fundedUser.goOn();
+    }
+    await fundedUser.sees(BITCOIN);
+    await fundedUser.goOn();
+    await fundedUser.sees("2fa.requiredModal.title");
+    await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+    await fundedUser.saveSetupKey();
+    await fundedUser.press("2FA.enableAuth.step3.button");
+    await fundedUser.enterOneTimeCode();
+    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage", BITCOIN);
+    await fundedUser.goOn();
+    await fundedUser.enterOneTimeCode();
+    await fundedUser.sees("sendCrypto.success.sendToAddressText");
+  });
+
+  flow("an answer that is lost on its way leaves nobody guessing", async ({ fundedUser, server }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openApp("/linkAuthenticator?providerKind=common");
+    await fundedUser.saveSetupKey();
+    await fundedUser.press("2FA.enableAuth.step3.button");
+    const release = server.control.hold(ENABLE);
+    await fundedUser.enterOneTimeCode();
+    await expect.poll(() => server.control.calls().some(({ name }) => name === ENABLE)).toBe(true);
+    server.control.disconnect();
+    release();
+    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+  });
 
   flow("a finger confirms in place of a code", async ({ twoFaUser }) => {
     await twoFaUser.setUpFinger("2fa");

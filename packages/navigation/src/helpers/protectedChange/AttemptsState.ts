@@ -55,12 +55,17 @@ export class AttemptsState {
       this._next = waits ? () => this.send(attempt, outcome) : this._next;
       return;
     }
-    this._setSending(true);
-    this.resetError();
+    runInAction(() => {
+      this.isSending = true;
+      this._errorText = undefined;
+    });
     const sent = await attempt();
     const next = this._next;
     this._next = undefined;
-    this._setSending(false);
+    runInAction(() => {
+      this.isSending = false;
+      this.isUnanswered &&= !sent?.success;
+    });
     if (this.isLeft || !sent) {
       return;
     }
@@ -88,12 +93,6 @@ export class AttemptsState {
     } else if (!onError?.(error)) {
       this._showError(errorParser.describe(error).summary);
     }
-  }
-
-  private _setSending(isSending: boolean): void {
-    runInAction(() => {
-      this.isSending = isSending;
-    });
   }
 
   private _showError(text?: string): void {

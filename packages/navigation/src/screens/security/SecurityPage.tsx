@@ -14,7 +14,7 @@ export const SecurityPage = variance(SafeAreaScrollView)(
       }),
     },
     content: {
-      gap: 15,
+      gap: 20,
       ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20 } }),
     },
   }),

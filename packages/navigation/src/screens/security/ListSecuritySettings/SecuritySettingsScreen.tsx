@@ -38,8 +38,8 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
   const { palette } = useTheme();
   return (
     <SecurityPage>
-      <SettingsGroupTitle first title={strings["2FA.security.walletAccess"]} />
-      <SettingsRows
+      <Group
+        title={strings["2FA.security.walletAccess"]}
         rows={[
           {
             title: "secureSettingsScreen.pinCode",
@@ -55,28 +55,31 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
           },
         ]}
       />
-      <SettingsGroupTitle
-        title={strings["secureSettingsScreen.twoFactorAuth"]}
-        Icon={<InfoSvg color={palette.info} />}
-        onIconPress={actions.onTwoFaInfoPress}
-      />
-      <Blocks>
-        {actions.onTwoFaSettingsPress && (
-          <SettingsRows
-            rows={[
-              {
-                title: "2FA.security.settings2FA",
-                Icon: GearSvg,
-                testID: "settings-2fa-btn",
-                onPress: actions.onTwoFaSettingsPress,
-              },
-            ]}
-          />
-        )}
-        <SettingsRows rows={providers} />
-      </Blocks>
-      <SettingsGroupTitle title={strings["secureSettingsScreen.sessionsTitle"]} />
-      <SettingsRows
+      <View>
+        <SettingsGroupTitle
+          first
+          title={strings["secureSettingsScreen.twoFactorAuth"]}
+          Icon={<InfoSvg color={palette.info} />}
+          onIconPress={actions.onTwoFaInfoPress}
+        />
+        <Blocks>
+          {actions.onTwoFaSettingsPress && (
+            <SettingsRows
+              rows={[
+                {
+                  title: "2FA.security.settings2FA",
+                  Icon: GearSvg,
+                  testID: "settings-2fa-btn",
+                  onPress: actions.onTwoFaSettingsPress,
+                },
+              ]}
+            />
+          )}
+          <SettingsRows rows={providers} />
+        </Blocks>
+      </View>
+      <Group
+        title={strings["secureSettingsScreen.sessionsTitle"]}
         rows={[
           {
             title: "secureSettingsScreen.whiteListIp",
@@ -107,5 +110,15 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
     </SecurityPage>
   );
 });
+
+/** A heading has its place over rows alone. */
+function Group({ title, rows }: { title: string; rows: readonly SettingsRow[] }) {
+  return rows.some(({ onPress }) => onPress) ? (
+    <View>
+      <SettingsGroupTitle first title={title} />
+      <SettingsRows rows={rows} />
+    </View>
+  ) : null;
+}
 
 const Blocks = variance(View)(() => ({ root: { gap: 12 } }));

@@ -3,14 +3,26 @@ import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
 import { useSecuritySteps } from "../steps";
+import { useLateSuccess } from "../useLateSuccess";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
 /** Switches two-factor authentication off, and leads on to the provider that takes over. */
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
-  const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const steps = useSecuritySteps();
+  const finish = () => {
+    if (redirectToEnableKind) {
+      steps.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
+      return;
+    }
+    steps.leave("focusedTwoFa");
+    flashMessage.showMessage({
+      title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage",
+      variant: "danger",
+    });
+  };
   const confirmation = useConfirmedChange({
     method: "accounts.totp.delete",
     async send(proof) {
@@ -20,18 +32,9 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
       }
       return disabled;
     },
-    onDone() {
-      if (redirectToEnableKind) {
-        steps.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
-        return;
-      }
-      steps.leave("focusedTwoFa");
-      flashMessage.showMessage({
-        title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage",
-        variant: "danger",
-      });
-    },
+    onDone: finish,
   });
+  useLateSuccess(confirmation, accountStore.account?.tfa === false, finish);
   return (
     <TwoFaCardSetCode
       {...confirmation}

@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
 import { useSecuritySteps } from "../steps";
+import { useLateSuccess } from "../useLateSuccess";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
@@ -18,6 +19,15 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
   const newSecret = accountStore.account?.tfa ? undefined : secret;
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
 
+  const finish = () => {
+    flashMessage.showMessage({
+      title: "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage",
+      variant: "success",
+    });
+    if (!returnToNearestRoute()) {
+      steps.backTo("ShowTwoFaSettings");
+    }
+  };
   const confirmation = useConfirmedChange({
     async send({ code_2fa, utc_2fa }) {
       const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
@@ -31,17 +41,16 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
       }
       return enabled;
     },
-    onDone() {
-      flashMessage.showMessage({
-        title: "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage",
-        variant: "success",
-      });
-      if (!returnToNearestRoute()) {
-        steps.backTo("ShowTwoFaSettings");
-      }
-    },
+    onDone: finish,
     telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, newSecret] : null,
   });
+
+  const channels = Object.keys(accountStore.account?.totp_settings.channels ?? {});
+  useLateSuccess(
+    confirmation,
+    channels.some((kind) => kind === providerKind),
+    finish,
+  );
 
   useEffect(() => {
     if (!providerKind) {
@@ -53,7 +62,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
       {...confirmation}
       headerText={strings["secureTwoFactorAuthScreen.enableButton"]}
       titleText={strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
-      isRequestCodeFromClipboard={!isByTelegram}
+      isRequestCodeFromClipboard={!twoFaSettingsState.currentTwoFaProvider}
       onBack={() =>
         isByTelegram ? steps.leave("focusedTwoFa") : steps.open("LinkAuthenticator", { providerKind })
       }
