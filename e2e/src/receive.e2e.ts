@@ -1,7 +1,8 @@
-import { flow, inEachLayout } from "./harness";
+import { expect } from "vitest";
+import { flow, inEachLayout, readQrCode } from "./harness";
 
 inEachLayout(() => {
-  flow("a newcomer receives Bitcoin, and notes what for", async ({ newUser }) => {
+  flow("a newcomer receives Bitcoin, and notes what for", async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("Bitcoin");
@@ -9,11 +10,14 @@ inEachLayout(() => {
     await newUser.write("receiveCryptoScreen.commentFormLabel", "from Bob");
     await newUser.press("profileSettingsScreen.saveButton");
     await newUser.sees("receiveCryptoScreen.successAddComment");
+    await newUser.press("receiveCryptoScreen.showQr");
+    await expect.poll(() => readQrCode(device.page)).toMatch(/^bitcoin:(?=(1|3|bc1)\w{25,}$)/);
+    await device.page.goBack();
     await newUser.press("receiveCryptoScreen.walletAddressLabel");
     await newUser.sees("from Bob");
   });
 
-  flow("Tether comes by the network that the user chooses", async ({ fundedUser }) => {
+  flow("Tether comes by the network that the user chooses", async ({ fundedUser, device, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("receive");
     await fundedUser.press("Tether");
@@ -21,6 +25,11 @@ inEachLayout(() => {
     await fundedUser.press("BNB Smart Chain (BEP-20)");
     await fundedUser.press("receiveCryptoScreen.showQr");
     await fundedUser.sees("BNB Smart Chain (BEP-20)");
+    const tether = server.control
+      .wallets({ account: "demo" })
+      .find(({ currency }) => currency === "USDT")
+      ?.addresses.find(({ network }) => network.startsWith("bsc"));
+    await expect.poll(() => readQrCode(device.page)).toBe(tether?.address);
     await fundedUser.press("receiveCryptoScreen.copy");
     await fundedUser.sees("qrCodeHistory.onCopyMessage");
   });

@@ -3,3 +3,4 @@ export type { Look } from "./Device";
 export { drag } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
+export { readQrCode } from "./readQrCode";
