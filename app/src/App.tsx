@@ -1,6 +1,6 @@
 import { PortalProvider } from "common/views";
 import { RootProvider } from "core";
-import { NavigationRoot, RenderErrorsBoundary } from "navigation";
+import { NavigationRoot, RenderErrorsBoundary, UpdateAppChecker } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 import { FlashMessageInstance, KeyboardProvider, Launcher, TutorialProvider } from "ui";
@@ -26,6 +26,7 @@ export function App() {
                   <TutorialProvider>
                     <NavigationRoot />
                   </TutorialProvider>
+                  <UpdateAppChecker />
                 </Launcher>
                 <FlashMessageInstance />
               </PortalProvider>

@@ -80,4 +80,16 @@ inEachLayout(() => {
       await device.page.goBack();
     }
   });
+
+  flow("who is asked to update is not asked again by the next start", async ({ fundedUser, device }) => {
+    await device.store({ storeVersion: "9.0.0" });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("updateAppScreen.soft.title");
+    await fundedUser.press("updateAppScreen.btn");
+    await fundedUser.seesNoMore("updateAppScreen.soft.title");
+    await fundedUser.press("OK");
+    await device.page.reload();
+    await fundedUser.sees("Bitcoin");
+    await fundedUser.seesNoMore("updateAppScreen.soft.title");
+  });
 });

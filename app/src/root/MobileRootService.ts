@@ -27,6 +27,7 @@ import {
 } from "core";
 import { AlertImpl } from "../platform/alert";
 import { MobileAppleOAuth2ProviderServiceFactory } from "../platform/appleOAuth2Provider";
+import { AppUpdatesImpl } from "../platform/appUpdates";
 import { TenjinInitializerService } from "../platform/attribution";
 import { BiometricKeysImpl } from "../platform/biometricKeys";
 import { BootSplashService } from "../platform/bootSplash";
@@ -79,6 +80,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly biometricStore = new MobileBiometricSettingsStoreService(this);
   readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
   readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
+  readonly appUpdates = new AppUpdatesImpl();
   readonly manualTestHelper = new MobileManualTestHelperImpl();
   readonly haptics = new HapticsImpl();
   readonly sharing = new SharingImpl(this);

@@ -1,2 +1,3 @@
 export { NavigationRoot } from "./NavigationRoot";
+export { UpdateAppChecker } from "./overlays/UpdateApp";
 export * from "./RenderErrors";

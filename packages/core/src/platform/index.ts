@@ -1,4 +1,5 @@
 export type * from "./Alert";
+export type * from "./AppUpdates";
 export type * from "./BiometricKeys";
 export type * from "./BootSplash";
 export type * from "./Camera";

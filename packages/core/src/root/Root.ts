@@ -9,6 +9,7 @@ import type { MobilePostBrowserReturnService } from "../navigation";
 import type {
   Alert,
   AppleOAuth2Provider,
+  AppUpdates,
   BootSplash,
   Camera,
   ExternalLocation,
@@ -25,6 +26,7 @@ import type { BaseRootService } from "./BaseRootService";
 /** What screens reach through `useRoot()`: the members of every root and those that a platform adds. */
 export interface Root extends BaseRootService {
   readonly alert: Alert;
+  readonly appUpdates: AppUpdates;
   readonly appleOAuth2Provider: AppleOAuth2Provider;
   readonly authHelper: LocalAuthClientService;
   readonly biometricSettingsManager: MobileBiometricSettingsManagerImpl;

@@ -1,6 +1,7 @@
 import { type Either, type ErrorObject, error, PermissionStatus, success } from "common";
 import type {
   Alert,
+  AppUpdates,
   Camera,
   CameraPermission,
   DeviceInfo,
@@ -94,6 +95,7 @@ export class TestDevice {
     },
   };
 
+  readonly updates: AppUpdates = { isUpdateNeeded: async () => false, start: async () => {} };
   readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
 

@@ -52,6 +52,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly biometricStore = new MobileBiometricSettingsStoreService(this);
   readonly biometricSettingsManager = new MobileBiometricSettingsManagerImpl(this);
   readonly biometricStateHelper = new MobileBiometricStateHelperImpl(this);
+  readonly appUpdates: TestDevice["updates"];
   readonly manualTestHelper: TestDevice["manualTestHelper"];
   readonly camera: TestDevice["camera"];
   readonly haptics: TestDevice["haptics"];
@@ -92,6 +93,7 @@ export class TestRootService extends BaseRootService implements Root {
     };
     this.googleOAuth2Provider = device.google;
     this.biometrics = new MobileBiometricsService(this, device.biometrics);
+    this.appUpdates = device.updates;
     this.manualTestHelper = device.manualTestHelper;
     this.camera = device.camera;
     this.haptics = device.haptics;

@@ -5,3 +5,4 @@ export { NewModalSpotBinding } from "./Adverts/spots/NewModalSpotBinding";
 export { SplashSpotBinding } from "./Adverts/spots/SplashSpotBinding";
 export { BlockchainNetworkWarningBinding } from "./BlockchainNetworks/BlockchainNetworkWarningBinding";
 export { PushAdvertSplashScreen } from "./PushAdvertSplash/PushAdvertSplashScreen";
+export { UpdateAppView } from "./UpdateApp/UpdateAppView";

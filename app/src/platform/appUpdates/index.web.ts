@@ -1,0 +1,17 @@
+import type { AppUpdates } from "core";
+import { showDialog } from "../browser/showDialog";
+
+/** What this key of the local storage says is the version in the store. Without it there is nothing new. */
+const STORE_VERSION = "storeVersion";
+
+export class AppUpdatesImpl implements AppUpdates {
+  async isUpdateNeeded(): Promise<boolean> {
+    return localStorage.getItem(STORE_VERSION) !== null;
+  }
+
+  async start(): Promise<void> {
+    await showDialog(`Version ${localStorage.getItem(STORE_VERSION)}`, "A phone would install it now.", [
+      "OK",
+    ]);
+  }
+}

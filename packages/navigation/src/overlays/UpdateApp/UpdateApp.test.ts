@@ -1,0 +1,35 @@
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { UpdateAppStoreImpl } from "./UpdateAppStore";
+
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+it.each([
+  ["nobody was asked yet", undefined, true],
+  ["this version was asked about", "1.2.3|0", false],
+  ["the version before was asked about this week", `1.2.2|${1 - WEEK}`, false],
+  ["the version before was asked about a week ago", `1.2.2|${-WEEK}`, true],
+  ["the record is damaged", "?", true],
+])("when %s, asks again: %s %s", async (_, record, isAsked) => {
+  const { root, device } = await createTestRoot();
+  const stored = record?.replace(/-?\d+$/, (age) => String(age === "0" ? 0 : Date.now() + Number(age)));
+  if (stored !== undefined) {
+    device.preferences.texts.set("checkVersion", stored);
+  }
+  const store = new UpdateAppStoreImpl(root);
+  const read = () => [store.shouldShowUpdateAppView, device.preferences.texts.get("checkVersion")];
+  await store.checkAppVersion();
+  device.updates.isUpdateNeeded = () => Promise.reject(new Error("No store"));
+  await store.checkAppVersion();
+  expect(read()).toEqual([false, stored]);
+  device.updates.isUpdateNeeded = async () => true;
+  await store.checkAppVersion();
+  expect(read()).toEqual([isAsked, isAsked ? `1.2.3|${Date.now()}` : stored]);
+});
+
+it("leads to the store when the update can't begin", async () => {
+  const { root, device } = await createTestRoot();
+  device.updates.start = () => Promise.reject(new Error("Refused"));
+  await new UpdateAppStoreImpl(root).updateApp();
+  expect(device.openedUrls).toHaveLength(1);
+});

@@ -1,0 +1,31 @@
+import { useRoot } from "core";
+import { when } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useEffect, useState } from "react";
+import { area } from "../../helpers";
+import { UpdateAppStoreImpl } from "./UpdateAppStore";
+
+const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
+
+/** Asks once in each run, as soon as the user is in. */
+export const UpdateAppChecker = observer(function UpdateAppChecker() {
+  const root = useRoot();
+  const [store] = useState(() => new UpdateAppStoreImpl(root));
+  useEffect(
+    () =>
+      when(
+        () => root.appStateHelper.isReadyToShowUserInterface && root.navigationContainer.ref !== undefined,
+        store.checkAppVersion,
+      ),
+    [root, store],
+  );
+  return store.shouldShowUpdateAppView ? (
+    <UpdateAppView
+      onButtonClick={() => {
+        void store.updateApp();
+        store.closeUpdateAppView();
+      }}
+      onClose={store.closeUpdateAppView}
+    />
+  ) : null;
+});

@@ -1,0 +1,62 @@
+import { type TimeImpl, unwrap } from "common";
+import type { AppUpdates, DeviceInfo, ExternalLocation, KeyValueStore } from "core";
+import { action, actionBound, makeObservable, observable } from "mobx";
+import { getStoreLink } from "ui";
+
+const STORAGE_KEY = "checkVersion";
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** Whether the user is asked to update the app. */
+export class UpdateAppStoreImpl {
+  shouldShowUpdateAppView = false;
+
+  constructor(
+    private readonly root: {
+      readonly appUpdates: AppUpdates;
+      readonly deviceInfo: Pick<DeviceInfo, "getAppVersion">;
+      readonly externalLocation: ExternalLocation;
+      readonly keyValueStore: Pick<KeyValueStore, "get" | "set">;
+      readonly time: TimeImpl;
+    },
+  ) {
+    makeObservable<this, "_showUpdateAppView">(this, {
+      shouldShowUpdateAppView: observable,
+      closeUpdateAppView: actionBound,
+      _showUpdateAppView: action,
+    });
+  }
+
+  /** Asks once for each installed version, and not again within a week of the last question. */
+  readonly checkAppVersion = async (): Promise<void> => {
+    const { appUpdates, deviceInfo, keyValueStore, time } = this.root;
+    const version = deviceInfo.getAppVersion();
+    try {
+      const isNeeded = await appUpdates.isUpdateNeeded();
+      const record = await unwrap(keyValueStore.get(STORAGE_KEY));
+      const [askedVersion, askedAt] = record?.split("|") ?? [];
+      const isRecent = time.now() < Number(askedAt) + WEEK;
+      if (isNeeded && askedVersion !== version && !isRecent) {
+        await unwrap(keyValueStore.set(STORAGE_KEY, `${version}|${time.now()}`));
+        this._showUpdateAppView();
+      }
+    } catch {
+      // A phone without the store, or a broken storage. The next start asks again.
+    }
+  };
+
+  closeUpdateAppView(): void {
+    this.shouldShowUpdateAppView = false;
+  }
+
+  readonly updateApp = async (): Promise<void> => {
+    try {
+      await this.root.appUpdates.start();
+    } catch {
+      await this.root.externalLocation.open(getStoreLink() ?? "");
+    }
+  };
+
+  private _showUpdateAppView(): void {
+    this.shouldShowUpdateAppView = true;
+  }
+}

@@ -1,0 +1,1 @@
+export { UpdateAppChecker } from "./UpdateAppChecker";
