@@ -103,7 +103,7 @@ export class User {
 
   async enterPin(pin: string): Promise<void> {
     for (const digit of pin) {
-      await this.press(digit);
+      await this.device.press(this.inReach(this.page.getByRole("button", { name: digit, exact: true })));
     }
   }
 
@@ -241,6 +241,17 @@ export class User {
     for (const text of texts) {
       await this.find(text).waitFor();
     }
+  }
+
+  async toggle(name: Words): Promise<void> {
+    await this.device.press(
+      this.inReach(this.page.getByRole("switch", { name: this.read(name), exact: true })),
+    );
+  }
+
+  async seesSwitch(name: Words, position: "on" | "off"): Promise<void> {
+    const control = this.page.getByRole("switch", { name: this.read(name), checked: position === "on" });
+    await this.inReach(control).first().waitFor();
   }
 
   async seesNoMore(text: Words): Promise<void> {

@@ -285,6 +285,22 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
       onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
+  CheckPin: { component: security("CheckPinBinding"), title: "screenTitle.checkYourPin" },
+  PromptNewPin: { component: security("PromptNewPinBinding"), title: "screenTitle.updatePin" },
+  PromptBiometricSettings: {
+    component: security("PromptBiometricSettingsBinding"),
+    title: "screenTitle.biometric",
+    header: { title: "screenTitle.biometric", onEmptyHistoryBack: toScreen("ListSecuritySettings") },
+  },
+  CheckBiometricsPin: {
+    component: security("CheckBiometricsPinBinding"),
+    title: "screenTitle.checkYourPin",
+  },
+  PromptOtpToBiometrics: {
+    component: security("PromptOtpToBiometricsBinding"),
+    title: "screenTitle.biometric",
+    header: { title: "screenTitle.biometric", onEmptyHistoryBack: toScreen("PromptBiometricSettings") },
+  },
   TwoFaIntroduction: { component: security("TwoFaIntroductionBinding"), isModal: true },
   TwoFaRequired: {
     component: security("TwoFaRequiredBinding"),

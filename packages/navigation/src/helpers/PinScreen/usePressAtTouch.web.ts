@@ -11,7 +11,10 @@ export function usePressAtTouch(onPress: () => void) {
       }
     },
     onPress() {
-      if (!isTouched.current) {
+      // The touch may have ended another screen, whose key stood in the same place: a click without a touch of its own
+      // counts only from the keyboard and from screen readers.
+      const isClick = event instanceof UIEvent && event.detail > 0;
+      if (!isTouched.current && !isClick) {
         onPress();
       }
       isTouched.current = false;

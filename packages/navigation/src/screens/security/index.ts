@@ -1,6 +1,13 @@
 export { ChangeAuthenticatorModalBinding } from "./ChangeAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticator";
 export { LgSecuritySettingsBinding, ListSecuritySettingsBinding } from "./ListSecuritySettings";
+export {
+  CheckBiometricsPinBinding,
+  CheckPinBinding,
+  PromptBiometricSettingsBinding,
+  PromptNewPinBinding,
+  PromptOtpToBiometricsBinding,
+} from "./PinCard";
 export { PromptGetAuthAppBinding } from "./PromptGetAuthApp";
 export { PromptOtpToChangeTwoFaSettingsBinding } from "./PromptOtpToChangeTwoFaSettings";
 export { PromptOtpToDisableTwoFaBinding } from "./PromptOtpToDisableTwoFa";

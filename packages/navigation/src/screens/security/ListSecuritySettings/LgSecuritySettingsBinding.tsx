@@ -1,6 +1,7 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
+import { PinCard } from "../PinCard";
 import { TwoFaCard } from "../TwoFaCard";
 
 /** The cards of all that protects the wallet. Each finds its step by itself, see `SecurityCard`. */
@@ -8,6 +9,7 @@ export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBin
   return (
     <Cards>
       <TwoFaCard />
+      <PinCard />
     </Cards>
   );
 });

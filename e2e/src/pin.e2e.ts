@@ -1,0 +1,44 @@
+import { flow, inEachLayout } from "./harness";
+
+/** Of the dialog that browsers show in place of the phone's. */
+const SENSOR = "Touch the sensor";
+
+inEachLayout(() => {
+  flow("a PIN is changed, after a wrong one, and opens the wallet", async ({ fundedUser, layout }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("security");
+    await fundedUser.press(
+      layout === "wide" ? "lgSecureSettingsScreen.pinCardButton" : "secureSettingsScreen.pinCode",
+    );
+    await fundedUser.sees("setPinSecure.pinOld.title");
+    await fundedUser.enterPin("9999");
+    await fundedUser.sees("setPinSecure.pinOld.error");
+    await fundedUser.enterPin("1234");
+    await fundedUser.sees("setPinSecure.pinNew.title");
+    await fundedUser.enterPin("4321");
+    await fundedUser.sees("createPinScreen.confirm.title");
+    await fundedUser.enterPin("4321");
+    await fundedUser.sees("createPinScreen.successMessage");
+    await fundedUser.returnAfter("hours");
+    await fundedUser.enterPin("4321");
+    await fundedUser.sees("Bitcoin");
+  });
+
+  flow("a finger takes the place of PIN and codes, and gives it back", async ({ twoFaUser, layout }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("security");
+    if (layout === "phone") {
+      await twoFaUser.press("secureSettingsScreen.biometric");
+    }
+    await twoFaUser.toggle("biometricSettings.login");
+    await twoFaUser.press(SENSOR);
+    await twoFaUser.enterPin("1234");
+    await twoFaUser.seesSwitch("biometricSettings.login", "on");
+    await twoFaUser.toggle("biometricSettings.transaction");
+    await twoFaUser.press(SENSOR);
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.seesSwitch("biometricSettings.transaction", "on");
+    await twoFaUser.toggle("biometricSettings.login");
+    await twoFaUser.seesSwitch("biometricSettings.login", "off");
+  });
+});

@@ -1,0 +1,26 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
+import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
+
+/** Lets a finger take the place of one-time codes. The last one is asked for here. */
+export const OtpToBiometrics = observer(function OtpToBiometrics() {
+  const { biometricSettingsManager } = useRoot();
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const toSwitches = () => steps.backTo("PromptBiometricSettings");
+  const confirmation = useConfirmedChange({
+    send: ({ code_2fa }) => biometricSettingsManager.addTwoFaBiometrics(code_2fa),
+    onDone: toSwitches,
+    onError: useBiometryAlreadySet(),
+  });
+  return (
+    <TwoFaCardSetCode
+      {...confirmation}
+      headerText={strings["screenTitle.biometric"]}
+      titleText={strings["promptOtpToBiometrics.title"]}
+      onBack={toSwitches}
+    />
+  );
+});

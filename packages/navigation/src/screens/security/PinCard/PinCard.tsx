@@ -1,0 +1,123 @@
+import { type Route, RouteKind, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { ButtonVariant, SendTwoFaSpinner } from "ui";
+import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
+import {
+  CheckPin,
+  UpdatePinCard,
+  useCheckPinContainer,
+  useSecurePinTextsOld,
+} from "../../../helpers/PinScreen";
+import { BlockTitle } from "../SettingsBlock";
+import { SecurityCard, useSecuritySteps } from "../steps";
+import { BiometricSwitches } from "./BiometricSwitches";
+import { OtpToBiometrics } from "./OtpToBiometrics";
+import { useAddPinBiometrics } from "./useAddPinBiometrics";
+import { useNewPin } from "./useNewPin";
+import { usePinValidation } from "./usePinValidation";
+
+/** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
+export function PinCard() {
+  return <SecurityCard card="focusedPin">{(step) => <PinStep step={step} />}</SecurityCard>;
+}
+
+function PinStep({ step }: { step?: Route }) {
+  switch (step?.kind) {
+    case RouteKind.CHECK_PIN_ROUTE:
+      return <OldPin />;
+    case RouteKind.CHECK_BIOMETRICS_PIN_ROUTE:
+      return <BiometricsPin />;
+    case RouteKind.PROMPT_OTP_TO_BIOMETRICS_ROUTE:
+      return <OtpToBiometrics />;
+    case RouteKind.PROMPT_NEW_PIN_ROUTE:
+      return step.params?.oldPin ? <NewPin oldPin={step.params.oldPin} /> : <PinSettings />;
+    default:
+      return <PinSettings />;
+  }
+}
+
+const PinSettings = observer(function PinSettings() {
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  return (
+    <>
+      <CardHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />
+      <BodyTag>
+        <BlockTitle>{strings["biometricSettings.title"]}</BlockTitle>
+        <InfoTextTag withBottom>{strings["biometricSettings.choose"]}</InfoTextTag>
+        <BiometricSwitches />
+        <BlockTitle style={{ marginTop: 25 }}>
+          {strings["lgSecureSettingsScreen.pinCardButtonLabel"]}
+        </BlockTitle>
+        <CardButtonTag
+          testID="change-pin-btn"
+          variant={ButtonVariant.Primary}
+          title={strings["lgSecureSettingsScreen.pinCardButton"]}
+          onPress={() => steps.open("CheckPin")}
+        />
+        <InfoTextTag style={{ marginTop: 12 }}>
+          {strings["lgSecureSettingsScreen.pinCardSubtitle"]}
+        </InfoTextTag>
+      </BodyTag>
+    </>
+  );
+});
+
+const OldPin = observer(function OldPin() {
+  const steps = useSecuritySteps();
+  const check = useCheckPinContainer(
+    usePinValidation(),
+    (oldPin) => steps.replace("PromptNewPin", { oldPin }),
+    useSecurePinTextsOld(),
+  );
+  return <PinQuestion check={check} />;
+});
+
+const BiometricsPin = observer(function BiometricsPin() {
+  return <PinQuestion check={useAddPinBiometrics()} />;
+});
+
+const PinQuestion = observer(function PinQuestion({
+  check,
+}: {
+  check: ReturnType<typeof useCheckPinContainer>;
+}) {
+  return (
+    <>
+      <PinHeader />
+      <BodyTag>
+        <CheckPin
+          texts={check.texts}
+          getPin={check.getPinCode}
+          setPin={check.setPinCode}
+          getErrorShown={check.getErrorShown}
+          onErrorActionPress={check.onErrorActionPress}
+        />
+      </BodyTag>
+    </>
+  );
+});
+
+const NewPin = observer(function NewPin({ oldPin }: { oldPin: string }) {
+  const { isSaving, ...props } = useNewPin(oldPin);
+  return (
+    <>
+      <PinHeader />
+      <BodyTag>
+        <UpdatePinCard {...props} smallText />
+      </BodyTag>
+      <SendTwoFaSpinner visible={isSaving} />
+    </>
+  );
+});
+
+const PinHeader = observer(function PinHeader() {
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  return (
+    <CardHeader
+      title={strings["lgSecureSettingsScreen.pinCardTitle"]}
+      onBack={() => steps.leave("focusedPin")}
+    />
+  );
+});

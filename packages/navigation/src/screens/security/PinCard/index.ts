@@ -1,0 +1,8 @@
+export {
+  CheckBiometricsPinBinding,
+  CheckPinBinding,
+  PromptBiometricSettingsBinding,
+  PromptNewPinBinding,
+  PromptOtpToBiometricsBinding,
+} from "./bindings";
+export { PinCard } from "./PinCard";

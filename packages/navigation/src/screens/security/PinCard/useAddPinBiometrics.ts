@@ -1,0 +1,24 @@
+import { error } from "common";
+import { ErrorRecognizerStatic, useRoot } from "core";
+import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
+import { useSecuritySteps } from "../steps";
+import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
+
+/** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
+export function useAddPinBiometrics() {
+  const { biometricSettingsManager } = useRoot();
+  const steps = useSecuritySteps();
+  const tellAlreadySet = useBiometryAlreadySet();
+  return useCheckPinContainer(
+    async (pin) => {
+      const answer = await biometricSettingsManager.addSignInBiometrics(pin);
+      if (answer.success) {
+        return answer;
+      }
+      tellAlreadySet(answer.left);
+      return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
+    },
+    () => steps.backTo("PromptBiometricSettings"),
+    useCheckPinTexts(true),
+  );
+}

@@ -1,0 +1,68 @@
+import { openPlatformSettings } from "common/views";
+import { useRoot } from "core";
+import { useRef } from "react";
+import { useSecuritySteps } from "../steps";
+
+/** What finger and face replace, and how to change that. For observing views. */
+export function useBiometricSwitches() {
+  const {
+    accountStore,
+    biometricSettingsManager: manager,
+    biometrics,
+    flashMessage,
+    localization,
+  } = useRoot();
+  const steps = useSecuritySteps();
+  const isBusy = useRef(false);
+
+  /** The device has a sensor, and knows the user. */
+  const canSwitchOn = async (): Promise<boolean> => {
+    const hasSensor = await biometrics.isSensorAvailable();
+    if (!hasSensor || !(await biometrics.isEnrolled())) {
+      flashMessage.showMessage({
+        title: hasSensor ? "biometricsError.notEnrolled" : "biometricsError.setUp",
+        variant: "danger",
+        onPress: openPlatformSettings,
+      });
+      return false;
+    }
+    const answer = await biometrics.simplePrompt({
+      promptMessage: localization.getTranslation("biometricsError.isRequired"),
+      cancelButtonText: localization.getTranslation("promptBiometric.cancel"),
+    });
+    return answer.success && answer.right;
+  };
+  const toggle = async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
+    if (isBusy.current) {
+      return;
+    }
+    isBusy.current = true;
+    if (isOn) {
+      await switchOff();
+    } else if (await canSwitchOn()) {
+      confirm();
+    }
+    isBusy.current = false;
+  };
+  return {
+    hasSignInBiometrics: () => biometrics.localKeysExist && manager.hasSignInBiometrics(),
+    hasTwoFaBiometrics: () => biometrics.localKeysExist && manager.hasTwoFaBiometrics(),
+    toggleSignInBiometrics: () =>
+      toggle(
+        manager.hasSignInBiometrics(),
+        () => manager.removeSignInBiometrics(),
+        () => steps.open("CheckBiometricsPin"),
+      ),
+    toggleTwoFaBiometrics: () => {
+      if (!accountStore.account?.tfa) {
+        flashMessage.showMessage({ title: "errors.twoFaRequired", variant: "danger" });
+        return;
+      }
+      return toggle(
+        manager.hasTwoFaBiometrics(),
+        () => manager.removeTwoFaBiometrics(),
+        () => steps.open("PromptOtpToBiometrics"),
+      );
+    },
+  };
+}

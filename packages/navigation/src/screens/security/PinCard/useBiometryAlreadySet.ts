@@ -1,0 +1,29 @@
+import { CommonErrorCode } from "api";
+import { COMMON_ERROR_TO_LOCALE, type ErrorObject, isCommonErrorResponse, isRecord } from "common";
+import { urlLinks, useRoot } from "core";
+import { useCallback } from "react";
+import { useSecuritySteps } from "../steps";
+
+/** Another account has this device's finger. Tells so, and steps back to the switches. */
+export function useBiometryAlreadySet(): (error: ErrorObject) => boolean {
+  const { flashMessage } = useRoot();
+  const steps = useSecuritySteps();
+  return useCallback(
+    (error) => {
+      const isSet =
+        isCommonErrorResponse(error) &&
+        isRecord(error.body) &&
+        error.body.code === CommonErrorCode.BiometryAlreadySet;
+      if (isSet) {
+        flashMessage.showMessage({
+          title: COMMON_ERROR_TO_LOCALE[CommonErrorCode.BiometryAlreadySet] ?? "",
+          variant: "danger",
+          link: urlLinks.biometryNotSetFaq,
+        });
+        steps.backTo("PromptBiometricSettings");
+      }
+      return isSet;
+    },
+    [flashMessage, steps],
+  );
+}
