@@ -13,11 +13,15 @@ export const KeyBox = observer(function KeyBox({
 }) {
   const { palette } = useTheme();
   return (
-    <Box onPress={onPress}>
-      <Key testID="2fa-key" numberOfLines={2}>
-        {groupLetters(secret)}
-      </Key>
-      <CopySvg color={palette.info} />
+    <Box disabled={secret === ""} onPress={onPress}>
+      {secret !== "" && (
+        <>
+          <Key testID="2fa-key" numberOfLines={2}>
+            {groupLetters(secret)}
+          </Key>
+          <CopySvg color={palette.info} />
+        </>
+      )}
     </Box>
   );
 });

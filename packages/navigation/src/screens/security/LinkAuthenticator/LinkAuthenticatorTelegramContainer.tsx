@@ -1,5 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
+import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { useSetupKey } from "./useSetupKey";
 
@@ -9,6 +10,10 @@ export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenti
 });
 
 const WithSetupKey = observer(function WithSetupKey() {
-  const { getSecret } = useSetupKey();
-  return <LinkAuthenticatorTelegramScreen getSecret={getSecret} />;
+  const { getSecret, getError } = useSetupKey();
+  return getSecret() === undefined && getError() ? (
+    <LinkAuthenticatorBaseScreen stepsList={[]} error={getError()} />
+  ) : (
+    <LinkAuthenticatorTelegramScreen getSecret={getSecret} />
+  );
 });

@@ -95,6 +95,7 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
                 testID: "secure_tfa_enter_code_btn",
                 title: strings["2FA.enableAuth.step3.button"],
                 isLoading: state.isCodeRequested,
+                disabled: !state.hasKey,
                 onPress: () => void state.enterCode(),
               },
             ],

@@ -53,6 +53,11 @@ export class LinkTelegramState {
     return Boolean(this.root.accountStore.account?.telegram_uid);
   }
 
+  /** Before that there is nothing to make a code of. */
+  get hasKey(): boolean {
+    return Boolean(this.root.accountStore.account?.tfa || this._screen.getSecret());
+  }
+
   subscribe(): Disposer {
     this._isLeft = false;
     return batchDisposers(
@@ -94,8 +99,7 @@ export class LinkTelegramState {
   };
 
   private get _isInFront(): boolean {
-    const isReady = this.root.accountStore.account?.tfa || this._screen.getSecret() !== undefined;
-    return this._screen.getIsFocused() && Boolean(isReady);
+    return this._screen.getIsFocused() && this.hasKey;
   }
 
   private _follow(): void {
@@ -106,9 +110,10 @@ export class LinkTelegramState {
 
   /** One at a time: who starts another waits for the one that runs. */
   private async _runTest(): Promise<boolean> {
-    this._test ??= this._testBot();
+    this._test ??= this._testBot().finally(() => {
+      this._test = undefined;
+    });
     const isSent = await this._test;
-    this._test = undefined;
     if (!isSent) {
       this._setLoading(false);
     } else if (!this._isDone && !this._isLeft) {
