@@ -23,6 +23,7 @@ import {
   MobileBiometricStateHelperImpl,
   MobileBiometricsService,
   MobilePostBrowserReturnService,
+  MobileTransactionReportImpl,
   type Root,
 } from "core";
 import { AlertImpl } from "../platform/alert";
@@ -44,6 +45,7 @@ import {
 } from "../platform/links";
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { SharingImpl } from "../platform/sharing";
+import { statementFiles } from "../platform/statementFiles";
 import { MobileKeyValueStoreImpl, MobileSecureKeyValueStoreImpl } from "../platform/storage";
 import { MobileWebBrowserImpl } from "../platform/webBrowser";
 import { MobileWebPage } from "../platform/webPage";
@@ -93,6 +95,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly transactionReport = new MobileTransactionReportImpl(this, statementFiles);
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
   readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(

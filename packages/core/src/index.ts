@@ -15,5 +15,6 @@ export * from "./networks";
 export * from "./platform";
 export * from "./root";
 export * from "./sessions";
+export * from "./statements";
 export * from "./utils";
 export * from "./wallets";

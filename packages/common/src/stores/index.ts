@@ -3,6 +3,7 @@ export { CurrenciesRateHistoryStoreImpl } from "./CurrenciesRateHistoryStore";
 export { CurrenciesRateStoreService } from "./CurrenciesRateStore";
 export { CurrencyStoreImpl } from "./CurrencyStore";
 export { LastTransactionStoreService } from "./LastTransactionStore";
+export { type StatementSelection, TransactionReportHelperImpl } from "./TransactionReportHelper";
 export {
   WALLET_BALANCE_UPDATE,
   WALLET_CREATE,

@@ -12,5 +12,6 @@ export type * from "./ManualTestHelper";
 export type * from "./OAuth2Providers";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";
+export type * from "./StatementFiles";
 export type * from "./WebBrowser";
 export type * from "./WebPage";

@@ -48,6 +48,7 @@ import {
   type StubTelegramMiniAppImpl,
   TimeImpl,
   TimeStateImpl,
+  TransactionReportHelperImpl,
   TwoFaHelperImpl,
   TwoFaSettingsStateImpl,
   WalletStoreService,
@@ -309,6 +310,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly linkToTelegram = new LinkToTelegramImpl(this);
   readonly onLogoutResetService = new OnLogoutResetServiceImpl(this);
   readonly configExchange = new ConfigExchangeService(this);
+  readonly transactionReportHelper = new TransactionReportHelperImpl(this);
   readonly rpcTimeoutErrorVisibility = new RPCTimeoutErrorVisibilityImpl();
   readonly launchApplicationUniqueIdProvider = new LauidProviderImpl(this);
   readonly analyticsNotificationService = new AnalyticsNotificationService(this);

@@ -21,6 +21,7 @@ import type {
   WebBrowser,
   WebPage,
 } from "../platform";
+import type { MobileTransactionReportImpl } from "../statements";
 import type { BaseRootService } from "./BaseRootService";
 
 /** What screens reach through `useRoot()`: the members of every root and those that a platform adds. */
@@ -43,6 +44,7 @@ export interface Root extends BaseRootService {
   readonly locationQuery: LocationQuery;
   readonly manualTestHelper: ManualTestHelper;
   readonly postBrowserReturnService: MobilePostBrowserReturnService;
+  readonly transactionReport: MobileTransactionReportImpl;
   readonly webBrowser: WebBrowser;
   readonly WebPage: WebPage;
 }

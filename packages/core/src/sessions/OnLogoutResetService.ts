@@ -24,6 +24,7 @@ export class OnLogoutResetServiceImpl {
       readonly currenciesRateHistoryStore: Resettable;
       readonly activeSessionsStore: Resettable;
       readonly accountDocumentStore: Resettable;
+      readonly transactionReportHelper: Resettable;
       readonly retryStrategyState: Resettable;
       readonly navigation: Resettable;
       readonly rpcTimeoutErrorVisibility: Resettable;
@@ -64,6 +65,7 @@ export class OnLogoutResetServiceImpl {
     root.currenciesRateHistoryStore.reset();
     root.activeSessionsStore.reset();
     root.accountDocumentStore.reset();
+    root.transactionReportHelper.reset();
     root.retryStrategyState.reset();
     // A setup key and a deposit address.
     void root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);

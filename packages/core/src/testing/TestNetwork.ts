@@ -14,12 +14,33 @@ import {
   success,
 } from "common";
 import type { Sandbox, SandboxSocket } from "sandbox";
+import type { StatementFiles } from "../platform";
 
 /** The phone's way to the server, with all that can happen on it. */
 export class TestNetwork implements Http {
   readonly io = new RouterImpl<HttpEvents>();
   /** The addresses of all WebSockets so far. */
   readonly openedSockets: string[] = [];
+  /** The statements that were downloaded, by the names under which the user has them. */
+  readonly files = new Map<string, string>();
+  /** Names of the files that left the app. */
+  readonly sharedFiles: string[] = [];
+  readonly openedFiles: string[] = [];
+
+  readonly statementFiles: StatementFiles = {
+    download: async (address, fileName) => {
+      const response = this._isConnected ? await this._sandbox.fetch(address) : Response.error();
+      if (!response.ok) {
+        throw new Error(`${address} answers ${response.status}`);
+      }
+      this.files.set(fileName, await response.text());
+      return fileName;
+    },
+    share: async (address, fileName) =>
+      void this.sharedFiles.push(await this.statementFiles.download(address, fileName)),
+    open: async (file) => void this.openedFiles.push(file),
+  };
+
   private readonly _createId = increment();
   private _isConnected = true;
   private _sockets: TestSocket[] = [];

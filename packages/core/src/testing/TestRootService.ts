@@ -28,7 +28,9 @@ import {
   type SessionContextProvider,
 } from "../platform";
 import { BaseRootService, type CommonCoreService, type Root } from "../root";
+import { MobileTransactionReportImpl } from "../statements";
 import type { TestDevice } from "./TestDevice";
+import type { TestNetwork } from "./TestNetwork";
 
 /** The app's root on a phone in memory. Its members stand in the order of the phone's own root. */
 export class TestRootService extends BaseRootService implements Root {
@@ -69,12 +71,13 @@ export class TestRootService extends BaseRootService implements Root {
   readonly debugLocationDetector = new DebugLocationDetectorService(this);
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
+  readonly transactionReport: MobileTransactionReportImpl;
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
 
-  constructor(core: CommonCoreService, device: TestDevice, http: Http) {
+  constructor(core: CommonCoreService, device: TestDevice, network: TestNetwork) {
     super(core);
-    this.http = http;
+    this.http = network;
     this.installReferrerIdentification = device.installReferrer;
     this.keyValueStore = device.preferences;
     this.jsonKeyValueStore = new JsonKeyValueStoreImpl(this, device.preferences);
@@ -98,6 +101,7 @@ export class TestRootService extends BaseRootService implements Root {
     this.camera = device.camera;
     this.haptics = device.haptics;
     this.sharing = device.sharing;
+    this.transactionReport = new MobileTransactionReportImpl(this, network.statementFiles);
     this.webBrowser = device.webBrowser;
     this.WebPage = device.WebPage;
     this.sentryLog = { write: (text) => void device.reports.push(text) };

@@ -1,0 +1,107 @@
+import { formatQuery, type TransactionReportHelperImpl } from "common";
+import dayjs from "dayjs";
+import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
+import type { AccountStoreService } from "../account";
+import type { StatementFiles } from "../platform";
+
+/**
+ * Downloads, shares and opens the statement that was ordered last. What happened to an earlier one is forgotten with its
+ * order: its file never opens in the place of another, nor for another user.
+ *
+ * The address of a statement holds its token. So it goes to the device and nowhere else, and neither do its errors.
+ */
+export class MobileTransactionReportImpl {
+  private _isLoading = false;
+  private _failedToken?: string = undefined;
+  private _loaded?: { url: string; token: string } = undefined;
+
+  constructor(
+    private readonly root: {
+      readonly accountStore: Pick<AccountStoreService, "account">;
+      readonly configuration: { readonly values: { readonly tovrinWalletRestApiUrl: string } };
+      readonly transactionReportHelper: Pick<TransactionReportHelperImpl, "token">;
+    },
+    private readonly _files: StatementFiles,
+  ) {
+    makeObservable<this, "_isLoading" | "_failedToken" | "_loaded">(this, {
+      _isLoading: observableRef,
+      _failedToken: observableRef,
+      _loaded: observableRef,
+      isError: computed,
+      isCanOpenFile: computed,
+      resetReportUrl: action,
+    });
+  }
+
+  get isLoading(): boolean {
+    return this._isLoading;
+  }
+
+  /** The last of the three went wrong. */
+  get isError(): boolean {
+    return this._failedToken !== undefined && this._failedToken === this._token;
+  }
+
+  get isCanOpenFile(): boolean {
+    return this._loaded !== undefined && this._loaded.token === this._token;
+  }
+
+  readonly shareReport = (): Promise<void> =>
+    this._run((token) => this._files.share(this._createAddress(token), createFileName()));
+
+  readonly downloadReport = (): Promise<void> =>
+    this._run(async (token) => {
+      const url = await this._files.download(this._createAddress(token), createFileName());
+      runInAction(() => {
+        this._loaded = { url, token };
+      });
+    });
+
+  readonly openReport = (): Promise<void> =>
+    this._run(async () => {
+      if (this._loaded && this.isCanOpenFile) {
+        await this._files.open(this._loaded.url);
+      }
+    });
+
+  resetReportUrl(): void {
+    this._loaded = undefined;
+  }
+
+  private get _token(): string {
+    return this.root.transactionReportHelper.token ?? "";
+  }
+
+  private _createAddress(token: string): string {
+    const { accountStore, configuration } = this.root;
+    const query = formatQuery({ token, account_id: accountStore.account?.id ?? "" });
+    return `${configuration.values.tovrinWalletRestApiUrl}api/v1/reports?${query}`;
+  }
+
+  private async _run(act: (token: string) => Promise<void>): Promise<void> {
+    // The second half of a double press.
+    if (this._isLoading) {
+      return;
+    }
+    const token = this._token;
+    runInAction(() => {
+      this._isLoading = true;
+      this._failedToken = undefined;
+    });
+    try {
+      await act(token);
+    } catch {
+      runInAction(() => {
+        this._failedToken = token;
+      });
+    } finally {
+      runInAction(() => {
+        this._isLoading = false;
+      });
+    }
+  }
+}
+
+function createFileName(): string {
+  return `tovrinwallet-report-${dayjs().format("YYYY-MM-DD-HH-mm-ss")}.pdf`;
+}

@@ -1,0 +1,1 @@
+export { MobileTransactionReportImpl } from "./MobileTransactionReportImpl";
