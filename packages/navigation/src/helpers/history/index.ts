@@ -1,2 +1,6 @@
 export { EmptyHistoryList } from "./EmptyHistoryList";
 export { HistoryFrame } from "./HistoryFrame";
+export { TransactionAmount } from "./TransactionAmount";
+export { mapStatusToColor, useGetTransactionStatusText } from "./transactionStatus";
+export { useFormatTransactionTime } from "./useFormatTransactionTime";
+export { type HistoryListItemData, useProceedTransaction } from "./useProceedTransaction";

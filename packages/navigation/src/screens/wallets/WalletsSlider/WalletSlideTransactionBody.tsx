@@ -1,10 +1,9 @@
-import { formatCryptoValue } from "common";
-import { TouchableOpacity, useDateFormatting, variance } from "common/views";
+import { TouchableOpacity, variance } from "common/views";
 import type { AggregationItem } from "core";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
-import { MoneyText, TransactionIcon } from "ui";
-import { useProceedTransaction } from "./useProceedTransaction";
+import { StyleSheet, Text } from "react-native";
+import { TransactionIcon } from "ui";
+import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../helpers";
 
 interface Props {
   transaction: AggregationItem;
@@ -15,17 +14,13 @@ export const WalletSlideTransactionBody = observer(function WalletSlideTransacti
   transaction,
   onPress,
 }: Props) {
-  const { formatDateTimeWithoutYear } = useDateFormatting();
-  const { cryptoCode, cryptoValue, date, decimals, kind } = useProceedTransaction(transaction);
-  const isPayment = cryptoValue.startsWith("-");
+  const formatTime = useFormatTransactionTime();
+  const data = useProceedTransaction(transaction);
   return (
     <Row disabled={!onPress} accessibilityRole={onPress ? "button" : "none"} onPress={onPress}>
-      <TransactionIcon kind={kind} size={22} />
-      <DateText>{formatDateTimeWithoutYear(date)}</DateText>
-      <Amount isPayment={isPayment}>
-        {!isPayment && "+"}
-        {formatCryptoValue(cryptoValue, decimals)} {cryptoCode}
-      </Amount>
+      <TransactionIcon kind={data.kind} size={22} />
+      <DateText>{formatTime(data.date)}</DateText>
+      <TransactionAmount {...data} style={styles.amount} />
     </Row>
   );
 });
@@ -44,15 +39,4 @@ const DateText = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-const Amount = variance(MoneyText)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("700"),
-    flexShrink: 0,
-    marginLeft: "auto",
-    fontSize: 12,
-    lineHeight: 15,
-    fontVariant: ["tabular-nums"],
-    color: palette.success,
-  },
-  isPayment: { color: palette.error },
-}));
+const styles = StyleSheet.create({ amount: { fontSize: 12, lineHeight: 15 } });

@@ -1,2 +1,1 @@
-export { useGetTransactionStatusText } from "./transactionStatus";
 export { WalletsSlider } from "./WalletsSlider";

@@ -1,0 +1,11 @@
+import { useDateFormatting } from "common/views";
+import { useRoot } from "core";
+
+/** For observing views: day and time, with the year unless it is the current one. */
+export function useFormatTransactionTime(): (date: number) => string {
+  const { time } = useRoot();
+  const { formatDateTimeWithYear, formatDateTimeWithoutYear } = useDateFormatting();
+  const getYear = (date: number) => new Date(date).getFullYear();
+  return (date) =>
+    getYear(date) === getYear(time.now()) ? formatDateTimeWithoutYear(date) : formatDateTimeWithYear(date);
+}
