@@ -4,7 +4,9 @@ import {
   BellSvg,
   DebugTabSvg,
   ExchangeTabSvg,
+  FilterSvg,
   GlobeSvg,
+  HistoryTabSvg,
   LimitsSvg,
   LinkSvg,
   ReceiveTabSvg,
@@ -26,6 +28,7 @@ import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
@@ -33,6 +36,7 @@ const send = area(() => import("../screens/send"));
 const security = area(() => import("../screens/security"));
 const wallets = area(() => import("../screens/wallets"));
 
+const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: barIcon(FilterSvg, "primary") };
 const sendBar: PhoneHeader = {
   title: "screenTitle.sendCrypto",
   titleIcon: barIcon(SendSvg, "textMain"),
@@ -90,6 +94,47 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     },
   },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
+  ListHistoryFilters: {
+    component: history("ListHistoryFiltersBinding"),
+    title: "screenBaseTitle.history",
+    header: { ...filters, onEmptyHistoryBack: toTab("ListHistory") },
+  },
+  PromptWalletGroupToFilterHistory: {
+    component: history("PromptWalletGroupToFilterHistoryContainer"),
+    title: "screenBaseTitle.history",
+    header: filters,
+  },
+  PromptWalletToFilterHistory: {
+    component: history("PromptWalletToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+    header: { ...filters, withoutBorder: true, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+  },
+  PromptTransactionKindToFilterHistory: {
+    component: history("PromptTransactionKindToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+    header: { ...filters, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+  },
+  PromptPeriodToFilterHistory: {
+    component: history("PromptPeriodToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+    header: { ...filters, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+  },
+  PromptDateOfHistoryPeriod: {
+    component: history("PromptDateOfHistoryPeriodBinding"),
+    isModal: true,
+    title: "screenTitle.calendar",
+  },
+  ShowTransaction: {
+    component: history("ShowTransactionBinding"),
+    title: "screenBaseTitle.history",
+    header: { title: "screenTitle.historyDetails", onEmptyHistoryBack: toTab("ListHistory") },
+  },
+  ShowTransactionReport: {
+    component: history("ShowTransactionReportBinding"),
+    isModal: true,
+    isPadded: true,
+    title: "screenBaseTitle.statement",
+  },
   ListSecuritySettings: {
     component: security("ListSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
@@ -334,6 +379,12 @@ function toScreen(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
 
 /** The main screens, from left to right. */
 export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
+  ListHistory: {
+    component: history("ListHistoryBinding"),
+    Icon: HistoryTabSvg,
+    label: "bottomTab.history",
+    title: "screenBaseTitle.history",
+  },
   PromptCryptoToReceive: {
     component: receive("PromptCryptoToReceiveBinding"),
     Icon: ReceiveTabSvg,

@@ -8,6 +8,7 @@ import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
+const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
@@ -116,6 +117,28 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: receive("LargePromptReceiveNetworkBinding"),
     title: "screenBaseTitle.receive",
   },
+  ListHistory: { component: history("ListHistoryBinding"), title: "screenBaseTitle.history" },
+  ListHistoryFilters: {
+    component: history("LargeListHistoryFiltersBinding"),
+    title: "screenBaseTitle.history",
+  },
+  PromptWalletGroupToFilterHistory: {
+    component: history("PromptWalletGroupToFilterHistoryContainer"),
+    title: "screenBaseTitle.history",
+  },
+  PromptWalletToFilterHistory: {
+    component: history("PromptWalletToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+  },
+  PromptTransactionKindToFilterHistory: {
+    component: history("PromptTransactionKindToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+  },
+  PromptPeriodToFilterHistory: {
+    component: history("PromptPeriodToFilterHistoryBinding"),
+    title: "screenBaseTitle.history",
+  },
+  ShowTransaction: { component: history("ShowTransactionBinding"), title: "screenBaseTitle.history" },
   ListSecuritySettings: {
     component: security("LgSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
@@ -164,6 +187,15 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   TwoFaSettingsConfirmation: {
     component: security("PromptSettingsConfirmationBinding"),
     title: "2FA.settings.modalConfirm.title",
+    isInstant: true,
+  },
+  PromptDateOfHistoryPeriod: {
+    component: history("LargePromptDateOfHistoryPeriodBinding"),
+    title: "screenTitle.calendar",
+  },
+  ShowTransactionReport: {
+    component: history("ShowTransactionReportBinding"),
+    title: "screenBaseTitle.statement",
     isInstant: true,
   },
 };

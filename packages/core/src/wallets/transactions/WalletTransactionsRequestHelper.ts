@@ -78,10 +78,13 @@ export class WalletTransactionsRequestHelperImpl {
   async getTransactionById(
     _walletIds: ReadonlySet<string>,
     transactionId: string,
+    options: CallOptions = {},
   ): Promise<Either<AggregationDetailedItem>> {
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
-      transaction_id: transactionId,
-    });
+    const answer = await this.root.tovrinWalletJsonRpcClient.call(
+      "wallets.transactions.get",
+      { transaction_id: transactionId },
+      options,
+    );
     return answer.success ? success(toAggregationDetailedItem(answer.right.transaction)) : answer;
   }
 }

@@ -85,11 +85,15 @@ export function toAggregationItems(
   }
   if (fromId !== null && walletIds.has(fromId) && side !== "to") {
     const { from_currency: currencyCode, from_amount } = transaction;
-    // Not `negated()`, which would make a "-0" of nothing.
-    const amount = new BigNumber(0).minus(from_amount).toFixed();
-    items.push({ ...summary, walletId: fromId, currencyCode, amount });
+    items.push({ ...summary, walletId: fromId, currencyCode, amount: negateAmount(from_amount) });
   }
   return items;
+}
+
+/** How an amount is written on the paying side. */
+export function negateAmount(amount: string): string {
+  // Not `negated()`, which would make a "-0" of nothing.
+  return new BigNumber(0).minus(amount).toFixed();
 }
 
 export function toAggregationDetailedItem(transaction: Transaction): AggregationDetailedItem {

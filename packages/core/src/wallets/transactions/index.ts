@@ -5,6 +5,7 @@ export {
   AggregationItemStatus,
   fromWithdrawalStatus,
   getAggregationItemStatus,
+  negateAmount,
   OPERATION_KIND_MAP,
   toAggregationDetailedItem,
   toAggregationItems,

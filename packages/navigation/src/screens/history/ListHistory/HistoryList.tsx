@@ -1,0 +1,99 @@
+import { type AggregationItem, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { StyleSheet } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  CommonRefreshControl,
+  SafeAreaFlatList,
+  type SafeAreaFlatListProps,
+  useIsDimensions,
+} from "ui";
+import { EmptyHistoryList } from "../../../helpers";
+import { HistorySkeletonList, HistorySkeletonListItem } from "../HistorySkeletonList";
+import { getRowHeight, HistoryListItem } from "./HistoryListItem";
+import type { HistoryState } from "./HistoryState";
+
+interface Props
+  extends Omit<
+    SafeAreaFlatListProps<AggregationItem>,
+    "data" | "keyExtractor" | "renderItem" | "getItemLayout"
+  > {
+  state: HistoryState;
+  onPress: (item: AggregationItem) => void;
+}
+
+export const HistoryList = observer(function HistoryList({ state, onPress, ...others }: Props) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const items = state.getHistoryItems();
+  const renderItem = useCallback(
+    ({ item, index }: { item: AggregationItem; index: number }) => (
+      <HistoryListItem item={item} index={index} testID={`history-${index + 1}-item`} onPress={onPress} />
+    ),
+    [onPress],
+  );
+  if (!items) {
+    return <HistorySkeletonList itemsCount={isWide ? 6 : 4} />;
+  }
+  if (items.length === 0) {
+    return (
+      <EmptyHistoryList
+        title={strings["emptyHistoryScreen.title"]}
+        description={strings["emptyHistoryScreen.description"]}
+      />
+    );
+  }
+  return (
+    <SafeAreaFlatList
+      data={items}
+      keyExtractor={getKey}
+      renderItem={renderItem}
+      getItemLayout={getRowLayout}
+      // What arrives on top pushes nothing out of the reader's sight, unless he reads the top.
+      maintainVisibleContentPosition={TOP}
+      style={state.getIsOutdated() && styles.outdated}
+      refreshControl={
+        <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
+      }
+      onEndReached={state.onEndReached}
+      onEndReachedThreshold={2}
+      ListFooterComponent={<HistoryListFooter state={state} />}
+      {...others}
+    />
+  );
+});
+
+/** Stands in for what is still to come. */
+const HistoryListFooter = observer(function HistoryListFooter({ state }: { state: HistoryState }) {
+  const strings = useStrings();
+  if (!state.getHasMore()) {
+    return null;
+  }
+  return state.getIsInterrupted() ? (
+    <Button
+      title={strings["historyScreen.showMore"]}
+      variant={ButtonVariant.Text}
+      color={ButtonColor.Secondary}
+      onPress={state.onEndReached}
+    />
+  ) : (
+    <HistorySkeletonListItem />
+  );
+});
+
+/** A transaction between two of the user's wallets stands in two rows. */
+function getKey({ id, walletId }: AggregationItem): string {
+  return `${id}@${walletId}`;
+}
+
+function getRowLayout(_items: unknown, index: number) {
+  const length = getRowHeight();
+  return { length, offset: length * index, index };
+}
+
+const TOP = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+
+const styles = StyleSheet.create({ outdated: { opacity: 0.4 } });

@@ -1,0 +1,67 @@
+import { variance } from "common/views";
+import type { AggregationItem } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View } from "react-native";
+import { CurrencyCircleLogo, growWithText, TouchableListItem, TransactionIcon } from "ui";
+import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../helpers";
+import { TransactionStatus } from "../TransactionStatus";
+
+interface Props {
+  item: AggregationItem;
+  index: number;
+  testID: string;
+  onPress: (item: AggregationItem) => void;
+}
+
+/** All rows are as high as each other: the list knows where each one stands without drawing those above it. */
+export const getRowHeight = () => growWithText(75);
+
+export const HistoryListItem = observer(function HistoryListItem({ item, index, testID, onPress }: Props) {
+  const formatTime = useFormatTransactionTime();
+  const data = useProceedTransaction(item);
+  return (
+    <Row testID={testID} style={{ height: getRowHeight() }} onPress={() => onPress(item)}>
+      <CurrencyCircleLogo code={data.cryptoCode} size={40} />
+      <View style={styles.lines}>
+        <View style={styles.line}>
+          <Name numberOfLines={1}>{data.cryptoName}</Name>
+          <TransactionAmount {...data} style={styles.amount} />
+        </View>
+        <View style={styles.line}>
+          <TransactionIcon kind={data.kind} size={20} />
+          <Time numberOfLines={1}>{formatTime(data.date)}</Time>
+          <TransactionStatus status={data.status} testID={`transaction_detail_faq_${index}_icon`} />
+        </View>
+      </View>
+    </Row>
+  );
+});
+
+const Row = variance(TouchableListItem)(({ palette }) => ({
+  root: {
+    gap: 10,
+    paddingHorizontal: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+  },
+}));
+
+const Name = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 20, color: palette.textMain },
+}));
+
+const Time = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    flex: 1,
+    fontSize: 12,
+    lineHeight: 20,
+    color: palette.textAdditional2,
+  },
+}));
+
+const styles = StyleSheet.create({
+  lines: { flex: 1, gap: 4 },
+  line: { flexDirection: "row", alignItems: "center", gap: 5 },
+  amount: { fontSize: 14, lineHeight: 20 },
+});

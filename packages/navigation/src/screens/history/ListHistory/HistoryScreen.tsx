@@ -1,0 +1,44 @@
+import { type AggregationItem, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useIsDimensions, useTabBarLayout } from "ui";
+import { HistoryFrame } from "../../../helpers";
+import { getEndOfDay, type HistoryFilter } from "../historyFilter";
+import { HistoryFilterHeader } from "./HistoryFilterHeader";
+import { HistoryList } from "./HistoryList";
+import type { HistoryState } from "./HistoryState";
+
+interface Props {
+  state: HistoryState;
+  filter: HistoryFilter;
+  onItemPress: (item: AggregationItem) => void;
+  onFiltersPress: () => void;
+}
+
+export const HistoryScreen = observer(function HistoryScreen({
+  state,
+  filter: { walletId, from, to, transactionFilterKind },
+  onItemPress,
+  onFiltersPress,
+}: Props) {
+  const { time, walletStore } = useRoot();
+  const { height } = useTabBarLayout();
+  return (
+    <HistoryFrame
+      header={
+        <HistoryFilterHeader
+          currencyCode={walletStore.getWalletById(walletId)?.currency}
+          transactionFilterKind={transactionFilterKind}
+          from={from}
+          to={getEndOfDay(to, time.now())}
+          onFiltersPress={onFiltersPress}
+        />
+      }
+    >
+      <HistoryList
+        state={state}
+        onPress={onItemPress}
+        extra={{ bottom: useIsDimensions("lg") ? 0 : height }}
+      />
+    </HistoryFrame>
+  );
+});

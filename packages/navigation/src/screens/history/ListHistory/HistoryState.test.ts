@@ -1,0 +1,133 @@
+import type { JsonRpcParams } from "api";
+import { AggregationItemStatus, TransactionFilterKind } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import type { HistoryFilter } from "../historyFilter";
+import { HistoryState } from "./HistoryState";
+
+async function start(filter: HistoryFilter = {}) {
+  const phone = await createTestRoot();
+  await phone.signIn("demo");
+  const wallets = phone.server.wallets({ account: "demo" }).map(({ id }) => id);
+  const open = async (next: HistoryFilter, earlier?: HistoryState) => {
+    const state = new HistoryState(phone.root, next, earlier?.getHistoryItems());
+    const leave = state.subscribe();
+    await state.load();
+    return { state, leave };
+  };
+  return {
+    ...phone,
+    ...(await open(filter)),
+    open,
+    wallets,
+    receive: (amount: string) => phone.server.deposit({ wallet_id: wallets[0] ?? "", amount }),
+    getRequests: () =>
+      phone.server
+        .calls()
+        .filter(({ name }) => name === "wallets.transactions")
+        .map(({ params }) => params as JsonRpcParams<"wallets.transactions">),
+  };
+}
+
+const write = (state: HistoryState) =>
+  (state.getHistoryItems() ?? []).map(({ id, amount, currencyCode }) => `${id} ${amount} ${currencyCode}`);
+
+async function readAll(state: HistoryState): Promise<void> {
+  while (state.getHasMore()) {
+    // The list may ask more than once.
+    await Promise.all([state.onEndReached(), state.onEndReached()]);
+  }
+}
+
+it("goes back to the first transaction, with a row for each side of an exchange", async () => {
+  const { state } = await start();
+  expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(20);
+  await readAll(state);
+  const items = state.getHistoryItems() ?? [];
+  expect(new Set(items.map(({ id }) => id)).size).toBe(45);
+  expect(new Set(write(state)).size).toBe(45 + 6);
+  const times = items.map(({ createdAt }) => createdAt);
+  expect(times).toEqual(times.toSorted().reverse());
+});
+
+it("puts on top what happens while somebody reads further down", async () => {
+  const { state, receive, tick, server } = await start();
+  await readAll(state);
+  const earlier = write(state);
+  // More than a page of them.
+  for (let amount = 1; amount <= 25; amount += 1) {
+    receive(String(amount));
+  }
+  await tick(0);
+  expect(write(state).slice(25)).toEqual(earlier);
+  expect(write(state)[0]).toMatch(/ 25 BTC$/);
+
+  const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
+  server.withdrawal({ transaction_id: pending?.id ?? "", status: "completed" });
+  await tick(0);
+  const changed = state.getHistoryItems()?.find(({ id }) => id === pending?.id);
+  expect(changed).toEqual({
+    ...pending,
+    status: AggregationItemStatus.Completed,
+    info: expect.anything(),
+    front_info: expect.anything(),
+  });
+  expect(write(state).slice(25)).toEqual(earlier);
+  expect(state.getIsRefreshing()).toBe(false);
+
+  await state.refresh();
+  expect(state.getHistoryItems()).toHaveLength(20);
+});
+
+it("never mixes the rows of two filters", async () => {
+  const { state, leave, open, server, tick } = await start();
+  const release = server.hold("wallets.transactions");
+  const late = state.onEndReached();
+  await tick(0);
+  leave();
+  const opening = open({ transactionFilterKind: TransactionFilterKind.Withdraw }, state);
+  await tick(0);
+  const earlier = write(state);
+  release();
+  await late;
+  const { state: next } = await opening;
+  expect(write(state)).toEqual(earlier);
+  expect(next.getHistoryItems()?.every(({ front_info }) => front_info.frontType === "withdraw")).toBe(true);
+  expect(next.getIsOutdated()).toBe(false);
+
+  // Old rows must not stay for those that the server refuses.
+  server.failNext("wallets.transactions");
+  const { state: refused } = await open({ transactionFilterKind: TransactionFilterKind.To }, next);
+  expect([refused.getHistoryItems(), refused.isTimeoutError]).toEqual([undefined, true]);
+});
+
+it("goes on where the connection was lost", async () => {
+  const { state, network, connect } = await start();
+  network.disconnect();
+  await state.onEndReached();
+  expect([state.getIsInterrupted(), state.isTimeoutError]).toEqual([true, false]);
+  await connect();
+  await state.load();
+  expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(40);
+});
+
+it.each<[HistoryFilter, object]>([
+  [{}, { date_to: "2025-01-15T23:59:59.999Z" }],
+  [
+    { from: Date.UTC(2024, 11, 5, 10), to: Date.UTC(2024, 11, 7, 10) },
+    { date_from: "2024-12-05T10:00:00.000Z", date_to: "2024-12-07T23:59:59.999Z" },
+  ],
+  [
+    { walletId: "demo-2", transactionFilterKind: TransactionFilterKind.To },
+    { wallets_ids: ["demo-2"], direction: "to" },
+  ],
+  [{ transactionFilterKind: TransactionFilterKind.Exchange }, { types: ["exchange"] }],
+])("asks for %j", async (filter, expected) => {
+  const { getRequests, wallets } = await start(filter);
+  expect(getRequests().at(-1)).toEqual({
+    wallets_ids: wallets,
+    date_to: expect.any(String),
+    limit: 20,
+    ...expected,
+  });
+});

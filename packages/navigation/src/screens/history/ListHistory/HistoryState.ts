@@ -1,0 +1,248 @@
+import type { Transaction } from "api";
+import {
+  batchDisposers,
+  CANCELLATION_ERROR,
+  type CurrencyStoreImpl,
+  type Disposer,
+  type Either,
+  fromISODateString,
+  LoadRepeater,
+  listenToServerEvent,
+  NETWORK_ERROR,
+  type ServerNotificationSource,
+  success,
+  TIMEOUT_ERROR,
+  type TimeImpl,
+  type WalletStoreService,
+} from "common";
+import {
+  type AggregationItem,
+  getDirectionFromTransactionFilter,
+  getTypeFromTransactionFilter,
+  type TransactionsPage,
+  type TransactionsRange,
+  toAggregationItems,
+  type WalletTransactionsRequestHelperImpl,
+} from "core";
+import { action, makeObservable, observableRef, runInAction } from "mobx";
+import { getEndOfDay, type HistoryFilter } from "../historyFilter";
+
+/** Transactions. An exchange between two wallets makes two rows of one. */
+const PAGE_SIZE = 20;
+
+/** The transactions that fit a filter, newest first. They load page by page, as far as the reader gets. */
+export class HistoryState {
+  private _page?: TransactionsPage = undefined;
+  private _isRefreshing = false;
+  private _isExtending = false;
+  private _isInterrupted = false;
+  private _isTimeoutError = false;
+  /** Ends the loads of a list that another one replaces. */
+  private _ending = new AbortController();
+  private readonly _repeater = new LoadRepeater(() => void this._update());
+
+  /** The rows of the filter before stay until there are new ones. */
+  constructor(
+    private readonly root: {
+      readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;
+      readonly time: TimeImpl;
+      readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
+      readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
+      readonly walletTransactionsRequestHelper: Pick<WalletTransactionsRequestHelperImpl, "getNext">;
+    },
+    private readonly _filter: HistoryFilter,
+    private _earlierItems?: AggregationItem[],
+  ) {
+    makeObservable<
+      this,
+      "_page" | "_earlierItems" | "_isRefreshing" | "_isInterrupted" | "_isTimeoutError" | "_replace"
+    >(this, {
+      _page: observableRef,
+      _earlierItems: observableRef,
+      _isRefreshing: observableRef,
+      _isInterrupted: observableRef,
+      _isTimeoutError: observableRef,
+      _replace: action,
+    });
+  }
+
+  subscribe(): Disposer {
+    this._restart();
+    return batchDisposers(
+      listenToServerEvent(this.root, "wallet_balance_update", () => this._repeater.repeat()),
+      listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
+        this._replace(transaction);
+        this._repeater.repeat();
+      }),
+      () => this._ending.abort(),
+    );
+  }
+
+  /** Nothing until they are there. */
+  readonly getHistoryItems = (): AggregationItem[] | undefined =>
+    // That nothing happened is true of one filter only.
+    this._page?.items ?? (this._earlierItems?.length ? this._earlierItems : undefined);
+
+  /** The rows are those of the filter before. */
+  readonly getIsOutdated = (): boolean => !this._page && this.getHistoryItems() !== undefined;
+
+  /** Only what the user asked for: what loads by itself must not move the list. */
+  readonly getIsRefreshing = (): boolean => this._isRefreshing || this.getIsOutdated();
+
+  readonly getHasMore = (): boolean => this._page !== undefined && this._page.remainingItems > 0;
+
+  /** The next page did not come. */
+  readonly getIsInterrupted = (): boolean => this._isInterrupted;
+
+  /** The server did not answer, or there is nothing to show and nothing will come by itself. */
+  get isTimeoutError(): boolean {
+    return this._isTimeoutError;
+  }
+
+  /** Brings the list up to date. The reader keeps his place. */
+  readonly load = async (): Promise<void> => {
+    runInAction(() => {
+      this._isTimeoutError = false;
+    });
+    if (this._isInterrupted) {
+      void this.onEndReached();
+    }
+    const { currencyStore, walletStore } = this.root;
+    this._follow(
+      ...(await Promise.all([
+        currencyStore.refreshCryptoCurrencies(),
+        // The header names the currency of the wallet.
+        this._filter.walletId ? walletStore.refreshWallets() : success(),
+        this._update(),
+      ])),
+    );
+  };
+
+  /** Starts afresh with the newest. */
+  readonly refresh = async (): Promise<void> => {
+    const { signal } = this._restart();
+    runInAction(() => {
+      this._isRefreshing = true;
+      this._isTimeoutError = false;
+    });
+    const first = await this._repeater.run(() => this._start());
+    if (!signal.aborted) {
+      runInAction(() => {
+        this._isRefreshing = false;
+      });
+      this._follow(first);
+    }
+  };
+
+  readonly onEndReached = async (): Promise<void> => {
+    const last = this._page?.items.at(-1);
+    if (!last || !this.getHasMore() || this._isExtending) {
+      return;
+    }
+    const { signal } = this._ending;
+    this._isExtending = true;
+    runInAction(() => {
+      this._isInterrupted = false;
+    });
+    const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
+    if (signal.aborted) {
+      return;
+    }
+    this._isExtending = false;
+    runInAction(() => {
+      this._isInterrupted = !next.success;
+      if (next.success && this._page) {
+        const { items, remainingItems } = next.right;
+        this._page = { items: [...this._page.items, ...items], remainingItems };
+      }
+    });
+  };
+
+  private _restart(): AbortController {
+    this._ending.abort();
+    this._ending = new AbortController();
+    this._isExtending = false;
+    return this._ending;
+  }
+
+  private async _start(): Promise<Either<TransactionsPage>> {
+    const { signal } = this._ending;
+    const first = await this._request({ limit: PAGE_SIZE });
+    if (!signal.aborted) {
+      runInAction(() => {
+        this._earlierItems = undefined;
+        this._page = first.success ? first.right : this._page;
+      });
+    }
+    return first;
+  }
+
+  /** Loads the newest rows once more, with all that came before them meanwhile. */
+  private _update(): Promise<Either<TransactionsPage>> {
+    return this._repeater.run(async () => {
+      const items = this._page?.items ?? [];
+      const oldest = items[Math.min(items.length, PAGE_SIZE) - 1];
+      if (!oldest) {
+        return this._start();
+      }
+      const { signal } = this._ending;
+      const from = fromISODateString(oldest.createdAt);
+      const newest = await this._request({ from });
+      if (newest.success && !signal.aborted) {
+        runInAction(() => {
+          const { items = [], remainingItems = 0 } = this._page ?? {};
+          const rest = items.findIndex(({ createdAt }) => fromISODateString(createdAt) < from);
+          this._page = {
+            items: [...newest.right.items, ...(rest < 0 ? [] : items.slice(rest))],
+            remainingItems,
+          };
+        });
+      }
+      return newest;
+    });
+  }
+
+  /** Takes over how a withdrawal ended, however far down it stands. */
+  private _replace(transaction: Transaction): void {
+    const { items = [], remainingItems = 0 } = this._page ?? {};
+    if (items.some(({ id }) => id === transaction.id)) {
+      this._page = {
+        items: items.map((item) =>
+          item.id === transaction.id
+            ? (toAggregationItems(transaction, new Set([item.walletId]))[0] ?? item)
+            : item,
+        ),
+        remainingItems,
+      };
+    }
+  }
+
+  private async _request(range: TransactionsRange): Promise<Either<TransactionsPage>> {
+    const { signal } = this._ending;
+    const { walletId, from, to, transactionFilterKind: kind } = this._filter;
+    const walletIds = walletId ? success([walletId]) : await this._getWalletIds(signal);
+    return walletIds.success
+      ? this.root.walletTransactionsRequestHelper.getNext(
+          new Set(walletIds.right),
+          kind && getTypeFromTransactionFilter(kind),
+          kind && getDirectionFromTransactionFilter(kind),
+          { from, to: getEndOfDay(to, this.root.time.now()), ...range },
+          { signal },
+        )
+      : walletIds;
+  }
+
+  private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
+    const wallets = await this.root.walletStore.refreshWallets({ signal });
+    return wallets.success ? success(wallets.right.map(({ id }) => id)) : wallets;
+  }
+
+  private _follow(...results: Either<unknown>[]): void {
+    const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
+    runInAction(() => {
+      this._isTimeoutError =
+        failures.includes(TIMEOUT_ERROR) ||
+        (!this._page && failures.some((kind) => kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR));
+    });
+  }
+}

@@ -1,0 +1,1 @@
+export { ListHistoryBinding } from "./ListHistoryBinding";

@@ -1,0 +1,143 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  TouchableOpacity,
+  useIsDimensions,
+} from "ui";
+import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
+import type { HistoryFilter } from "../historyFilter";
+import { StatementButton, StatementError } from "../StatementButton";
+import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./filterItems";
+
+interface Props {
+  filter: HistoryFilter;
+  goToCurrencyList: () => void;
+  goToOperationList: () => void;
+  goToDateSelection: () => void;
+  onAccept: () => void;
+  onReset: () => void;
+  onTransactionReport: () => void;
+}
+
+/** The filters of the history, and a statement of what they select. */
+export const HistoryFilterScreen = observer(function HistoryFilterScreen({
+  filter,
+  goToCurrencyList,
+  goToOperationList,
+  goToDateSelection,
+  onAccept,
+  onReset,
+  onTransactionReport,
+}: Props) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const buttonStyle = isWide && styles.wideButton;
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
+      <Page>
+        {isWide && <Header filter={filter} onAccept={onAccept} onReset={onReset} />}
+        <Items>
+          <HistoryCurrencyItem filter={filter} onPress={goToCurrencyList} />
+          <HistoryOperationItem filter={filter} onPress={goToOperationList} />
+          <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
+        </Items>
+        <Actions>
+          <StatementError />
+          <Buttons>
+            <Button
+              testID="filter_trans_apply_btn"
+              title={strings["historyFilterScreen.submit"]}
+              Icon={CheckSvg}
+              variant={ButtonVariant.Highlighted}
+              color={ButtonColor.Secondary}
+              style={buttonStyle}
+              onPress={onAccept}
+            />
+            <StatementButton
+              testID="filter_trans_create_state_btn"
+              variant={ButtonVariant.PrimaryLight}
+              style={buttonStyle}
+              onPress={onTransactionReport}
+            />
+          </Buttons>
+        </Actions>
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+/** Where something is chosen, its button takes the choice back. */
+const Header = observer(function Header({
+  filter: { from, transactionFilterKind, walletId },
+  onAccept,
+  onReset,
+}: Pick<Props, "filter" | "onAccept" | "onReset">) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isChosen = from !== undefined || Boolean(transactionFilterKind || walletId);
+  const Icon = isChosen ? CrossSvg : CheckSvg;
+  return (
+    <Bar>
+      <FilterSvg color={palette.primary} />
+      <Title accessibilityRole="header">{strings["screenTitle.filters"]}</Title>
+      <TouchableOpacity
+        accessibilityLabel={strings[isChosen ? "historyFilterScreen.reset" : "historyFilterScreen.submit"]}
+        hitSlop={10}
+        onPress={isChosen ? onReset : onAccept}
+      >
+        <Icon color={palette.uiAdditional1} />
+      </TouchableOpacity>
+    </Bar>
+  );
+});
+
+const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
+    }),
+  },
+}));
+
+const Bar = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", gap: 10, marginBottom: 20 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flex: 1, fontSize: 18, color: palette.textMain },
+}));
+
+const Items = variance(View)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({
+    [LG_BREAKPOINT]: { flexDirection: "row", flexWrap: "wrap", margin: -7.5 },
+  }),
+}));
+
+const Actions = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 15,
+    marginTop: "auto",
+    paddingTop: 30,
+    paddingHorizontal: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }),
+  },
+}));
+
+const Buttons = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", flexWrap: "wrap" } }),
+  },
+}));
+
+const styles = StyleSheet.create({ wideButton: { flexGrow: 1, maxWidth: 345 } });

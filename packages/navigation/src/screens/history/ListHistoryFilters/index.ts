@@ -1,0 +1,2 @@
+export { LargeListHistoryFiltersBinding } from "./LargeListHistoryFiltersBinding";
+export { ListHistoryFiltersBinding } from "./ListHistoryFiltersBinding";

@@ -1,0 +1,2 @@
+export { LargePromptDateOfHistoryPeriodBinding } from "./LargePromptDateOfHistoryPeriodBinding";
+export { PromptDateOfHistoryPeriodBinding } from "./PromptDateOfHistoryPeriodBinding";

@@ -1,0 +1,189 @@
+import { LG_BREAKPOINT } from "common";
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useRef } from "react";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  Input,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useIsDimensions,
+} from "ui";
+import { ArrowLeftWide, CalendarWithoutCircle } from "ui/icons";
+
+type Bound = "from" | "to";
+
+interface Props {
+  texts: Readonly<Record<Bound, string>>;
+  onChange: (bound: Bound, text: string) => void;
+  onCalendarPress: (bound: Bound) => void;
+  onApply: () => void;
+  onReset: () => void;
+}
+
+/** The first and the last day of the period. */
+export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterScreen({
+  texts,
+  onChange,
+  onCalendarPress,
+  onApply,
+  onReset,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const createField = (bound: Bound) => ({
+    value: texts[bound],
+    onChangeText: (text: string) => onChange(bound, text),
+    onCalendarPress: () => onCalendarPress(bound),
+  });
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
+      <Page>
+        {isWide && (
+          <Button
+            testID="back_scrn_btn"
+            title={strings["historyPeriodFilterScreen.backButton"]}
+            Icon={ArrowLeftWide}
+            iconCustomColor={palette.uiAdditional1}
+            variant={ButtonVariant.Text}
+            style={styles.back}
+            textStyle={styles.backText}
+            onPress={onApply}
+          />
+        )}
+        <Title accessibilityRole="header">{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
+        <Fields>
+          <DateField
+            {...createField("from")}
+            testID="choose_from_date"
+            label={strings["historyPeriodFilterScreen.inputFrom.label"]}
+            placeholder={strings["historyPeriodFilterScreen.inputFrom.placeholder"]}
+            message={strings["historyPeriodFilterScreen.inputFrom.helpText"]}
+          />
+          <DateField
+            {...createField("to")}
+            testID="choose_to_date"
+            label={strings["historyPeriodFilterScreen.inputTo.label"]}
+            placeholder={strings["historyPeriodFilterScreen.inputTo.placeholder"]}
+            message={strings["historyPeriodFilterScreen.inputTo.helpText"]}
+          />
+        </Fields>
+        <Buttons>
+          <Button
+            testID="period_apply_btn"
+            title={strings["historyPeriodFilterScreen.submit"]}
+            color={ButtonColor.Secondary}
+            variant={ButtonVariant.Highlighted}
+            style={isWide && styles.wideButton}
+            onPress={onApply}
+          />
+          <Button
+            testID="period_reset_btn"
+            title={strings["historyPeriodFilterScreen.reset"]}
+            color={ButtonColor.Secondary}
+            variant={isWide ? ButtonVariant.PrimaryLight : ButtonVariant.SecondaryLight}
+            style={isWide && styles.wideButton}
+            onPress={onReset}
+          />
+        </Buttons>
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+interface DateFieldProps {
+  testID: string;
+  label: string;
+  placeholder: string;
+  message: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  onCalendarPress: () => void;
+}
+
+const LONGEST_DATE = 10;
+
+/** A day to write, or to choose in the calendar. */
+const DateField = observer(function DateField({ onCalendarPress, ...field }: DateFieldProps) {
+  const latestPress = useRef(onCalendarPress);
+  latestPress.current = onCalendarPress;
+  const Calendar = useCallback(
+    () => <CalendarButton label={field.label} onPress={() => latestPress.current()} />,
+    [field.label],
+  );
+  return (
+    <Field>
+      <Input {...field} maxLength={LONGEST_DATE} Slot={Calendar} style={styles.text} />
+    </Field>
+  );
+});
+
+const CalendarButton = observer(function CalendarButton({
+  label,
+  onPress,
+}: {
+  label: string;
+  onPress: () => void;
+}) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  return (
+    <Slot accessibilityLabel={`${label}: ${strings["screenTitle.calendar"]}`} onPress={onPress}>
+      <CalendarWithoutCircle color={palette.icon3} />
+    </Slot>
+  );
+});
+
+const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    padding: 15,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
+    }),
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), marginBottom: 20, fontSize: 18, color: palette.textMain },
+}));
+
+const Fields = variance(View)(({ mediaQuery }) => ({
+  root: { gap: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row" } }) },
+}));
+
+const Field = variance(View)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, maxWidth: 345 } }),
+}));
+
+const Buttons = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 15,
+    marginTop: "auto",
+    paddingTop: 30,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row-reverse" } }),
+  },
+}));
+
+const Slot = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    width: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    borderLeftWidth: 1,
+    borderLeftColor: palette.uiSecondary,
+  },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+  wideButton: { flex: 1 },
+  text: { fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,54 @@
+import { useRoot } from "core";
+import { useEffect, useState } from "react";
+import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../helpers";
+import { pickFilter } from "../historyFilter";
+import { formatDate, type Period, parseDate, readPeriod } from "./dates";
+import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
+
+/** Narrows the history to a period, in either layout. */
+export function PromptPeriodToFilterHistoryBinding({
+  navigation,
+  route: { params = {} },
+}: PhoneScreenProps<"PromptPeriodToFilterHistory"> | WidePageProps<"PromptPeriodToFilterHistory">) {
+  const { time } = useRoot();
+  const navigateBack = useStackNavigateBack(navigation);
+  const { texts, setText } = useDates(params);
+  const apply = ({ from, to }: Period) =>
+    navigateBack("ListHistoryFilters", { ...pickFilter(params), from, to });
+  return (
+    <HistoryPeriodFilterScreen
+      texts={texts}
+      onChange={setText}
+      onCalendarPress={(bound) => {
+        const period = { from: parseDate(texts.from), to: parseDate(texts.to) };
+        // The calendar gives both back. What was typed must not be undone by it.
+        navigation.setParams(period);
+        navigation.navigate("PromptDateOfHistoryPeriod", {
+          ...period,
+          isSourceRequested: bound === "from",
+          value: period[bound],
+        });
+      }}
+      onApply={() => apply(readPeriod(texts, time.now()))}
+      onReset={() => apply({})}
+    />
+  );
+}
+
+/** What stands in the fields: the days that the screen was given, until others are typed. */
+function useDates({ from, to }: Period) {
+  const [texts, setTexts] = useState({ from: "", to: "" });
+  useEffect(
+    () =>
+      setTexts((current) => ({
+        from: formatDate(from) ?? current.from,
+        to: formatDate(to) ?? current.to,
+      })),
+    [from, to],
+  );
+  return {
+    texts,
+    setText: (bound: keyof Period, text: string) =>
+      setTexts((current) => ({ ...current, [bound]: text.replace(/[^\d.]/g, "") })),
+  };
+}

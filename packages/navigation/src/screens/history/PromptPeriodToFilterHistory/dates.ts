@@ -1,0 +1,31 @@
+import dayjs from "dayjs";
+
+const SHORT = "DD.MM.YY";
+const FORMATS = ["DD.MM.YYYY", SHORT];
+
+export interface Period {
+  from?: number;
+  to?: number;
+}
+
+/** The midnight at which the day begins. */
+export function parseDate(text: string): number | undefined {
+  return FORMATS.map((format) => dayjs(text, format))
+    .find((date) => date.isValid())
+    ?.valueOf();
+}
+
+export function formatDate(date: number | undefined): string | undefined {
+  return date === undefined ? undefined : dayjs(date).format(SHORT);
+}
+
+/** A period as the history can show it: it ends after its beginning, and not after today. */
+export function readPeriod(texts: { from: string; to: string }, now: number): Period {
+  const from = parseDate(texts.from);
+  const to = parseDate(texts.to);
+  const today = dayjs(now).startOf("day").valueOf();
+  return {
+    from: from && Math.min(from, today),
+    to: to && Math.min(Math.max(to, from ?? to), now),
+  };
+}

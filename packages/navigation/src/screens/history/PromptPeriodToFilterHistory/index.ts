@@ -1,0 +1,1 @@
+export { PromptPeriodToFilterHistoryBinding } from "./PromptPeriodToFilterHistoryBinding";

@@ -1,0 +1,117 @@
+import { useTheme, variance } from "common/views";
+import { TransactionFilterKind, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, Text, View } from "react-native";
+import {
+  Button,
+  ButtonVariant,
+  CurrencySelectionViewContainer,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  TransactionFilterIcon,
+  useIsDimensions,
+} from "ui";
+import { ArrowLeftWide } from "ui/icons";
+import { historyFilterKindStrings } from "../historyFilterKindStrings";
+import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle } from "../pickRow";
+
+interface Props {
+  onSelect: (kind: TransactionFilterKind) => void;
+  onBack: () => void;
+}
+
+const KINDS: readonly (readonly [kind: TransactionFilterKind, testID: string])[] = [
+  [TransactionFilterKind.All, "filter_trans_all"],
+  [TransactionFilterKind.Incoming, "filter_trans_deposit"],
+  [TransactionFilterKind.Withdraw, "filter_trans_withdrawal"],
+  [TransactionFilterKind.To, "filter_trans_incoming"],
+  [TransactionFilterKind.From, "filter_trans_outgoing"],
+  [TransactionFilterKind.Exchange, "filter_trans_exchanged"],
+  [TransactionFilterKind.Rollback, "filter_trans_rollback"],
+];
+
+/** The kinds of transactions: a list on the phone, cards in wide windows. */
+export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen({
+  onSelect,
+  onBack,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const title = strings["historyOperationFilterScreen.title"];
+  const rows = KINDS.map(([kind, testID]) => {
+    const content = (
+      <>
+        <TransactionFilterIcon kind={kind} size={40} />
+        <HistoryItemColumn isRight>
+          <HistoryItemTitle isRight>{strings[historyFilterKindStrings[kind]]}</HistoryItemTitle>
+        </HistoryItemColumn>
+      </>
+    );
+    return isWide ? (
+      <Cell key={kind} isAlone={kind === TransactionFilterKind.All}>
+        <Card testID={testID} onPress={() => onSelect(kind)}>
+          {content}
+        </Card>
+      </Cell>
+    ) : (
+      <HistoryItemContainer key={kind} testID={testID} onPress={() => onSelect(kind)}>
+        {content}
+      </HistoryItemContainer>
+    );
+  });
+  if (!isWide) {
+    return (
+      <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+        <Title accessibilityRole="header">{`${title}:`}</Title>
+        {rows}
+      </SafeAreaScrollView>
+    );
+  }
+  return (
+    <CurrencySelectionViewContainer>
+      <Button
+        testID="back_scrn_btn"
+        title={title}
+        Icon={ArrowLeftWide}
+        iconCustomColor={palette.uiAdditional1}
+        variant={ButtonVariant.Text}
+        style={styles.back}
+        textStyle={styles.backText}
+        onPress={onBack}
+      />
+      <SafeAreaScrollView insets={SafeAreaInset.NONE}>
+        <Cells>{rows}</Cells>
+      </SafeAreaScrollView>
+    </CurrencySelectionViewContainer>
+  );
+});
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    padding: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+    backgroundColor: palette.background,
+    fontSize: 18,
+    color: palette.textMain,
+  },
+}));
+
+const Cells = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", margin: -7.5 } }));
+
+const Cell = variance(View)(() => ({
+  root: { width: "50%", padding: 7.5 },
+  isAlone: { marginRight: "50%" },
+}));
+
+const Card = variance(HistoryItemContainer)(({ palette }) => ({
+  root: { borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 8 },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+});

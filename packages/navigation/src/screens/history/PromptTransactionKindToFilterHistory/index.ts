@@ -1,0 +1,1 @@
+export { PromptTransactionKindToFilterHistoryBinding } from "./PromptTransactionKindToFilterHistoryBinding";

@@ -1,0 +1,1 @@
+export { PromptWalletGroupToFilterHistoryContainer } from "./PromptWalletGroupToFilterHistoryContainer";

@@ -1,0 +1,1 @@
+export { PromptWalletToFilterHistoryBinding } from "./PromptWalletToFilterHistoryBinding";

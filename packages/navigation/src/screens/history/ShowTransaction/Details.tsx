@@ -1,0 +1,104 @@
+import type { FrontField } from "api";
+import { formatCryptoValue, formatExchangeRate, shortenWalletAddress } from "common";
+import { variance } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { MoneyText, useIsDimensions } from "ui";
+import { DetailsRow, type DetailsRowProps } from "./DetailsRow";
+import { HistoryDetailsComment } from "./HistoryDetailsComment";
+import type { TransactionDetails } from "./prepareTransaction";
+
+interface Props {
+  transaction: TransactionDetails;
+  onCopy: (text: string) => void;
+}
+
+/** The rows that the server names, in its order. One that this app doesn't know is left out. */
+export const Details = observer(function Details({ transaction, onCopy }: Props) {
+  const strings = useStrings();
+  const isRoomy = useIsDimensions("md");
+  const rows = (transaction.info.showFields ?? []).flatMap((field) => {
+    const row = describeField(field, transaction, isRoomy);
+    return row ? { field, row } : [];
+  });
+  return (
+    <Box>
+      {rows.map(({ field, row }, index) => (
+        <DetailsRow
+          key={field}
+          {...row}
+          label={strings[LABELS[field]]}
+          isFirst={index === 0}
+          onCopy={onCopy}
+        />
+      ))}
+    </Box>
+  );
+});
+
+const LABELS: Readonly<Record<FrontField, TextKey>> = {
+  fromAddress: "historyDetailsScreen.senderAddress",
+  txId: "historyDetailsScreen.txid",
+  comment: "historyDetailsScreen.memoComment",
+  network: "historyDetailsScreen.network",
+  toCurrency: "historyDetailsScreen.toCurrency",
+  fromCurrency: "historyDetailsScreen.fromCurrency",
+  walletFee: "historyDetailsScreen.walletFee",
+  minerFee: "historyDetailsScreen.minerFee",
+  rate: "historyDetailsScreen.rate",
+  currency: "historyDetailsScreen.addressCurrency",
+  toAddress: "historyDetailsScreen.address",
+};
+
+function describeField(
+  field: FrontField,
+  { info, network, explorerLink, fractionDigits }: TransactionDetails,
+  isRoomy: boolean,
+): Omit<DetailsRowProps, "label" | "isFirst" | "onCopy"> | undefined {
+  switch (field) {
+    case "fromAddress":
+    case "toAddress": {
+      const address = info[field];
+      return {
+        value: isRoomy ? address : shortenWalletAddress(address ?? "", 10),
+        copied: address,
+        testID: field === "fromAddress" ? "sender_address" : undefined,
+      };
+    }
+    case "txId":
+      return {
+        value: shortenWalletAddress(info.txId ?? "", isRoomy ? 25 : 10),
+        copied: info.txId,
+        link: explorerLink,
+        testID: "txid",
+      };
+    case "comment":
+      return info.comment ? { value: <HistoryDetailsComment comment={info.comment} /> } : undefined;
+    case "network":
+      return network === undefined ? undefined : { value: network };
+    case "walletFee":
+    case "minerFee":
+      return {
+        value: (
+          <MoneyText>
+            {formatCryptoValue(info[field] || "0", fractionDigits)} {info.currency}
+          </MoneyText>
+        ),
+      };
+    case "rate":
+      return {
+        value: info.rate && Number(info.rate) ? <MoneyText>{formatExchangeRate(info.rate)}</MoneyText> : " ",
+      };
+    case "toCurrency":
+    case "fromCurrency":
+    case "currency":
+      return { value: info[field] };
+    default:
+      return undefined;
+  }
+}
+
+const Box = variance(View)(({ palette }) => ({
+  root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
+}));

@@ -1,0 +1,39 @@
+import { useTheme } from "common/views";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
+import { Text } from "react-native";
+import { HelpSvg, InfoSvg } from "ui/icons";
+import { splitComment } from "./splitComment";
+
+const ICONS = new Map([
+  ["|!|", InfoSvg],
+  ["|?|", HelpSvg],
+]);
+
+/** A comment with the links in it. */
+export const HistoryDetailsComment = observer(function HistoryDetailsComment({
+  comment,
+}: {
+  comment: string;
+}) {
+  const { externalLocation } = useRoot();
+  const { palette } = useTheme();
+  return splitComment(comment).map(({ text, link }, index) => {
+    if (link === undefined) {
+      return <Fragment key={index}>{text}</Fragment>;
+    }
+    const Icon = ICONS.get(text);
+    return (
+      <Text
+        key={index}
+        accessibilityRole="link"
+        accessibilityLabel={Icon ? link : undefined}
+        style={{ color: palette.info }}
+        onPress={() => void externalLocation.open(link)}
+      >
+        {Icon ? <Icon width={17} height={17} color={palette.info} /> : text}
+      </Text>
+    );
+  });
+});

@@ -1,0 +1,143 @@
+import { LG_BREAKPOINT } from "common";
+import { useTheme, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useGoToSupport,
+  useIsDimensions,
+} from "ui";
+import { ArrowLeftWide, SupportSvg } from "ui/icons";
+import { HistorySkeletonListItem } from "../HistorySkeletonList";
+import { StatementButton, StatementError } from "../StatementButton";
+import { Details } from "./Details";
+import { DetailsHeader } from "./DetailsHeader";
+import { HistoryDetailsSkeleton } from "./HistoryDetailsSkeleton";
+import type { TransactionDetails } from "./prepareTransaction";
+
+interface Props {
+  /** Nothing while it loads. */
+  transaction?: TransactionDetails;
+  onCopy: (text: string) => void;
+  onBack: () => void;
+  onTransactionReport: () => void;
+}
+
+export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
+  transaction,
+  onCopy,
+  onBack,
+  onTransactionReport,
+}: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const goToSupport = useGoToSupport();
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
+      <Page>
+        {isWide && (
+          <Button
+            title={strings["screenTitle.historyDetails"]}
+            Icon={ArrowLeftWide}
+            iconCustomColor={palette.uiAdditional1}
+            variant={ButtonVariant.Text}
+            style={styles.back}
+            textStyle={styles.backText}
+            onPress={onBack}
+          />
+        )}
+        <Sheet>
+          {transaction ? (
+            <>
+              {transaction.sides.map((side, index) => (
+                <Side key={side.cryptoValue} isFirst={index === 0}>
+                  <DetailsHeader side={side} />
+                </Side>
+              ))}
+              <Details transaction={transaction} onCopy={onCopy} />
+            </>
+          ) : (
+            <>
+              <HistorySkeletonListItem />
+              <HistoryDetailsSkeleton />
+            </>
+          )}
+        </Sheet>
+        <Actions>
+          <StatementError />
+          <Buttons>
+            <Button
+              testID="contact_support_btn"
+              title={strings["historyDetailsScreen.contactSupport"]}
+              Icon={SupportSvg}
+              variant={ButtonVariant.PrimaryLight}
+              color={ButtonColor.Secondary}
+              style={isWide && styles.half}
+              onPress={goToSupport}
+            />
+            <StatementButton
+              testID="create_state_btn"
+              variant={ButtonVariant.Primary}
+              style={isWide && styles.half}
+              onPress={onTransactionReport}
+            />
+          </Buttons>
+        </Actions>
+      </Page>
+    </SafeAreaScrollView>
+  );
+});
+
+const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
+    }),
+  },
+}));
+
+const Sheet = variance(View)(({ palette, mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({
+    [LG_BREAKPOINT]: {
+      overflow: "hidden",
+      borderWidth: 1,
+      borderBottomWidth: 0,
+      borderColor: palette.uiSecondary,
+      borderRadius: 8,
+      backgroundColor: palette.uiPrimary,
+    },
+  }),
+}));
+
+const Side = variance(View)(({ palette }) => ({
+  root: { borderTopWidth: 1, borderTopColor: palette.uiSecondary },
+  isFirst: { borderTopWidth: 0 },
+}));
+
+const Actions = variance(View)(({ mediaQuery }) => ({
+  root: {
+    gap: 15,
+    marginTop: "auto",
+    paddingTop: 30,
+    paddingHorizontal: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }),
+  },
+}));
+
+const Buttons = variance(View)(({ mediaQuery }) => ({
+  root: { gap: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row-reverse" } }) },
+}));
+
+const styles = StyleSheet.create({
+  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
+  backText: { fontSize: 18, lineHeight: 22 },
+  half: { flex: 1 },
+});

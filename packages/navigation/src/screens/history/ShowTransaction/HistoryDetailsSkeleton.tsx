@@ -1,0 +1,34 @@
+import { variance } from "common/views";
+import { View } from "react-native";
+import { BaseSkeleton } from "ui";
+
+/** Keeps the place of the rows. */
+export function HistoryDetailsSkeleton() {
+  return (
+    <Box>
+      {Array.from({ length: 5 }, (_, index) => (
+        <Row key={index} isFirst={index === 0}>
+          <BaseSkeleton width={70} height={17} />
+          <BaseSkeleton width={170} height={17} />
+        </Row>
+      ))}
+    </Box>
+  );
+}
+
+const Box = variance(View)(({ palette }) => ({
+  root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
+}));
+
+const Row = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 48,
+    paddingHorizontal: 15,
+    borderTopWidth: 1,
+    borderTopColor: palette.uiSecondary,
+  },
+  isFirst: { borderTopWidth: 0 },
+}));

@@ -1,0 +1,81 @@
+import { TransactionFilterKind } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { splitComment } from "./splitComment";
+import { TransactionDetailsState } from "./TransactionDetailsState";
+
+async function start() {
+  const phone = await createTestRoot();
+  await phone.signIn("demo");
+  await phone.tick(0);
+  const wallets = new Set(phone.server.wallets({ account: "demo" }).map(({ id }) => id));
+  return {
+    ...phone,
+    open: (id: string) => new TransactionDetailsState(phone.root, id),
+    async find(type: "exchange" | "withdraw") {
+      const page = await phone.root.walletTransactionsRequestHelper.getNext(wallets, type);
+      return (page.success && page.right.items.at(-1)?.id) || "";
+    },
+  };
+}
+
+it("tells all about a withdrawal, with the way to its blockchain", async () => {
+  const { open, find } = await start();
+  const state = open(await find("withdraw"));
+  expect(state.details).toBeUndefined();
+  await state.load();
+  const { sides, info, network, explorerLink } = state.details ?? {};
+  expect(sides).toMatchObject([{ cryptoCode: "BTC", cryptoValue: expect.stringMatching(/^-0\.00/) }]);
+  expect([network, info?.comment]).toEqual(["Bitcoin", "Rent"]);
+  expect(explorerLink).toMatch(new RegExp(`^https://.+${info?.txId}$`));
+});
+
+it("shows both sides of an exchange", async () => {
+  const { open, find } = await start();
+  const state = open(await find("exchange"));
+  await state.load();
+  expect(state.details?.sides).toMatchObject([
+    { cryptoCode: "BTC", cryptoValue: expect.stringMatching(/^0\.0/), kind: TransactionFilterKind.Exchange },
+    { cryptoCode: "USDT", cryptoValue: "-100", cryptoFractionDigits: 6 },
+  ]);
+  expect(state.details?.explorerLink).toBeUndefined();
+});
+
+it("tells a transaction that is missing from one that can't be asked for", async () => {
+  const { open, find, network, connect, server, tick } = await start();
+  const unknown = open("unknown");
+  await unknown.load();
+  expect(unknown.isMissing).toBe(true);
+
+  const id = await find("withdraw");
+  const state = open(id);
+  network.disconnect();
+  await state.load();
+  expect([state.isMissing, state.isTimeoutError]).toEqual([false, false]);
+  await connect();
+  server.ignoreNext("wallets.transactions.get");
+  const load = state.load();
+  await tick(60_000);
+  await load;
+  expect([state.isMissing, state.isTimeoutError]).toEqual([false, true]);
+
+  const screen = new AbortController();
+  const late = state.load(screen.signal);
+  screen.abort();
+  await late;
+  expect(state.details).toBeUndefined();
+});
+
+it.each<[comment: string, parts: string]>([
+  ["Rent #5", "Rent #5"],
+  [
+    "See [the rules](https://a.example/x) and [|?|](http://b.example).",
+    "See |<the rules https://a.example/x>| and |<|?| http://b.example>|.",
+  ],
+  ["[May] and (paid)", "[May] and (paid)"],
+  ["[me](javascript:alert(1))", "[me](javascript:alert(1))"],
+  ["[me](tovrin://send?to=x)", "[me](tovrin://send?to=x)"],
+])("reads the comment %j", (comment, parts) => {
+  const written = splitComment(comment).map(({ text, link }) => (link ? `<${text} ${link}>` : text));
+  expect(written.join("|")).toBe(parts);
+});

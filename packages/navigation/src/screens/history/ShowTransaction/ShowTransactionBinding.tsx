@@ -1,0 +1,48 @@
+import { device } from "common";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useMemo } from "react";
+import {
+  type PhoneScreenProps,
+  useLoadWhenReady,
+  useRedirectToNotFound,
+  useRetryAfterTimeout,
+  type WidePageProps,
+} from "../../../helpers";
+import { goBackOrTo } from "../goBackOrTo";
+import { useStatementOrder } from "../useStatementOrder";
+import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
+import { TransactionDetailsState } from "./TransactionDetailsState";
+
+/** A transaction in either layout. */
+export const ShowTransactionBinding = observer(function ShowTransactionBinding({
+  navigation,
+  route: {
+    params: { id },
+  },
+}: PhoneScreenProps<"ShowTransaction"> | WidePageProps<"ShowTransaction">) {
+  const root = useRoot();
+  const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
+  useLoadWhenReady(useCallback((signal) => void state.load(signal), [state]));
+  useRetryAfterTimeout(state, state.load);
+  useRedirectToNotFound(state.isMissing);
+  const showStatement = useStatementOrder(navigation);
+  return (
+    <HistoryDetailsScreen
+      transaction={state.details}
+      onCopy={async (text) => {
+        await device.clipboard.write(text);
+        root.flashMessage.showMessage({ title: "copied", variant: "success" });
+      }}
+      onBack={() => goBackOrTo("ListHistory", navigation)}
+      onTransactionReport={() => {
+        if (state.details) {
+          void showStatement(
+            root.transactionReportHelper.generateSingleTransactionReport({ transactionId: id }),
+            id,
+          );
+        }
+      }}
+    />
+  );
+});

@@ -1,0 +1,86 @@
+import { type CurrencyStoreImpl, GENERAL_JSON_RPC_ERROR, type WalletStoreService } from "common";
+import {
+  type AggregationDetailedItem,
+  type BlockchainNetworksRepositoryStateService,
+  TimeoutFlag,
+  type WalletTransactionsRequestHelperImpl,
+} from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { prepareTransaction, type TransactionDetails } from "./prepareTransaction";
+
+/** Everything about one transaction. */
+export class TransactionDetailsState {
+  private _transaction?: AggregationDetailedItem = undefined;
+  private readonly _timeoutFlag = new TimeoutFlag();
+  private _isMissing = false;
+
+  constructor(
+    private readonly root: {
+      readonly blockchainNetworksRepositoryState: Pick<
+        BlockchainNetworksRepositoryStateService,
+        "blockchainNetworkByWalletNetwork"
+      >;
+      readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "refreshCryptoCurrencies">;
+      readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
+      readonly walletTransactionsRequestHelper: Pick<
+        WalletTransactionsRequestHelperImpl,
+        "getTransactionById"
+      >;
+    },
+    private readonly _id: string,
+  ) {
+    makeObservable<this, "_transaction" | "_isMissing">(this, {
+      _transaction: observableRef,
+      _isMissing: observableRef,
+      details: computed,
+    });
+  }
+
+  /** Nothing while it loads. */
+  get details(): TransactionDetails | undefined {
+    const { blockchainNetworksRepositoryState, currencyStore } = this.root;
+    return (
+      this._transaction &&
+      prepareTransaction(
+        this._transaction,
+        (code) => currencyStore.getCryptoCurrency(code),
+        blockchainNetworksRepositoryState.blockchainNetworkByWalletNetwork,
+      )
+    );
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** The user has no such transaction. */
+  get isMissing(): boolean {
+    return this._isMissing;
+  }
+
+  readonly load = async (signal?: AbortSignal): Promise<void> => {
+    this._timeoutFlag.clear();
+    const { currencyStore, walletStore, walletTransactionsRequestHelper } = this.root;
+    const currencies = currencyStore.refreshCryptoCurrencies({ signal });
+    const wallets = await walletStore.refreshWallets({ signal });
+    const found = wallets.success
+      ? await walletTransactionsRequestHelper.getTransactionById(
+          new Set(wallets.right.map(({ id }) => id)),
+          this._id,
+          { signal },
+        )
+      : wallets;
+    this._timeoutFlag.follow(found, await currencies);
+    if (signal?.aborted) {
+      return;
+    }
+    runInAction(() => {
+      if (found.success) {
+        this._transaction = found.right;
+      } else {
+        // A lost connection says nothing about the transaction.
+        this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
+      }
+    });
+  };
+}

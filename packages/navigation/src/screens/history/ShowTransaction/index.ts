@@ -1,0 +1,1 @@
+export { ShowTransactionBinding } from "./ShowTransactionBinding";

@@ -1,0 +1,18 @@
+interface CommentPart {
+  text: string;
+  link?: string;
+}
+
+/** "[name](address)". Whoever sent money wrote the comment: what opens is a page of the web, and nothing else. */
+const LINK = /\[([^[\]\n]+)\]\s?\(\s*(https?:\/\/[^\s()]+)\s*\)/gi;
+
+export function splitComment(comment: string): CommentPart[] {
+  const parts: CommentPart[] = [];
+  let end = 0;
+  for (const match of comment.matchAll(LINK)) {
+    const [whole, name = "", link] = match;
+    parts.push({ text: comment.slice(end, match.index) }, { text: name.trim(), link });
+    end = match.index + whole.length;
+  }
+  return [...parts, { text: comment.slice(end) }].filter(({ text }) => text !== "");
+}

@@ -1,0 +1,1 @@
+export { ShowTransactionReportBinding } from "./ShowTransactionReportBinding";

@@ -1,0 +1,44 @@
+import { variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type StyleProp, Text, type ViewStyle } from "react-native";
+import { Button, ButtonColor, type ButtonVariant } from "ui";
+import { FileDownloadSvg } from "ui/icons";
+
+interface Props {
+  variant: ButtonVariant;
+  testID: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** Orders a statement. */
+export const StatementButton = observer(function StatementButton(props: Props) {
+  const strings = useStrings();
+  const { transactionReportHelper } = useRoot();
+  return (
+    <Button
+      {...props}
+      title={strings["createStatement.button"]}
+      Icon={FileDownloadSvg}
+      color={ButtonColor.Secondary}
+      isLoading={transactionReportHelper.isLoading}
+    />
+  );
+});
+
+/** Says why there is no statement. */
+export const StatementError = observer(function StatementError() {
+  const { error } = useRoot().transactionReportHelper;
+  return error === undefined ? null : <ErrorLine accessibilityLiveRegion="polite">{error}</ErrorLine>;
+});
+
+const ErrorLine = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.error,
+  },
+}));

@@ -1,0 +1,49 @@
+import { useStyles, useTheme, variance } from "common/views";
+import { AggregationItemStatus, urlLinks, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import { TouchableListItem } from "ui";
+import { HelpSvg } from "ui/icons";
+import { mapStatusToColor, useGetTransactionStatusText } from "../../helpers";
+
+/** How far a transaction is. A press opens what the states mean. */
+export const TransactionStatus = observer(function TransactionStatus({
+  status,
+  isUpperCase = false,
+  testID,
+}: {
+  status: AggregationItemStatus;
+  isUpperCase?: boolean;
+  testID?: string;
+}) {
+  const { location } = useRoot();
+  const { palette } = useTheme();
+  const getStatusText = useGetTransactionStatusText();
+  const { primary } = useStyles(mapStatusToColor)[status];
+  return (
+    // Like the row around it: of two pressables of the same kind only the inner one is pressed.
+    <Area
+      testID={testID}
+      onPress={() => {
+        location.open(urlLinks.transactionStatusFaq).catch(() => {
+          // No browser. The screen stays as it is.
+        });
+      }}
+    >
+      <Name
+        isUpperCase={isUpperCase}
+        style={{ color: status === AggregationItemStatus.Completed ? palette.textAdditional2 : primary }}
+      >
+        {getStatusText(status)}
+      </Name>
+      <HelpSvg width={17} height={17} color={palette.uiAdditional1} />
+    </Area>
+  );
+});
+
+const Area = variance(TouchableListItem)(() => ({ root: { gap: 5 } }));
+
+const Name = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("500"), fontSize: 12, lineHeight: 20 },
+  isUpperCase: { textTransform: "uppercase" },
+}));

@@ -1,0 +1,94 @@
+import { extendDayjs } from "common";
+import { TransactionFilterKind } from "core";
+import { afterAll, expect, it, vi } from "vitest";
+import { toChosenFilter, toStatementSelection } from "./historyFilter";
+import {
+  changeCalendar,
+  changePeriod,
+  createCalendarState,
+  getCellCalendarInfo,
+} from "./PromptDateOfHistoryPeriod/calendar";
+import { formatDate, readPeriod } from "./PromptPeriodToFilterHistory/dates";
+
+// The nights of 30 March and 26 October 2025 have 23 and 25 hours.
+vi.stubEnv("TZ", "Europe/Zurich");
+afterAll(() => vi.unstubAllEnvs());
+extendDayjs();
+
+const NOW = new Date(2025, 10, 2, 14).getTime();
+const at = (year: number, month: number, day: number) => new Date(year, month - 1, day).getTime();
+
+it.each([
+  ["05.03.2024", "07.03.24", at(2024, 3, 5), at(2024, 3, 7)],
+  // Later than the last day, and not a day at all.
+  ["07.03.24", "05.03.24", at(2024, 3, 7), at(2024, 3, 7)],
+  ["31.02.24", "x", at(2024, 3, 2), undefined],
+  ["", "", undefined, undefined],
+  // What has not begun yet.
+  ["01.01.2030", "", at(2025, 11, 2), undefined],
+  ["02.11.25", "01.01.2030", at(2025, 11, 2), NOW],
+])("reads the period from %j to %j", (from, to, start, end) => {
+  expect(readPeriod({ from, to }, NOW)).toEqual({ from: start, to: end });
+});
+
+it("gives the same days in the calendar as in writing, across the change of clocks", () => {
+  for (const month of [2, 9]) {
+    const days = getCellCalendarInfo(new Date(2025, month));
+    expect(new Set(days.map((day) => formatDate(day.getTime()))).size).toBe(42);
+    expect(days.map((day) => day.getDay()).slice(0, 8)).toEqual([0, 1, 2, 3, 4, 5, 6, 0]);
+    for (const day of days) {
+      expect(readPeriod({ from: formatDate(day.getTime()) ?? "", to: "" }, NOW).from).toBe(
+        Math.min(day.getTime(), at(2025, 11, 2)),
+      );
+    }
+  }
+});
+
+it("chooses a day of any month, and none that is still to come", () => {
+  const write = ({ date, month }: ReturnType<typeof createCalendarState>) =>
+    [formatDate(date.getTime()), month.getMonth() + 1, month.getFullYear()].join(" ");
+  let state = createCalendarState(at(2025, 1, 15));
+  state = changeCalendar(state, "PREV_MONTH");
+  // The day in the header stays the chosen one.
+  expect(write(state)).toBe("15.01.25 12 2024");
+  state = changeCalendar(state, { newDay: new Date(2024, 11, 15), now: NOW });
+  expect(write(state)).toBe("15.12.24 12 2024");
+  expect(write(changeCalendar(state, "NEXT_MONTH"))).toBe("15.12.24 1 2025");
+  expect(write(changeCalendar(state, { newDay: new Date(2025, 10, 3), now: NOW }))).toBe("02.11.25 11 2025");
+});
+
+it.each([
+  [true, 5, 7, 6, [6, 7]],
+  [true, 5, 7, 9, [7, 7]],
+  [false, 5, 7, 3, [5, 5]],
+  [false, undefined, undefined, 3, [undefined, 3]],
+])("changes the first day (%s) of %s to %s into %d", (isSourceRequested, from, to, day, expected) => {
+  const period = changePeriod({ isSourceRequested, from, to }, day);
+  expect([period.from, period.to]).toEqual(expected);
+});
+
+it("orders a statement of what the filters select, in the user's time", () => {
+  const filter = {
+    from: at(2025, 3, 29),
+    to: at(2025, 3, 30),
+    transactionFilterKind: TransactionFilterKind.To,
+  };
+  expect(toStatementSelection(filter, ["a", "b"], NOW)).toEqual({
+    wallets_ids: ["a", "b"],
+    date_from: "2025-03-29T00:00:00+01:00",
+    date_to: "2025-03-30T23:59:59+02:00",
+    direction: "to",
+  });
+  const withdrawals = { walletId: "a", transactionFilterKind: TransactionFilterKind.Withdraw };
+  expect(toStatementSelection(withdrawals, ["a", "b"], NOW)).toEqual({
+    wallets_ids: ["a"],
+    date_to: "2025-11-02T23:59:59+01:00",
+    types: ["withdraw"],
+  });
+});
+
+it("hides nothing tomorrow when the last day is the current one", () => {
+  expect(toChosenFilter({ to: NOW }, NOW).to).toBeUndefined();
+  expect(toChosenFilter({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
+  expect(toChosenFilter({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);
+});

@@ -1,0 +1,47 @@
+import type { StatementSelection } from "common";
+import {
+  getDirectionFromTransactionFilter,
+  getTypeFromTransactionFilter,
+  type RouteParams,
+  TransactionFilterKind,
+} from "core";
+import dayjs from "dayjs";
+
+/** Which transactions the history shows. What is missing narrows nothing. */
+export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
+
+/** The parameters of a page hold more in the wide layout. */
+export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): HistoryFilter {
+  return { walletId, from, to, transactionFilterKind };
+}
+
+/** The last moment of the day, by the clock of the user. Without a day: of the current one. */
+export function getEndOfDay(date: number | undefined, now: number): number {
+  return dayjs(date ?? now)
+    .endOf("day")
+    .valueOf();
+}
+
+/** What the history is to show after a visit to the filters, which name the current day where none was chosen. */
+export function toChosenFilter(filter: HistoryFilter, now: number): HistoryFilter {
+  const { from, to } = filter;
+  // Kept, it would hide what happens tomorrow.
+  const isUntilToday = from === undefined && to !== undefined && to >= dayjs(now).startOf("day").valueOf();
+  return isUntilToday ? { ...filter, to: undefined } : filter;
+}
+
+/** A statement of the same transactions. Without a wallet: of all of them. */
+export function toStatementSelection(
+  { walletId, from, to, transactionFilterKind: kind = TransactionFilterKind.All }: HistoryFilter,
+  allWalletIds: readonly string[],
+  now: number,
+): StatementSelection {
+  const type = getTypeFromTransactionFilter(kind);
+  return {
+    wallets_ids: walletId ? [walletId] : [...allWalletIds],
+    date_from: from === undefined ? undefined : dayjs(from).format(),
+    date_to: dayjs(getEndOfDay(to, now)).format(),
+    types: type && [type],
+    direction: getDirectionFromTransactionFilter(kind),
+  };
+}

@@ -1,0 +1,14 @@
+import { type TextKey, TransactionFilterKind } from "core";
+
+/** What a kind of transaction is called in the filter. */
+export const historyFilterKindStrings: Readonly<Record<TransactionFilterKind, TextKey>> = {
+  [TransactionFilterKind.All]: "historyOperationFilterScreen.operation.all",
+  [TransactionFilterKind.Incoming]: "historyOperationFilterScreen.operation.deposit",
+  [TransactionFilterKind.Withdraw]: "historyOperationFilterScreen.operation.widthrawal",
+  [TransactionFilterKind.To]: "historyOperationFilterScreen.operation.incoming",
+  [TransactionFilterKind.From]: "historyOperationFilterScreen.operation.outgoing",
+  [TransactionFilterKind.Exchange]: "historyOperationFilterScreen.operation.exchange",
+  [TransactionFilterKind.Rollback]: "historyOperationFilterScreen.operation.rollback",
+  [TransactionFilterKind.ReferralIncoming]: "historyOperationFilterScreen.operation.incoming",
+  [TransactionFilterKind.PromoIncoming]: "historyOperationFilterScreen.operation.incoming",
+};

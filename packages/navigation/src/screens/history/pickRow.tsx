@@ -1,0 +1,41 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { Text, View, type ViewStyle } from "react-native";
+import { TouchableListItem } from "ui";
+
+// The parts of a row in which one of a few things is chosen.
+
+export const HistoryItemContainer = variance(TouchableListItem)(({ palette, mediaQuery }) => ({
+  root: {
+    paddingHorizontal: 15,
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingVertical: 12 } }),
+  },
+}));
+
+export const HistoryItemTitle = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), marginHorizontal: 15, fontSize: 14, color: palette.textPrimary },
+  isRight: { marginLeft: 0 },
+}));
+
+export const HistoryItemColumn = variance(View)(() => ({
+  root: { marginLeft: "auto" },
+  isRight: { marginLeft: 15 },
+}));
+
+export const HistoryItemFiatCurrency = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, textAlign: "right", color: palette.textSecondary },
+}));
+
+export const HistoryItemCurrency = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("500"),
+    marginTop: 5,
+    fontSize: 13,
+    textAlign: "right",
+    color: palette.textAdditional1,
+  },
+  isRight: { textAlign: "left" },
+}));
