@@ -1,7 +1,13 @@
 import type { StatementFiles } from "core";
 import { Directory, File, Paths } from "expo-file-system";
+import { startActivityAsync } from "expo-intent-launcher";
 import { shareAsync } from "expo-sharing";
 
+const PDF = "application/pdf";
+/** Lets the viewer read the file. */
+const GRANT_READ = 1;
+
+/** An answer that is no file rejects by itself. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const directory = new Directory(Paths.document, "reports");
   directory.create({ intermediates: true, idempotent: true });
@@ -9,10 +15,18 @@ async function fetchFile(address: string, fileName: string): Promise<string> {
   return file.uri;
 }
 
-const share = (file: string) => shareAsync(file, { mimeType: "application/pdf", UTI: "com.adobe.pdf" });
-
 export const statementFiles: StatementFiles = {
   download: fetchFile,
-  share: async (address, fileName) => share(await fetchFile(address, fileName)),
-  open: share,
+
+  async share(address, fileName) {
+    await shareAsync(await fetchFile(address, fileName), { mimeType: PDF, UTI: "com.adobe.pdf" });
+  },
+
+  async open(file) {
+    await startActivityAsync("android.intent.action.VIEW", {
+      data: new File(file).contentUri,
+      type: PDF,
+      flags: GRANT_READ,
+    });
+  },
 };
