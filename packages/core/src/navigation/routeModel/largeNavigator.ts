@@ -140,8 +140,6 @@ export function translateSwitchRoute(
         name: "ShowQrToReceiveCrypto",
         params: pick({ ...route.params }, "walletId", "addressNetwork", "addressCurrency", "address"),
       };
-    case RouteKind.GENERATE_PAY_ME_LINK_ROUTE:
-      return { name: "PromptCryptoToReceive", params: {} };
     case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
       return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };
     case RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE: {

@@ -112,7 +112,7 @@ LIST_INPUT_ADDRESSES_ROUTE                      ListInputAddresses              
 PROMPT_RECEIVE_NETWORK_ROUTE                    PromptReceiveNetwork              Root/PromptReceiveNetwork                 receiveNetwork/W1?a=1Abc&c=BTC&net=btc&snet=n&sc=f
 PROMPT_INPUT_NETWORK_ROUTE                      PromptInputNetwork                Root/PromptInputNetwork                   inNetwork/W1?net=btc&c=BTC&ac=BTC
 PROMPT_ADDRESS_FORMAT_ROUTE                     PromptAddressFormat               Root/PromptAddressFormat                  addressFormat/W1?net=btc&c=BTC&ac=BTC
-GENERATE_PAY_ME_LINK_ROUTE                      GeneratePayMeLink                 Root/PromptCryptoToReceive                GeneratePayMeLink?amount=&address=1Abc&currency=BTC
+GENERATE_PAY_ME_LINK_ROUTE                      GeneratePayMeLink                 Root/GeneratePayMeLink                    GeneratePayMeLink?amount=&address=1Abc&currency=BTC
 PROMPT_CRYPTO_TO_SEND_ROUTE                     Root/PromptCryptoToSend           Root/PromptCryptoToSend                   cryptoToSend?s=btc&ato=1Abc
 REDIRECT_TO_SEND_ROUTE                          RedirectToSend                    Root/RedirectToSend                       o/USDT/0xAbc/0.1/ethereum%3Amain
 QR_REDIRECT_ROUTE                               QrRedirect                        Root/QrRedirect                           qrRedirect/a%2Fb%3Fc
@@ -281,7 +281,6 @@ const backFromWide: { [Kind in RouteKind]?: Route | undefined } = {
   },
   LIST_LIMITS_ROUTE: { kind: RouteKind.LIST_LIMITS_ROUTE, params: {} },
   PROMPT_BUY_CRYPTO_ROUTE: { kind: RouteKind.PROMPT_CRYPTO_TO_RECEIVE_ROUTE, params: { activeTab: "buy" } },
-  GENERATE_PAY_ME_LINK_ROUTE: { kind: RouteKind.PROMPT_CRYPTO_TO_RECEIVE_ROUTE, params: {} },
   SHOW_QR_ROUTE: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params: deposit },
   PROMPT_OUTPUT_NETWORK_ROUTE: {
     kind: RouteKind.PROMPT_OUTPUT_NETWORK_ROUTE,

@@ -58,6 +58,19 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
   expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
 });
 
+it("opens no payment page for a user who has left meanwhile", async () => {
+  const { root, server, device, finish, place } = await open();
+  const state = new BuyLinkBindingState(root, place);
+  const leave = state.subscribe();
+  state.setAmount("100");
+  const answer = server.hold("wallets.deposit.create_link");
+  const opening = state.onSubmit();
+  leave();
+  answer();
+  await finish(opening);
+  expect(device.openedUrls).toEqual([]);
+});
+
 it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
   const { root, finish, place } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");

@@ -10,6 +10,7 @@ export const LargePromptCryptoToReceiveBinding = observer(function LargePromptCr
   const screen = usePromptCryptoToReceiveContainer({
     params: route.params,
     setParams: navigation.setParams,
+    isFocused: navigation.isFocused,
     goBack: () => navigation.navigate("ListWallets"),
     showQrToReceiveCrypto: (params) => navigation.navigate("ShowQrToReceiveCrypto", params),
     goToBuy: () => navigation.navigate("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),

@@ -15,6 +15,7 @@ export enum SelectionForReceiveTabKey {
 interface Navigation {
   params: ScreenParams["PromptCryptoToReceive"];
   setParams(params: { search: string }): void;
+  isFocused(): boolean;
   goBack(): void;
   showQrToReceiveCrypto(params: ReceiveParams): void;
   goToBuy(): void;
@@ -25,6 +26,7 @@ interface Navigation {
 export function usePromptCryptoToReceiveContainer({
   params,
   setParams,
+  isFocused,
   goBack,
   showQrToReceiveCrypto,
   goToBuy,
@@ -38,7 +40,7 @@ export function usePromptCryptoToReceiveContainer({
 
   const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
     const receiveParams = await state.submit(item, depositType);
-    if (receiveParams) {
+    if (receiveParams && isFocused()) {
       showQrToReceiveCrypto(receiveParams);
     }
   };

@@ -1,5 +1,5 @@
 import { BuyLinkError } from "api";
-import { type ErrorObject, isRecord, wrap } from "common";
+import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
 
@@ -24,6 +24,8 @@ export class BuyLinkBindingState {
   buyError: BuyError = {};
   private _place: Place;
   private _isLoading = false;
+  /** Nobody is led to a payment page from a screen that he has left. */
+  private _isLeft = false;
 
   constructor(
     private readonly root: Root,
@@ -53,6 +55,13 @@ export class BuyLinkBindingState {
 
   get isBalanceHidden(): boolean {
     return Boolean(this.root.accountStore.account?.tags?.includes(NO_BALANCE_TAG));
+  }
+
+  subscribe(): Disposer {
+    this._isLeft = false;
+    return () => {
+      this._isLeft = true;
+    };
   }
 
   setAmount(amount: string | undefined): void {
@@ -85,6 +94,9 @@ export class BuyLinkBindingState {
       network: addressNetwork,
       amount: this.amount,
     });
+    if (this._isLeft) {
+      return;
+    }
     if (answer.success) {
       await postBrowserReturnService.handlePostBrowserMessage();
       const opened = await wrap(() => webBrowser.open(answer.right.link, { createWindow: false }));

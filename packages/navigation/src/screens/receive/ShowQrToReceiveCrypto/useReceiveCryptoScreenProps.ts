@@ -59,6 +59,7 @@ export function useReceiveCryptoScreenProps({
   );
   useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
   useEffect(() => state.subscribe(), [state]);
+  useEffect(() => buyState.subscribe(), [buyState]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
