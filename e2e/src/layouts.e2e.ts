@@ -1,3 +1,4 @@
+import { expect } from "vitest";
 import { flow } from "./harness";
 
 flow("who turns a tablet in the middle of something goes on with it", async ({ fundedUser }) => {
@@ -12,4 +13,16 @@ flow("who turns a tablet in the middle of something goes on with it", async ({ f
   await fundedUser.sees("walletsScreen.totalBalance", address, "BNB Smart Chain (BEP-20)");
   await device.resize("phone");
   await fundedUser.sees(address, "BNB Smart Chain (BEP-20)");
+});
+
+flow("an amount stays when the device is turned", async ({ fundedUser, device }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.open("exchange");
+  await fundedUser.press("Bitcoin");
+  await fundedUser.write("exchangeCrypto.to.label", "0.02");
+  await expect.poll(() => device.page.url()).toContain("0.02");
+  await device.resize("wide");
+  await fundedUser.sees("exchangeCrypto.price");
+  await fundedUser.goOn();
+  await fundedUser.sees("0.001 BTC");
 });

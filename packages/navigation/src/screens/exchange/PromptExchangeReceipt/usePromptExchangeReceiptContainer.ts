@@ -1,4 +1,5 @@
 import { type ExchangeQuote, useRoot } from "core";
+import { reaction } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import {
   type PhoneScreenProps,
@@ -10,6 +11,9 @@ import {
 } from "../../../helpers";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
+
+/** How long the user has to rest before the route learns what he typed, in milliseconds. */
+const PAUSE = 300;
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 
@@ -32,7 +36,12 @@ export function usePromptExchangeReceiptContainer({
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useExchangeResult(navigation, sentQuote.current);
 
-  const save = () => navigation.setParams(state.params);
+  const save = useCallback(() => navigation.setParams(state.takeParamsForRoute()), [navigation, state]);
+  // Whoever turns the device while he types goes on in the other layout.
+  useEffect(
+    () => reaction(() => `${state.params.isTargetValue} ${state.params.value}`, save, { delay: PAUSE }),
+    [state, save],
+  );
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
     save();
