@@ -29,4 +29,14 @@ inEachLayout(() => {
     await fundedUser.sees("Tether");
     await fundedUser.seesNoMore("Toncoin");
   });
+
+  flow("a wallet shows how its rate moved, and leads to all that can be done", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openWallet("Ethereum");
+    await fundedUser.press("currencyScreen.tab.year");
+    await fundedUser.press("receiveCryptoScreen.copy");
+    await fundedUser.sees("copied");
+    await fundedUser.press("currencyScreen.walletAction.sendDescription");
+    await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
+  });
 });

@@ -18,6 +18,7 @@ const SWIPE = 150;
 /** What stands on the screen: a text of the app, which is looked up in the user's language, or any other. */
 type Words = TextKey | (string & {});
 
+const NO_WALLET = ":not([data-testid^=coin-wallet])";
 const STEP_BUTTON = /^(exchange-submit|send-next|commission-submit|send-submit)-btn$/;
 const MENU = "main-burger-btn";
 
@@ -219,9 +220,16 @@ export class User {
     control.deposit({ wallet_id: wallet?.id ?? "", amount });
   }
 
+  /** Beside a wide page its name may stand elsewhere, too. */
+  async openWallet(name: string): Promise<void> {
+    const rows = this.page.locator("[data-testid^=coin-wallet]").filter({ hasText: name });
+    await this.device.press(this.inReach(rows).first());
+  }
+
   async hideWallet(name: string): Promise<void> {
     await drag(this.find(name), { fromX: SWIPE, toX: 0 });
-    await this.device.press(this.inReach(this.page.getByRole("button", { name })));
+    const button = this.page.getByRole("button", { name }).and(this.page.locator(NO_WALLET));
+    await this.device.press(this.inReach(button));
   }
 
   async press(name: Words): Promise<void> {
@@ -283,7 +291,7 @@ export class User {
     const label = { name: this.read(name), exact: true };
     const labelled = this.page.getByRole("button", label).or(this.page.getByRole("switch", label));
     // Beside a wide page stand the wallets, which bear the names of its currencies.
-    const isNoWallet = this.page.locator(":not([data-testid^=coin-wallet])");
+    const isNoWallet = this.page.locator(NO_WALLET);
     return this.inReach(
       controls
         .filter({ hasText: this.read(name) })

@@ -1,4 +1,5 @@
 export { area, loadAreas } from "./area";
+export { BarCurrencyLogo } from "./BarCurrencyLogo";
 export { barHelp } from "./barHelp";
 export { barIcon } from "./barIcon";
 export * from "./CryptoSuccess";

@@ -16,7 +16,15 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
-import { area, barHelp, barIcon, goToSmallHomeStackTab, replaceScreen, withAppName } from "../helpers";
+import {
+  area,
+  BarCurrencyLogo,
+  barHelp,
+  barIcon,
+  goToSmallHomeStackTab,
+  replaceScreen,
+  withAppName,
+} from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
@@ -50,6 +58,14 @@ const sendBar: PhoneHeader = {
 export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWalletOptions: { component: ListWalletFilterOptionsBinding, isModal: true },
+  ShowWallet: {
+    component: wallets("ShowWalletBinding"),
+    title: withAppName("screenTitle.wallets"),
+    header: {
+      title: (_strings, { currencyCode }: { currencyCode: string }) => currencyCode,
+      titleIcon: createElement(BarCurrencyLogo),
+    },
+  },
   PromptNewWallet: {
     component: wallets("PromptNewWalletBinding"),
     title: withAppName("currencySelection.addCoin"),

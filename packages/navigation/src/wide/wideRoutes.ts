@@ -23,6 +23,10 @@ const wallets = area(() => import("../screens/wallets"));
 export const widePages: Partial<Record<ScreenName, WidePage>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
+  ShowWallet: {
+    component: wallets("LargeShowWalletBinding"),
+    title: withAppName("screenTitle.wallets"),
+  },
   PromptNewWallet: {
     component: wallets("LargePromptNewWalletBinding"),
     title: withAppName("currencySelection.addCoin"),

@@ -1,1 +1,2 @@
 export { LargePromptNewWalletBinding, PromptNewWalletBinding } from "./PromptNewWallet";
+export { LargeShowWalletBinding, ShowWalletBinding } from "./ShowWallet";

@@ -1,0 +1,189 @@
+import { type CryptoCurrency, RateHistoryPeriod, type RatePoint, type Wallet, type WalletAddress } from "api";
+import {
+  type Disposer,
+  isEnoughMoneyForSendOrExchange,
+  MoneyStatic,
+  patchRateHistoryWithLatestRate,
+  readNumeric,
+} from "common";
+import {
+  type CurrencyDescription,
+  getDefaultAddressInfo,
+  getDefaultBuyCurrency,
+  getDefaultInOutCurrency,
+  type Root,
+  TimeoutFlag,
+  toCurrencyDescriptionFromCrypto,
+  toCurrencyDescriptionFromFiat,
+} from "core";
+import { action, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+
+/** One wallet: what it holds, how its rate moved, and what can be done with it. */
+export class CurrencyBindingStateService {
+  period: RateHistoryPeriod = RateHistoryPeriod.Month;
+  private _graphLoads = 0;
+  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _graphTimeoutFlag = new TimeoutFlag();
+
+  constructor(
+    private readonly root: Root,
+    readonly walletId: string,
+  ) {
+    makeObservable<this, "_graphLoads" | "_pair">(this, {
+      period: observableRef,
+      _graphLoads: observableRef,
+      _pair: computed({ equals: isSamePair }),
+      rateHistory: computed,
+      changeGraphPeriod: action,
+    });
+  }
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError || this._graphTimeoutFlag.isTimeoutError;
+  }
+
+  get isGraphLoading(): boolean {
+    return this._graphLoads > 0;
+  }
+
+  get wallet(): Wallet | undefined {
+    return this.root.walletStore.getWalletById(this.walletId);
+  }
+
+  get crypto(): CryptoCurrency | undefined {
+    return this.root.currencyStore.getCryptoCurrency(this.wallet?.currency);
+  }
+
+  get cryptoCurrency(): CurrencyDescription | undefined {
+    return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
+  }
+
+  get baseFiatCurrency(): CurrencyDescription | undefined {
+    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
+    return fiat && toCurrencyDescriptionFromFiat(fiat);
+  }
+
+  get baseFiatRate(): string | undefined {
+    return this._rate?.rate;
+  }
+
+  get baseFiatValue(): string | undefined {
+    const { wallet, baseFiatRate: rate } = this;
+    return wallet && rate !== undefined ? MoneyStatic.convert(wallet.total, rate) : undefined;
+  }
+
+  /** The points of the period up to now. Nothing until they are there. */
+  get rateHistory(): RatePoint[] | undefined {
+    const { _pair: pair, _rate: rate, period } = this;
+    const loaded = pair && this.root.currenciesRateHistoryStore.getLatestHistoryRes(pair[0], pair[1], period);
+    return rate && loaded?.success ? patchRateHistoryWithLatestRate(loaded.right, rate, period) : undefined;
+  }
+
+  /** Where money comes in, on its own network. */
+  get addressInfo(): WalletAddress | undefined {
+    return this._findAddress(this.crypto && getDefaultInOutCurrency(this.crypto, "in"));
+  }
+
+  get buyAddressInfo(): WalletAddress | undefined {
+    return this._findAddress(this.crypto && getDefaultBuyCurrency(this.crypto));
+  }
+
+  get buyEnabled(): boolean {
+    return this.crypto?.options.deposit_is_active ?? false;
+  }
+
+  get receiveEnabled(): boolean {
+    return this.crypto?.options.incoming ?? false;
+  }
+
+  get sendEnabled(): boolean {
+    const { crypto, wallet } = this;
+    return Boolean(
+      !this._isSuspended &&
+        crypto?.options.withdraw &&
+        crypto.options.currencies_out.length > 0 &&
+        wallet &&
+        isEnoughMoneyForSendOrExchange(wallet),
+    );
+  }
+
+  get exchangeEnabled(): boolean {
+    const { crypto, wallet } = this;
+    return Boolean(!this._isSuspended && crypto?.options.change && readNumeric(wallet?.total ?? "0")?.gt(0));
+  }
+
+  changeGraphPeriod(period: RateHistoryPeriod): void {
+    this.period = period;
+  }
+
+  /** Loads the graph whenever it is to show something else. */
+  subscribe(): Disposer {
+    return reaction(
+      () => [this._pair, this.period] as const,
+      () => void this._refreshGraphData(),
+      { fireImmediately: true },
+    );
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    const { currencyStore, walletStore } = this.root;
+    this._timeoutFlag.clear();
+    const results = await Promise.all([
+      walletStore.refreshWallets(),
+      currencyStore.refreshFiatCurrencies(),
+      currencyStore.refreshCryptoCurrencies(),
+      this._refreshGraphData(),
+    ]);
+    this._timeoutFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
+  };
+
+  private get _baseFiat(): string | undefined {
+    return this.root.accountStore.account?.base_fiat;
+  }
+
+  private get _isSuspended(): boolean {
+    return this.root.accountStore.account?.settings.is_suspended ?? false;
+  }
+
+  private get _pair(): readonly [crypto: string, fiat: string] | undefined {
+    const crypto = this.wallet?.currency;
+    return crypto !== undefined && this._baseFiat !== undefined ? [crypto, this._baseFiat] : undefined;
+  }
+
+  private get _rate() {
+    const pair = this._pair;
+    return pair && this.root.currenciesRateStore.getRate(...pair);
+  }
+
+  private _findAddress(entry: { network: string; default_type?: string } | undefined) {
+    const { wallet } = this;
+    return wallet && entry
+      ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
+      : undefined;
+  }
+
+  private async _refreshGraphData(): Promise<void> {
+    const { _pair: pair, period } = this;
+    if (!pair) {
+      return;
+    }
+    this._graphTimeoutFlag.clear();
+    this._countGraphLoads(1);
+    const results = await Promise.all([
+      this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
+      this.root.currenciesRateStore.refreshRate(...pair),
+    ]);
+    this._countGraphLoads(-1);
+    this._graphTimeoutFlag.follow(...results);
+  }
+
+  private _countGraphLoads(loads: number): void {
+    runInAction(() => {
+      this._graphLoads += loads;
+    });
+  }
+}
+
+function isSamePair(a: readonly string[] | undefined, b: readonly string[] | undefined): boolean {
+  return a?.join() === b?.join();
+}

@@ -1,0 +1,106 @@
+import type { RateHistoryPeriod } from "api";
+import { useSize, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { StyleSheet, View } from "react-native";
+import {
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  useIsDimensions,
+  useIsExchangeAllowed,
+  WalletActionKind,
+} from "ui";
+import { CurrencyListContainer, CurrencyListItem } from "../../../helpers";
+import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
+import { CurrencyGraph } from "./CurrencyGraph";
+import { Header, PriceHeader } from "./Header";
+import { WalletInfo } from "./WalletInfo";
+
+interface Props {
+  state: CurrencyBindingStateService;
+  onCopy: () => void;
+  onGraphPeriodChange: (period: RateHistoryPeriod) => void;
+  /** What is missing leads nowhere and is left out. */
+  actions: Partial<Record<"buy" | "receive" | "send" | "exchange" | "history", () => void>>;
+}
+
+/** One wallet, in either layout. */
+export const CurrencyScreen = observer(function CurrencyScreen({
+  state,
+  onCopy,
+  onGraphPeriodChange,
+  actions,
+}: Props) {
+  const isWide = useIsDimensions("lg");
+  const [{ width }, onLayout] = useSize();
+  const graph = <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />;
+  return (
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
+      {isWide ? (
+        <Card>
+          <Header state={state} onCopy={onCopy} />
+          <View onLayout={onLayout}>{graph}</View>
+          <CurrencyActionList state={state} actions={actions} />
+        </Card>
+      ) : (
+        <Column>
+          <PriceHeader state={state} />
+          <View onLayout={onLayout} style={styles.graph}>
+            {graph}
+          </View>
+          <WalletInfo state={state} onCopy={onCopy} />
+          <CurrencyActionList state={state} actions={actions} />
+        </Column>
+      )}
+    </SafeAreaScrollView>
+  );
+});
+
+const CurrencyActionList = observer(function CurrencyActionList({
+  state,
+  actions,
+}: Pick<Props, "state" | "actions">) {
+  const { isExchangeAllowed } = useIsExchangeAllowed();
+  const name = state.cryptoCurrency?.name;
+  const rows = [
+    { type: WalletActionKind.Buy, onPress: actions.buy, isEnabled: state.buyEnabled, currencyName: name },
+    {
+      type: WalletActionKind.Receive,
+      onPress: actions.receive,
+      isEnabled: state.receiveEnabled,
+      currencyName: name,
+    },
+    { type: WalletActionKind.Send, onPress: actions.send, isEnabled: state.sendEnabled, currencyName: name },
+    {
+      type: WalletActionKind.Exchange,
+      onPress: isExchangeAllowed ? actions.exchange : undefined,
+      isEnabled: state.exchangeEnabled,
+      currencyName: name,
+    },
+    { type: WalletActionKind.History, onPress: actions.history, isEnabled: true },
+  ];
+  return (
+    <CurrencyListContainer style={styles.actions}>
+      {rows.map(
+        ({ type, onPress, isEnabled, currencyName }) =>
+          onPress && (
+            <CurrencyListItem
+              key={type}
+              type={type}
+              currencyName={currencyName}
+              disabled={!isEnabled}
+              onPress={onPress}
+            />
+          ),
+      )}
+    </CurrencyListContainer>
+  );
+});
+
+const Column = variance(View)(() => ({ root: { flexGrow: 1, paddingTop: 20 } }));
+
+const Card = variance(View)(({ palette }) => ({
+  root: { flexGrow: 1, gap: 10, padding: 30, borderRadius: 10, backgroundColor: palette.background },
+}));
+
+const styles = StyleSheet.create({ graph: { marginHorizontal: 15 }, actions: { marginTop: "auto" } });

@@ -1,0 +1,93 @@
+import type { RatePoint } from "api";
+import { fromISODateString } from "common";
+
+export const CHART_HEIGHT = 110;
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** A history as a curve that is `width` wide. Between two points it is level at either end. */
+export interface CurrencyGraphData {
+  points: readonly Point[];
+  minRate: number;
+  maxRate: number;
+  fromDate: number;
+  toDate: number;
+}
+
+/** Nothing for an empty history. */
+export function toCurrencyGraphData(
+  history: readonly RatePoint[] | undefined,
+  width: number,
+): CurrencyGraphData | undefined {
+  const pairs = history?.map(({ rate, timestamp }) => ({
+    rate: Number(rate),
+    time: fromISODateString(timestamp),
+  }));
+  if (!pairs?.length) {
+    return undefined;
+  }
+  const [rates, times] = [pairs.map(({ rate }) => rate), pairs.map(({ time }) => time)];
+  const [minRate, maxRate] = [Math.min(...rates), Math.max(...rates)];
+  const [fromDate, toDate] = [Math.min(...times), Math.max(...times)];
+  const points = pairs.map(({ rate, time }) => ({
+    x: scale(time, fromDate, toDate) * width,
+    y: (1 - scale(rate, minRate, maxRate)) * CHART_HEIGHT,
+  }));
+  return { points, minRate, maxRate, fromDate, toDate };
+}
+
+/** The commands that draw the curve. */
+export function toPath({ points }: CurrencyGraphData): string {
+  return points
+    .map(({ x, y }, index) => {
+      const before = points[index - 1];
+      if (!before) {
+        return `M ${x} ${y}`;
+      }
+      const middle = (before.x + x) / 2;
+      return `C ${middle} ${before.y} ${middle} ${y} ${x} ${y}`;
+    })
+    .join(" ");
+}
+
+/** What the curve says at a place. */
+export function readGraph(
+  graph: CurrencyGraphData,
+  x: number,
+  width: number,
+): { y: number; rate: number; time: number } {
+  const y = getY(graph.points, x);
+  return {
+    y,
+    rate: graph.maxRate - (y / CHART_HEIGHT) * (graph.maxRate - graph.minRate),
+    time: graph.fromDate + (width > 0 ? x / width : 1) * (graph.toDate - graph.fromDate),
+  };
+}
+
+function getY(points: readonly Point[], x: number): number {
+  const index = points.findIndex((point, position) => position > 0 && point.x >= x);
+  const [start, end] = [points[index - 1], points[index]];
+  if (!start || !end) {
+    return points.at(-1)?.y ?? 0;
+  }
+  const share = end.x > start.x ? Math.max((x - start.x) / (end.x - start.x), 0) : 1;
+  // Along the curve x = 1.5t - 1.5t² + t³ of the way, and y = 3t² - 2t³.
+  let [low, high] = [0, 1];
+  for (let step = 0; step < 20; step += 1) {
+    const t = (low + high) / 2;
+    if (1.5 * t - 1.5 * t ** 2 + t ** 3 < share) {
+      low = t;
+    } else {
+      high = t;
+    }
+  }
+  return start.y + (end.y - start.y) * (3 * low ** 2 - 2 * low ** 3);
+}
+
+/** Where a value lies between two others, the middle when they are one. */
+function scale(value: number, from: number, to: number): number {
+  return to > from ? (value - from) / (to - from) : 0.5;
+}

@@ -1,0 +1,2 @@
+export { LargeShowWalletBinding } from "./LargeShowWalletBinding";
+export { ShowWalletBinding } from "./ShowWalletBinding";

@@ -1,0 +1,84 @@
+import { RateHistoryPeriod } from "api";
+import { device, isEnoughMoneyForSendOrExchange } from "common";
+import {
+  DepositType,
+  getDefaultAddressParams,
+  getDefaultBuyCurrency,
+  getDefaultInOutCurrency,
+  useRoot,
+} from "core";
+import { useCallback, useEffect, useState } from "react";
+import {
+  type PhoneScreenProps,
+  useCanOpen,
+  useLoadWhenReady,
+  useRedirectToNotFoundIfNoWalletWithId,
+  useRetryAfterTimeout,
+  type WidePageProps,
+} from "../../../helpers";
+import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
+
+/** One wallet, and where it leads in either layout. For observing views. */
+export function useShowWallet(
+  { navigation, route: { params } }: PhoneScreenProps<"ShowWallet"> | WidePageProps<"ShowWallet">,
+  openHistory: (walletId: string) => void,
+) {
+  const root = useRoot();
+  const canOpen = useCanOpen();
+  const { walletId, period = RateHistoryPeriod.Month } = params;
+  const [state] = useState(() => new CurrencyBindingStateService(root, walletId));
+  useEffect(() => state.changeGraphPeriod(period), [state, period]);
+  useEffect(() => state.subscribe(), [state]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryAfterTimeout(
+    state,
+    useCallback(async () => {
+      await root.walletsState.refresh();
+      await state.refresh();
+    }, [root, state]),
+  );
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
+
+  const { addressInfo, buyAddressInfo, crypto, wallet } = state;
+  const receive = (isBuying: boolean) => {
+    const entry =
+      crypto && (isBuying ? getDefaultBuyCurrency(crypto) : getDefaultInOutCurrency(crypto, "in"));
+    if (entry) {
+      navigation.navigate("ShowQrToReceiveCrypto", {
+        walletId,
+        address: (isBuying ? buyAddressInfo : addressInfo)?.address ?? "",
+        depositType: isBuying ? DepositType.Buy : DepositType.Receive,
+        ...getDefaultAddressParams(entry),
+      });
+    }
+  };
+  return {
+    state,
+    onCopy: () => {
+      if (addressInfo) {
+        void device.clipboard.write(addressInfo.address);
+        root.flashMessage.showMessage({ title: "copied", variant: "success" });
+      }
+    },
+    onGraphPeriodChange: (next: RateHistoryPeriod) => navigation.setParams({ period: next }),
+    actions: {
+      buy: () => receive(true),
+      receive: () => receive(false),
+      send: () => {
+        const entry = crypto && getDefaultInOutCurrency(crypto, "out");
+        if (entry) {
+          navigation.navigate("PromptOutputAddress", { walletId, ...getDefaultAddressParams(entry) });
+        }
+      },
+      exchange: () => {
+        const isEnough = wallet !== undefined && isEnoughMoneyForSendOrExchange(wallet);
+        const other = root.walletStore.getWallets()?.find(({ id }) => id !== walletId);
+        navigation.navigate("PromptExchangeReceipt", {
+          walletIdFrom: walletId,
+          walletIdTo: isEnough ? undefined : other?.id,
+        });
+      },
+      history: canOpen("ListHistory") ? () => openHistory(walletId) : undefined,
+    },
+  };
+}
