@@ -9,6 +9,7 @@ import {
   ButtonColor,
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
+  MoneyText,
   SafeAreaInset,
   SafeAreaScrollView,
   useGoToSupport,
@@ -175,7 +176,7 @@ const Texts = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-const Headline = variance(Text)(({ palette, fontByWeight }) => ({
+const Headline = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 24, lineHeight: 30, color: palette.primary },
 }));
 

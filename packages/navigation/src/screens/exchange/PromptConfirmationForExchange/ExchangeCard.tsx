@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { CurrencyCircleLogo, useIsDimensions } from "ui";
+import { CurrencyCircleLogo, MoneyText, useIsDimensions } from "ui";
 
 interface Props {
   crypto: string;
@@ -70,7 +70,7 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 13, lineHeight: 17, color: palette.textAdditional2 },
 }));
 
-const Amount = variance(Text)(({ palette, fontByWeight }) => ({
+const Amount = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 20, lineHeight: 25, color: palette.primary },
 }));
 
@@ -78,7 +78,7 @@ const Code = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textMain },
 }));
 
-const LargeAmount = variance(Text)(({ palette, fontByWeight }) => ({
+const LargeAmount = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 24, lineHeight: 30, color: palette.textMain },
 }));
 

@@ -2,7 +2,9 @@ import { formatExchangeRate, LG_BREAKPOINT } from "common";
 import { useDateFormatting, variance } from "common/views";
 import { type ExchangeQuote, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { Text, View, type ViewStyle } from "react-native";
+import { MoneyText } from "ui";
 
 interface Props {
   quote: ExchangeQuote;
@@ -14,8 +16,11 @@ export const ExchangeDetails = observer(function ExchangeDetails({
 }: Props) {
   const strings = useStrings();
   const { formatDate } = useDateFormatting();
-  const rows = [
-    [strings["exchangeComfirmScreen.exchangeRate"], formatExchangeRate(exchangeRate)],
+  const rows: [label: string, value: ReactNode][] = [
+    [
+      strings["exchangeComfirmScreen.exchangeRate"],
+      <MoneyText key="rate">{formatExchangeRate(exchangeRate)}</MoneyText>,
+    ],
     [strings["exchangeComfirmScreen.date"], formatDate(date)],
     [strings["sendCrypto.confirm.walletFee"], fee || "0.00"],
   ];

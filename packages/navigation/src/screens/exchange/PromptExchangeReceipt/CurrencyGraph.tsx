@@ -4,7 +4,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { Text, View } from "react-native";
-import { BaseSkeleton, LineChart, PriceDiff } from "ui";
+import { BaseSkeleton, LineChart, MoneyText, PriceDiff } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 interface Props {
@@ -56,6 +56,6 @@ const Info = variance(View)(() => ({
   root: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", columnGap: 10 },
 }));
 
-const FiatValue = variance(Text)(({ palette, fontByWeight }) => ({
+const FiatValue = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 13, lineHeight: 17, color: palette.textMain },
 }));

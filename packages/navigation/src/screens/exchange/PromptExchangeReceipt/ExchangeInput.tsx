@@ -4,7 +4,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View } from "react-native";
-import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
+import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant, MoneyText } from "ui";
 import { CurrencySelectButton } from "../../../helpers";
 import { ValueKind } from "./ExchangeFormBindingState";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
@@ -102,6 +102,6 @@ const MaximumLink = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 17, color: palette.info },
 }));
 
-const MaximumAmount = variance(Text)(({ palette, fontByWeight }) => ({
+const MaximumAmount = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 17, color: palette.textMain },
 }));

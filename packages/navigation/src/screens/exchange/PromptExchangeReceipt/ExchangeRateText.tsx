@@ -2,7 +2,7 @@ import { formatExchangeRate } from "common";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 /** Nothing until there is a rate. */
@@ -19,7 +19,7 @@ export const ExchangeRateText = observer(function ExchangeRateText({
   );
 });
 
-const Rate = variance(Text)(({ palette, fontByWeight }) => ({
+const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
     fontSize: 14,

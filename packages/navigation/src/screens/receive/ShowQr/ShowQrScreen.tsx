@@ -95,7 +95,14 @@ const Network = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Address = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 14, textAlign: "center", color: palette.textSecondary },
+  root: {
+    ...fontByWeight("400"),
+    // Long ones break only within a given width.
+    alignSelf: "stretch",
+    fontSize: 14,
+    textAlign: "center",
+    color: palette.textSecondary,
+  },
 }));
 
 const Buttons = variance(View)(() => ({ root: { flexDirection: "row", width: "100%" } }));
