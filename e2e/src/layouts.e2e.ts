@@ -26,3 +26,20 @@ flow("an amount stays when the device is turned", async ({ fundedUser, device })
   await fundedUser.goOn();
   await fundedUser.sees("0.001 BTC");
 });
+
+flow("what was typed stays when a tablet is turned", async ({ twoFaUser }) => {
+  const { device } = twoFaUser;
+  const readFields = () =>
+    device.page
+      .getByRole("textbox")
+      .evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
+  await twoFaUser.returnAfter("minutes");
+  await twoFaUser.open("send");
+  await twoFaUser.press("Tether");
+  await twoFaUser.write("sendCrypto.addressForm.placeholder", "0x1111111111111111111111111111111111111111");
+  await twoFaUser.write("sendCrypto.paymentForm.label", "12.5");
+  for (const layout of ["wide", "phone"] as const) {
+    await device.resize(layout);
+    await expect.poll(readFields).toEqual(expect.arrayContaining([expect.stringMatching(/^0x1+$/), "12.5"]));
+  }
+});

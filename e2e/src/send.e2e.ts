@@ -57,30 +57,35 @@ inEachLayout(() => {
     await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
   });
 
-  flow("a payment whose answer is lost is paid once", async ({ twoFaUser, server, layout }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("send");
-    await twoFaUser.press("Bitcoin");
-    await twoFaUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
-    await twoFaUser.write("sendCrypto.paymentForm.label", "0.02");
-    await twoFaUser.goOn();
-    if (layout === "wide") {
-      await twoFaUser.sees("sendCrypto.commission.lgTitle");
+  flow(
+    "a payment whose answer is lost is paid once, also when the window is turned",
+    async ({ twoFaUser, server, layout }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("send");
+      await twoFaUser.press("Bitcoin");
+      await twoFaUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
+      await twoFaUser.write("sendCrypto.paymentForm.label", "0.02");
       await twoFaUser.goOn();
-    }
-    await twoFaUser.sees(BITCOIN);
-    await twoFaUser.goOn();
-    const release = server.control.hold(CONFIRM);
-    await twoFaUser.enterOneTimeCode();
-    await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
-    server.control.disconnect();
-    release();
-    await twoFaUser.sees("errors.unansweredPayment");
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.sees("sendCrypto.success.sendToAddressText");
-    await twoFaUser.press("sendCrypto.success.submit");
-    await twoFaUser.sees("0.216 BTC");
-  });
+      if (layout === "wide") {
+        await twoFaUser.sees("sendCrypto.commission.lgTitle");
+        await twoFaUser.goOn();
+      }
+      await twoFaUser.sees(BITCOIN);
+      await twoFaUser.goOn();
+      const release = server.control.hold(CONFIRM);
+      await twoFaUser.enterOneTimeCode();
+      await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
+      server.control.disconnect();
+      release();
+      await twoFaUser.sees("errors.unansweredPayment");
+      await twoFaUser.device.resize(layout === "wide" ? "phone" : "wide");
+      await twoFaUser.sees("errors.unansweredPayment");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("sendCrypto.success.sendToAddressText");
+      await twoFaUser.press("sendCrypto.success.submit");
+      await twoFaUser.sees("0.216 BTC");
+    },
+  );
 
   flow("nothing is sent without a second factor", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");

@@ -58,7 +58,7 @@ export class Device {
       colorScheme: look.theme,
       locale: look.language,
       timezoneId: "Europe/Zurich",
-      permissions: ["clipboard-read", "clipboard-write"],
+      permissions: ["camera", "clipboard-read", "clipboard-write"],
     });
     context.setDefaultTimeout(PATIENCE);
     return new Device(await context.newPage(), hasTouch, context, origin, appFolder);

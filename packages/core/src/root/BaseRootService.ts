@@ -151,6 +151,7 @@ import {
   ExchangeAttemptsService,
   WalletsStateImpl,
   WalletTransactionsRequestHelperImpl,
+  WithdrawalAttemptsService,
 } from "../wallets";
 import type { CommonCoreService } from "./CommonCoreService";
 
@@ -272,6 +273,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly loadingIndicator = new LoadingIndicatorImpl();
   readonly walletsState = new WalletsStateImpl(this);
   readonly exchangeAttempts = new ExchangeAttemptsService(this);
+  readonly withdrawalAttempts = new WithdrawalAttemptsService(this);
   readonly walletTransactionsRequestHelper = new WalletTransactionsRequestHelperImpl(this);
   readonly walletStore = new WalletStoreService(this);
   readonly walletsBalanceHistoryStore = new WalletsBalanceHistoryStoreImpl(this);

@@ -18,6 +18,7 @@ export class OnLogoutResetServiceImpl {
       readonly currencyStore: Resettable;
       readonly walletStore: Resettable;
       readonly exchangeAttempts: Resettable;
+      readonly withdrawalAttempts: Resettable;
       readonly walletsBalanceHistoryStore: Resettable;
       readonly lastTransactionStore: Resettable;
       readonly currenciesRateStore: Resettable;
@@ -59,6 +60,7 @@ export class OnLogoutResetServiceImpl {
     root.currencyStore.reset();
     root.walletStore.reset();
     root.exchangeAttempts.reset();
+    root.withdrawalAttempts.reset();
     root.walletsBalanceHistoryStore.reset();
     root.lastTransactionStore.reset();
     root.currenciesRateStore.reset();

@@ -29,4 +29,5 @@ export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
+export * from "./WithdrawalAttempts";
 export { getDefaultAddressInfo, getLastCreatedAddressInfo } from "./walletAddresses";

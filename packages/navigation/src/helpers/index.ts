@@ -23,6 +23,7 @@ export {
 export { TelegramWidget } from "./TelegramWidget";
 export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
+export { useKeepTyped } from "./useKeepTyped";
 export { useLoadWhenReady } from "./useLoadWhenReady";
 export { useOpen } from "./useOpen";
 export {

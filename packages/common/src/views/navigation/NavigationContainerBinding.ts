@@ -29,6 +29,11 @@ export abstract class BaseNavigationContainerBindingImpl<L> {
 
   /** Containers report changes alone, not the screens that they start with. */
   onReady(): void {
+    this.keepState();
+  }
+
+  /** For what can't wait until the container reports it. */
+  keepState(): void {
     const list = this._getCurrentState();
     if (list !== undefined) {
       this.root.navigationContainerState.setState(list);

@@ -129,7 +129,15 @@ export function translateSwitchRoute(
         path: path?.toString(),
         params: {
           ...pick(params, "walletId", "currency", "addressNetwork", "addressCurrency", "addressTo"),
-          ...pick(params, "isEditable", "fee", "feeChangeDisabled", "minFreeWithdrawAmount"),
+          ...pick(
+            params,
+            "amount",
+            "comment",
+            "isEditable",
+            "fee",
+            "feeChangeDisabled",
+            "minFreeWithdrawAmount",
+          ),
         },
       };
     }

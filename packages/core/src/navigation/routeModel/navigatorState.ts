@@ -50,9 +50,8 @@ export function createSendForm(params: SendStepParams, path?: Path): NavigatorRo
     name: "PromptOutputAddress",
     path: path?.toString(),
     params: {
-      ...pick(params, "walletId", "addressNetwork", "addressTo", "amount", "isEditable"),
-      ...pick(params, "fee", "feeChangeDisabled", "minFreeWithdrawAmount"),
-      addressCurrency: params.currency,
+      ...pick(params, "walletId", "addressNetwork", "addressCurrency", "addressTo", "amount", "comment"),
+      ...pick(params, "isEditable", "fee", "feeChangeDisabled", "minFreeWithdrawAmount"),
     },
   };
 }

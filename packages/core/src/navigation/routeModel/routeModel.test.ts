@@ -116,9 +116,9 @@ GENERATE_PAY_ME_LINK_ROUTE                      GeneratePayMeLink               
 PROMPT_CRYPTO_TO_SEND_ROUTE                     Root/PromptCryptoToSend           Root/PromptCryptoToSend                   cryptoToSend?s=btc&ato=1Abc
 REDIRECT_TO_SEND_ROUTE                          RedirectToSend                    Root/RedirectToSend                       o/USDT/0xAbc/0.1/ethereum%3Amain
 QR_REDIRECT_ROUTE                               QrRedirect                        Root/QrRedirect                           qrRedirect/a%2Fb%3Fc
-PROMPT_OUTPUT_ADDRESS_ROUTE                     PromptOutputAddress               Root/PromptOutputAddress                  outAddress/W1?ato=T1&c=USDT&sum=5&mes=hi&net=tron&mfwa=1&edit=0&fee=0.1&fixed
-PROMPT_OUTPUT_NETWORK_ROUTE                     PromptOutputNetwork               Root/PromptOutputNetwork                  outNetwork/W1?ato=T1&sum=5&edit&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
-PROMPT_AMOUNT_TO_SEND_ROUTE                     PromptOutputAddress               Root/PromptOutputAddress                  amountToSend/W1?ato=T1&sum=5&edit&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
+PROMPT_OUTPUT_ADDRESS_ROUTE                     PromptOutputAddress               Root/PromptOutputAddress                  outAddress/W1?ato=T1&c=TRC&sum=5&mes=hi&net=tron&mfwa=1&edit=0&fee=0.1&fixed
+PROMPT_OUTPUT_NETWORK_ROUTE                     PromptOutputNetwork               Root/PromptOutputNetwork                  outNetwork/W1?ato=T1&sum=5&mes=hi&edit&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
+PROMPT_AMOUNT_TO_SEND_ROUTE                     PromptOutputAddress               Root/PromptOutputAddress                  amountToSend/W1?ato=T1&sum=5&mes=hi&edit&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
 PROMPT_COMMENT_TO_SEND_ROUTE                    PromptCommentToSend               Root/PromptOutputAddress                  commentToSend/W1?ato=T1&sum=5&mes=hi&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
 PROMPT_COMMISSION_FOR_SENDING_ROUTE             PromptCommissionForSending        Root/PromptCommissionForSending           commissionForSending/W1?fee=0.1&edit&ato=T1&sum=5&com&mes=hi&ccc=USDT&net=tron&ac=TRC&mfwa=1
 PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE        PromptConfirmationToSendCrypto    Root/PromptConfirmationToSendCrypto       confirmSending/W1?ato=T1&sum=5&mes=hi&ccc=USDT&net=tron&ac=TRC&mfwa=1&fee=0.1&fixed
@@ -147,9 +147,9 @@ type Samples = { [Kind in RouteKind]?: RouteParams<Kind> };
 
 const wallet = { walletId: "W1", currency: "USDT", addressNetwork: "tron", addressCurrency: "TRC" };
 const fee = { minFreeWithdrawAmount: "1", fee: "0.1", feeChangeDisabled: true };
-const amountStep = { ...wallet, ...fee, addressTo: "T1", amount: "5", isEditable: true };
+const amountStep = { ...wallet, ...fee, addressTo: "T1", amount: "5", comment: "hi", isEditable: true };
 const finalStep = { ...wallet, ...fee, addressTo: "T1", amount: "5", comment: "hi" };
-const sendForm = { ...amountStep, currency: undefined, addressCurrency: "USDT" };
+const sendForm = { ...amountStep, currency: undefined };
 const receipt = { addressTo: "T1", amount: "5", currency: "USDT" };
 const network = { walletId: "W1", addressNetwork: "btc", addressCurrency: "BTC" };
 const deposit = { ...network, address: "1Abc" };
@@ -219,7 +219,7 @@ const samples: Samples = {
   PROMPT_COMMENT_TO_SEND_ROUTE: finalStep,
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
     ...{ ...amountStep, feeChangeDisabled: undefined },
-    ...{ hasCommission: true, comment: "hi" },
+    hasCommission: true,
   },
   PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: finalStep,
   PROMPT_OTP_TO_SEND_CRYPTO_ROUTE: { withdrawId: "D1", ...receipt },
@@ -282,10 +282,6 @@ const backFromWide: { [Kind in RouteKind]?: Route | undefined } = {
   LIST_LIMITS_ROUTE: { kind: RouteKind.LIST_LIMITS_ROUTE, params: {} },
   PROMPT_BUY_CRYPTO_ROUTE: { kind: RouteKind.PROMPT_CRYPTO_TO_RECEIVE_ROUTE, params: { activeTab: "buy" } },
   SHOW_QR_ROUTE: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params: deposit },
-  PROMPT_OUTPUT_NETWORK_ROUTE: {
-    kind: RouteKind.PROMPT_OUTPUT_NETWORK_ROUTE,
-    params: { ...amountStep, amount: undefined },
-  },
   PROMPT_AMOUNT_TO_SEND_ROUTE: SEND_FORM,
   PROMPT_COMMENT_TO_SEND_ROUTE: SEND_FORM,
 };

@@ -53,6 +53,7 @@ const Address = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     flexShrink: 1,
+    minWidth: 0,
     fontSize: 15,
     lineHeight: 20,
     color: palette.textPrimary,

@@ -19,7 +19,15 @@ const wallet = {
   minFreeWithdrawAmount,
 };
 const fee = { fee: decimal("fee"), feeChangeDisabled: flag("fixed") };
-const amountStep = { walletId, addressTo: required(addressTo), amount, isEditable, ...wallet, ...fee };
+const amountStep = {
+  walletId,
+  addressTo: required(addressTo),
+  amount,
+  comment,
+  isEditable,
+  ...wallet,
+  ...fee,
+};
 const finalStep = {
   walletId,
   addressTo: required(addressTo),

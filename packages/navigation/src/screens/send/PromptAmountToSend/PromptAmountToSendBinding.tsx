@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../helpers";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../helpers";
 import { SendAmountInput, usePromptOutputAddressBindingState, useSendErrors } from "../form";
 
 /** Changes the amount of a withdrawal. */
@@ -11,6 +11,7 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
   const navigateBack = useStackNavigateBack(navigation);
+  useKeepTyped(() => navigation.setParams(state.params));
   const submit = async () => {
     const next = await state.submit();
     if (!next || !navigation.isFocused()) {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../helpers";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../helpers";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
@@ -10,6 +10,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: PhoneScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const navigateBack = useStackNavigateBack(navigation);
+  useKeepTyped(() => navigation.setParams(state.params));
   return (
     <SendCryptoModal
       isEditable

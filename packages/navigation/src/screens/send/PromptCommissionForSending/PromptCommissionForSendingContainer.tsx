@@ -1,6 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal, useIsDimensions } from "ui";
-import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../helpers";
+import {
+  type PhoneScreenProps,
+  useKeepTyped,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
 import { CommissionSwitcher, FeeChoice, usePromptOutputAddressBindingState, useSendErrors } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
@@ -19,6 +24,7 @@ export const PromptCommissionForSendingContainer = observer(function PromptCommi
   const errors = useSendErrors(state);
   const isWide = useIsDimensions("lg");
   const navigateBack = useStackNavigateBack(navigation);
+  useKeepTyped(() => navigation.setParams(state.params));
   const submit = async () => {
     const next = await state.submit();
     if (!next || !navigation.isFocused()) {

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
-import { type ScreenName, useRoot, useStrings } from "core";
-import { useEffect, useRef } from "react";
+import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
+import { useEffect, useRef, useState } from "react";
 import { type PhoneScreenProps, useCanOpen, useConfirmedChange, type WidePageProps } from "../../../helpers";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
@@ -19,28 +19,42 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   // Both layouts tell when a screen is about to go.
   const { addListener } = navigation as PhoneScreenProps<"PromptOtpToSendCrypto">["navigation"];
   const strings = useStrings();
-  const { tovrinWalletJsonRpcClient } = useRoot();
+  const { withdrawalAttempts } = useRoot();
   const canOpen = useCanOpen();
-  const { isSending, isUnanswered, ...confirmation } = useConfirmedChange({
+  const { withdrawId } = params;
+  const progress = withdrawalAttempts.getProgress(withdrawId);
+  const isSending = progress === WithdrawalProgress.Sending;
+  const isUnanswered = progress === WithdrawalProgress.Unanswered;
+  const isPaid = progress === WithdrawalProgress.Paid;
+  const { getError, resetError, ...confirmation } = useConfirmedChange({
     method: "wallets.withdrawals.confirm",
-    send: (proof) =>
-      tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
-        withdrawal_id: params.withdrawId,
-        ...proof,
-      }),
-    onDone: () =>
+    send: (proof) => withdrawalAttempts.confirm(withdrawId, proof),
+    // The result shows below, also when the screen of the other layout has sent it.
+    onDone: () => {},
+    isDoneOnce: true,
+  });
+  // That screen can't tell any more that it got no answer.
+  const [isTakenOver, setTakenOver] = useState(progress !== undefined);
+
+  const latest = useRef({ isSending, leave: () => {}, showResult: () => {} });
+  latest.current = {
+    isSending,
+    leave: () => goTo(canOpen("ListHistory") ? "ListHistory" : "ListWallets"),
+    showResult: () =>
       navigation.dispatch((state) => {
         const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });
         const routes = [...kept, { name: "NotifyAboutSuccessfulSending", params }];
         const next = { ...state, routes, index: routes.length - 1, history: [] };
         return CommonActions.reset(next as unknown as NavigationState);
       }),
-    isDoneOnce: true,
-  });
+  };
+  useEffect(() => {
+    if (isPaid) {
+      latest.current.showResult();
+    }
+  }, [isPaid]);
 
   // The steps before this one would make another withdrawal, while this one may be paid already.
-  const latest = useRef({ isSending, leave: () => {} });
-  latest.current = { isSending, leave: () => goTo(canOpen("ListHistory") ? "ListHistory" : "ListWallets") };
   useEffect(
     () =>
       addListener("beforeRemove", (event) => {
@@ -54,5 +68,15 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
       }),
     [addListener, isUnanswered],
   );
-  return { ...confirmation, isSending, titleText: strings["sendCrypto.code.twoFa"] };
+  return {
+    ...confirmation,
+    getError: () =>
+      getError() ?? (isUnanswered && isTakenOver ? strings["errors.unansweredPayment"] : undefined),
+    resetError: () => {
+      setTakenOver(false);
+      resetError();
+    },
+    isSending,
+    titleText: strings["sendCrypto.code.twoFa"],
+  };
 }

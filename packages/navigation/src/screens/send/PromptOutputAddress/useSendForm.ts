@@ -3,7 +3,13 @@ import { isEnoughMoneyForSendOrExchange } from "common";
 import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type PhoneScreenProps, replaceScreen, useCanOpen, type WidePageProps } from "../../../helpers";
+import {
+  type PhoneScreenProps,
+  replaceScreen,
+  useCanOpen,
+  useKeepTyped,
+  type WidePageProps,
+} from "../../../helpers";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 type Screen = PhoneScreenProps<"PromptOutputAddress"> | WidePageProps<"PromptOutputAddress">;
@@ -18,6 +24,7 @@ export function useSendForm(
   const canOpen = useCanOpen();
   useGoToCurrencyScreenIfNotMoney(navigation, state.wallet);
   const save = () => navigation.setParams(state.params);
+  useKeepTyped(save);
   return {
     state,
     onNetworkPress: () => {

@@ -236,7 +236,7 @@ export class PromptOutputAddressBindingState {
 
   /** For the next step, and for this one when the user comes back. */
   get params(): ConfirmationParams {
-    const { wallet, outputCurrency, addressTo, amount = "0", comment, fee } = this;
+    const { wallet, outputCurrency, addressTo, amount, comment, fee } = this;
     return {
       ...this._params,
       ...(outputCurrency && getDefaultAddressParams(outputCurrency)),

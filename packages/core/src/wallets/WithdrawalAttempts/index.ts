@@ -1,0 +1,1 @@
+export { WithdrawalAttemptsService, WithdrawalProgress } from "./WithdrawalAttemptsService";
