@@ -33,6 +33,7 @@ const config: ExpoConfig = {
       backgroundColor: ORANGE,
     },
     allowBackup: false,
+    googleServicesFile: process.env.TOVRIN_WALLET_GOOGLE_SERVICES_FILE,
     permissions: [
       "android.permission.INTERNET",
       "android.permission.POST_NOTIFICATIONS",
@@ -43,6 +44,11 @@ const config: ExpoConfig = {
       "android.permission.READ_EXTERNAL_STORAGE",
       "android.permission.WRITE_EXTERNAL_STORAGE",
       "android.permission.SYSTEM_ALERT_WINDOW",
+      // For alarms and services of the notification library that the app does without.
+      "android.permission.ACCESS_NOTIFICATION_POLICY",
+      "android.permission.FOREGROUND_SERVICE",
+      "android.permission.RECEIVE_BOOT_COMPLETED",
+      "android.permission.SCHEDULE_EXACT_ALARM",
     ],
     intentFilters: [
       {

@@ -1,5 +1,5 @@
 import { execFileSync } from "node:child_process";
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 
@@ -7,6 +7,7 @@ import { join } from "node:path";
 
 const APP = join(import.meta.dirname, "../app");
 const RESOURCES = join(APP, "android/app/src/main");
+const PREBUILD = ["prebuild", "--platform", "android", "--no-install", "--clean"];
 const HERMES_MAGIC = "c61fbc03c103191f";
 const EXPECTED_IN_MANIFEST = [
   'android:screenOrientation="portrait"',
@@ -16,13 +17,24 @@ const EXPECTED_IN_MANIFEST = [
   ),
   ...["com.tovrinwallet", "bitcoin", "web+tron", "otpauth"].map((scheme) => `android:scheme="${scheme}"`),
   'android:host="wallet.example"',
+  ...["SCHEDULE_EXACT_ALARM", "FOREGROUND_SERVICE"].map(
+    (name) => `android.permission.${name}" tools:node="remove"`,
+  ),
 ];
+/** By package: what its own manifest brings along once it is linked. */
+const EXPECTED_SERVICES = {
+  "@react-native-firebase/messaging": "com.google.firebase.MESSAGING_EVENT",
+  "react-native-notify-kit": "app.notifee.core.ReceiverService",
+};
+/** The channels are created when the app starts. Android never forgets one, so their names must not change. */
+const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
 
-function expo(...args: string[]): void {
+function expo(args: string[], settings: Record<string, string> = {}): void {
   execFileSync(join(APP, "../node_modules/.bin/expo"), args, {
     cwd: APP,
     env: {
       ...process.env,
+      ...settings,
       EXPO_PUBLIC_PRODUCTION_WEB_PREFIX: "https://wallet.example/",
       CI: "1",
       EXPO_OFFLINE: "1",
@@ -38,29 +50,56 @@ function check(isRight: boolean, what: string): void {
   }
 }
 
+function readAndroid(file: string): string {
+  return readFileSync(join(APP, "android", file), "utf8");
+}
+
 const output = mkdtempSync(join(tmpdir(), "android-bundle-"));
 try {
-  expo("export", "--platform", "android", "--output-dir", output);
-  const bundle = readdirSync(output, { recursive: true, encoding: "utf8" }).find((name) =>
-    name.endsWith(".hbc"),
+  expo(["export", "--platform", "android", "--output-dir", output]);
+  const name = readdirSync(output, { recursive: true, encoding: "utf8" }).find((file) =>
+    file.endsWith(".hbc"),
   );
-  check(bundle !== undefined, "a bundle in Hermes bytecode");
-  const magic = readFileSync(join(output, bundle ?? "")).subarray(0, 8);
-  check(magic.toString("hex") === HERMES_MAGIC, "the mark of Hermes bytecode");
+  check(name !== undefined, "a bundle in Hermes bytecode");
+  const bundle = readFileSync(join(output, name ?? ""));
+  check(bundle.subarray(0, 8).toString("hex") === HERMES_MAGIC, "the mark of Hermes bytecode");
+  for (const channel of CHANNELS) {
+    check(bundle.includes(channel), `the notification channel ${channel}`);
+  }
+
+  const googleServices = join(output, "google-services.json");
+  writeFileSync(googleServices, "{}");
+  expo(PREBUILD, { TOVRIN_WALLET_GOOGLE_SERVICES_FILE: googleServices });
+  check(readAndroid("app/google-services.json") === "{}", "the settings of push messages");
+  check(readAndroid("app/build.gradle").includes("com.google.gms.google-services"), "their plugin");
 } finally {
   rmSync(output, { recursive: true, force: true });
 }
 
-expo("prebuild", "--platform", "android", "--no-install", "--clean");
-const manifest = readFileSync(join(RESOURCES, "AndroidManifest.xml"), "utf8");
+// What everybody gets who has no such settings.
+expo(PREBUILD);
+const manifest = readAndroid("app/src/main/AndroidManifest.xml");
 for (const entry of EXPECTED_IN_MANIFEST) {
   check(manifest.includes(entry), `${entry} in its manifest`);
 }
-const activity = readFileSync(join(RESOURCES, "java/com/tovrinwallet/MainActivity.kt"), "utf8");
+const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
-const gradle = readFileSync(join(APP, "android/app/build.gradle"), "utf8");
+const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
 for (const file of ["res/drawable/ic_small_icon.xml", "res/raw/coin.wav"]) {
   check(readFileSync(join(RESOURCES, file)).length > 0, file);
+}
+const linked = JSON.parse(
+  execFileSync(
+    join(APP, "../node_modules/.bin/expo-modules-autolinking"),
+    ["react-native-config", "--platform", "android", "--json"],
+    { cwd: APP, encoding: "utf8" },
+  ),
+).dependencies;
+for (const [name, service] of Object.entries(EXPECTED_SERVICES)) {
+  const sources: string | undefined = linked[name]?.platforms.android.sourceDir;
+  check(sources !== undefined, `the package ${name}`);
+  const ownManifest = readFileSync(join(sources ?? "", "src/main/AndroidManifest.xml"), "utf8");
+  check(ownManifest.includes(service), `the service ${service}`);
 }
 console.log("The Android bundle compiles and its project has the expected entries.");

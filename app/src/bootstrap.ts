@@ -1,7 +1,7 @@
 import { configureBigNumber, extendDayjs } from "common";
 import { I18nManager } from "react-native";
 import { name } from "../appName.json";
-import { HeadlessAwareApp } from "./headless";
+import { HeadlessAwareApp, handleBackground } from "./headless";
 import { initializeTenjin } from "./platform/attribution";
 import { keepBootSplash } from "./platform/bootSplash";
 import { config, Sentry } from "./platform/crashReporting";
@@ -16,6 +16,7 @@ export function bootstrap(): void {
   extendDayjs();
   configureBigNumber();
   initializeTenjin();
+  handleBackground();
   lockOrientation();
   registerRootComponent(name, Sentry.wrap(HeadlessAwareApp));
 }

@@ -1,5 +1,5 @@
 import type { ServerTime } from "./clock";
-import type { Connection, Outbox } from "./connection";
+import type { Connection, Outbox, PushService } from "./connection";
 import type { Faults, Records } from "./control";
 import type { Numbers, Random, ServerConfig, State } from "./state";
 
@@ -13,6 +13,7 @@ export interface Server {
   readonly hasLiveRates: boolean;
   readonly connections: Set<Connection>;
   readonly outbox: Outbox;
+  readonly pushService: PushService;
   readonly faults: Faults;
   readonly records: Records;
   log(line: string): void;

@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
-import { InProcessSocket, Outbox } from "./connection";
+import { InProcessSocket, Outbox, PushService } from "./connection";
 import { createControl, Faults, Records } from "./control";
 import { scheduleLimits } from "./domain/limits";
 import { newSigningKey } from "./domain/signatures";
@@ -34,6 +34,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     hasLiveRates: options.liveRates ?? false,
     connections: new Set(),
     outbox: new Outbox(),
+    pushService: new PushService(),
     faults: new Faults(clock),
     records: new Records(time, log),
     log,

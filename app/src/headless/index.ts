@@ -4,3 +4,5 @@ export {
   UiHeadlessServiceFactory,
 } from "./ConstantHeadlessService";
 export { HeadlessAwareApp } from "./HeadlessAwareApp";
+export { handleBackground } from "./handleBackground";
+export { pressedLinks } from "./pressedLinks";

@@ -4,7 +4,7 @@ import { MobileRootServiceFactoryImpl } from ".";
 
 /** The order is fixed. A member that is not there yet has its place all the same. */
 const MEMBERS = `
-  installReferrerIdentification alert localNotificationsLocationSource _httpFactory http keyValueStore
+  installReferrerIdentification alert pressedLinks localNotificationsLocationSource _httpFactory http keyValueStore
   jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash
   dynamicLinksLocationSource dynamicLinksLogBridge prefixProvider locationQuery internalLocation
   locationSource externalLocation webBrowser WebPage camera telegramMiniApp linkToEmailService

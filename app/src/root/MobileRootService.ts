@@ -5,7 +5,9 @@ import {
   type Disposer,
   HttpFactory,
   InstallReferrerIdentificationService,
+  MessageHandlerImpl,
   MobilePrefixProviderImpl,
+  PermissionQueueProtectorImpl,
   PushAdvertService,
   parseInstallReferrer,
   SentryLogService,
@@ -17,6 +19,8 @@ import {
   CommonExpiredTokenRecoveryImpl,
   JsonKeyValueStoreImpl,
   LocalAuthClientService,
+  LocationSourceLogBridgeService,
+  MessagingLogBridgeService,
   MobileBiometricSettingsManagerImpl,
   MobileBiometricSettingsRpcHelperImpl,
   MobileBiometricSettingsStoreService,
@@ -26,6 +30,7 @@ import {
   MobileTransactionReportImpl,
   type Root,
 } from "core";
+import { pressedLinks } from "../headless/pressedLinks";
 import { AlertImpl } from "../platform/alert";
 import { MobileAppleOAuth2ProviderServiceFactory } from "../platform/appleOAuth2Provider";
 import { AppUpdatesImpl } from "../platform/appUpdates";
@@ -39,10 +44,23 @@ import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
 import { HapticsImpl } from "../platform/haptics";
 import { MobileNativeGooglePlayInstallReferrerProviderImpl } from "../platform/installReferrer";
 import {
+  DynamicLinksLocationSourceService,
   MobileExternalLocationImpl,
   MobileInternalLocationService,
   MobileLocationQueryImpl,
 } from "../platform/links";
+import {
+  MessagingRootService,
+  MobileMessagingIdentityService,
+  MobileMessagingService,
+} from "../platform/messaging";
+import {
+  CommonPrepareNotificationsService,
+  HeadlessLocalNotificationsFactory,
+  LocalNotificationsLocationSourceImpl,
+  MobileLocalNotificationsService,
+  MobileNotificationPermissionsImpl,
+} from "../platform/notifications";
 import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { SharingImpl } from "../platform/sharing";
 import { statementFiles } from "../platform/statementFiles";
@@ -57,6 +75,8 @@ export class MobileRootService extends BaseRootService implements Root {
     parseInstallReferrer,
   );
   readonly alert = new AlertImpl();
+  readonly pressedLinks = pressedLinks;
+  readonly localNotificationsLocationSource = new LocalNotificationsLocationSourceImpl(this);
   protected readonly _httpFactory = new HttpFactory(this);
   readonly http = this._httpFactory.create();
   readonly keyValueStore = new MobileKeyValueStoreImpl(this);
@@ -65,6 +85,8 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly secureKeyValueStore = new MobileSecureKeyValueStoreImpl(this);
   readonly jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, this.secureKeyValueStore);
   readonly bootSplash = new BootSplashService(this);
+  readonly dynamicLinksLocationSource = new DynamicLinksLocationSourceService(this);
+  readonly dynamicLinksLogBridge = new LocationSourceLogBridgeService(this, this.dynamicLinksLocationSource);
   readonly prefixProvider = new MobilePrefixProviderImpl();
   readonly locationQuery = new MobileLocationQueryImpl();
   readonly internalLocation = new MobileInternalLocationService(this);
@@ -77,6 +99,12 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
   protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);
   readonly appleOAuth2Provider = this._appleOAuth2ProviderFactory.create();
+  protected readonly _headlessLocalNotificationsFactory = new HeadlessLocalNotificationsFactory(this);
+  readonly headlessLocalNotifications = this._headlessLocalNotificationsFactory.create();
+  readonly localNotifications = new MobileLocalNotificationsService(this);
+  readonly notificationPermissions = new MobileNotificationPermissionsImpl(this);
+  readonly prepareNotifications = new CommonPrepareNotificationsService(this);
+  readonly messaging = new MobileMessagingService(this);
   readonly biometrics = new MobileBiometricsService(this, new BiometricKeysImpl());
   readonly biometricRpcHelper = new MobileBiometricSettingsRpcHelperImpl(this);
   readonly biometricStore = new MobileBiometricSettingsStoreService(this);
@@ -87,6 +115,10 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly haptics = new HapticsImpl();
   readonly sharing = new SharingImpl(this);
   readonly sessionContextProvider = new MobileSessionContextProviderImpl();
+  readonly messageHandler = new MessageHandlerImpl(this);
+  protected readonly _messagingLogBridge = new MessagingLogBridgeService(this);
+  readonly permissionQueueProtector = new PermissionQueueProtectorImpl();
+  readonly messagingIdentity = new MobileMessagingIdentityService(this);
   readonly tenjinInitializerService = new TenjinInitializerService(this);
   readonly sentryLog = new SentryLogService(this, Sentry);
   readonly devicePixelRatio = new DevicePixelRatioImpl();
@@ -96,11 +128,16 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly authClient = new LocalAuthClientService(this);
   readonly authHelper = this.authClient;
   readonly transactionReport = new MobileTransactionReportImpl(this, statementFiles);
+  protected readonly _messagingRoot = new MessagingRootService(this);
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
   readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(
     this,
   );
+
+  get headlessMessagingHelper() {
+    return this._messagingRoot.headlessMessagingHelper;
+  }
 
   /** The sign-in client reads the stored credentials first: all that follows hears how it went. */
   override subscribe(): Disposer {
@@ -110,11 +147,19 @@ export class MobileRootService extends BaseRootService implements Root {
       this.installReferrerIdentification.subscribe(),
       this.debugLocationDetector.subscribe(),
       this.bootSplash.subscribe(),
+      this.dynamicLinksLocationSource.subscribe(),
+      this.dynamicLinksLogBridge.subscribe(),
       this.internalLocation.subscribe(),
+      this.localNotifications.subscribe(),
+      this.prepareNotifications.subscribe(),
+      this.messaging.subscribe(),
+      this.messagingIdentity.subscribe(),
+      this._messagingLogBridge.subscribe(),
       this.biometricStore.subscribe(),
       this.biometrics.subscribe(),
       this.tenjinInitializerService.subscribe(),
       this.sentryLog.subscribe(),
+      this._messagingRoot.subscribe(),
       this.pushAdvert.subscribe(),
       this.postBrowserReturnService.subscribe(),
     );

@@ -1,6 +1,7 @@
 export * from "./basics";
 export * from "./connection";
 export * from "./links";
+export * from "./messaging";
 export * from "./money";
 export * from "./overlays";
 export * from "./session";

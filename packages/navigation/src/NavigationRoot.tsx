@@ -17,22 +17,11 @@ const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 
 /** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
-  const {
-    appStateHelper,
-    layoutHelperState,
-    locationSource,
-    navigation,
-    navigationContainer,
-    splashScreenState,
-  } = useRoot();
+  const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
   const [isDrawn, setDrawn] = useState(!isCovered);
   // The sign-in comes first: what it covers is drawn behind it.
   useEffect(() => startTransition(() => setDrawn(true)), []);
-  useEffect(
-    () => locationSource.updates.listen((link) => navigation.openLink(link)),
-    [locationSource, navigation],
-  );
   useEffect(() => when(() => splashScreenState.animationFinished, loadAreas), [splashScreenState]);
   return (
     <TabBarProvider>

@@ -8,6 +8,24 @@ const INFO_LEVEL = 20;
 
 type Values = Record<string, string>;
 
+const PREFIX = "com.tovrinwallet://";
+
+/** The place in the app that a message is about. */
+const PLACES: Record<FeedMessage, string> = {
+  login_success: "activeSessions",
+  login_new_ip: "activeSessions",
+  "2fa_enabled": "2fa",
+  "2fa_disabled": "2fa",
+  "2fa_settings_updated": "2fa",
+  wallet_deposit: "transaction/{transaction}",
+  withdrawal_request: "transaction/{transaction}",
+  withdrawal_completed: "transaction/{transaction}",
+  exchange_completed: "transaction/{transaction}",
+  transaction_limit: "limits",
+  allowed_ip_manage: "allowedIps",
+  blocked_ip_manage: "blockedIps",
+};
+
 function fill(text: string, values: Values): string {
   return text.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? "");
 }
@@ -45,11 +63,18 @@ export function notify(server: Server, account: AccountState, message: FeedMessa
   const { language, profile, sessions, logSettings, bot = "started" } = account;
   const title = item.title_i18n[language];
   const body = item.body_i18n[language];
-  const push: PushMessage = { name: message, title, body };
+  const push: PushMessage = {
+    name: message,
+    title,
+    body,
+    url: PREFIX + fill(PLACES[message], values),
+    group: { id: message, title: title ?? "", subtitle: "", body: "" },
+  };
   const data = { version: String(MESSAGING_PROTOCOL_VERSION), message: JSON.stringify(push) };
   for (const { pushToken, deviceId } of sessions) {
     if (pushToken !== undefined) {
       server.records.addMessage({ kind: "push", account_id: profile.id, to: deviceId, data });
+      server.pushService.send(pushToken, data);
     }
   }
   if (logSettings.use_telegram && profile.telegram_uid !== null && bot === "started") {

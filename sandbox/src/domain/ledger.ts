@@ -97,7 +97,7 @@ export function deposit(
     front_info: { ...(type === "incoming" ? chainInfo : { comment }), ...frontInfo },
   });
   if (type !== "rollback") {
-    notify(server, account, "wallet_deposit", { amount, currency });
+    notify(server, account, "wallet_deposit", { amount, currency, transaction: transaction.id });
   }
   return transaction;
 }

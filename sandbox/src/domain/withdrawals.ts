@@ -65,7 +65,7 @@ export function startWithdrawal(
   if (findReceiver(server, transaction)) {
     transaction.front_info.service = "internal";
   }
-  notify(server, account, "withdrawal_request", { amount, currency, address });
+  notify(server, account, "withdrawal_request", { amount, currency, address, transaction: id });
   const { withdrawalUntilPending, freeWithdrawalUntilPending } = server.numbers;
   planStep(server, account, transaction, isFree ? freeWithdrawalUntilPending : withdrawalUntilPending);
 }
@@ -123,7 +123,12 @@ export function moveWithdrawal(
       deposit(server, receiver.account, receiver.wallet, to_amount, "incoming", details);
     }
     const address = front_info.toAddress ?? "";
-    notify(server, account, "withdrawal_completed", { amount: to_amount, currency, address });
+    notify(server, account, "withdrawal_completed", {
+      amount: to_amount,
+      currency,
+      address,
+      transaction: transaction.id,
+    });
   } else if (from_wallet_id !== null) {
     deposit(server, account, getWallet(account, from_wallet_id), from_amount, "rollback");
   }

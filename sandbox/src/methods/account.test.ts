@@ -60,7 +60,15 @@ it("tells one phone of a deposit, as long as its user wants to know", async () =
   expect(sandbox.control.pushes()).toEqual([]);
   deposit("user-2");
   const [push] = sandbox.control.pushes();
-  expect(JSON.parse(push?.data.message ?? "")).toMatchObject({ name: "wallet_deposit", body: "+1 BTC" });
+  expect(JSON.parse(push?.data.message ?? "")).toMatchObject({
+    name: "wallet_deposit",
+    body: "+1 BTC",
+    url: expect.stringMatching(/^com\.tovrinwallet:\/\/transaction\/\w/),
+    group: { id: "wallet_deposit" },
+  });
+  const messages = await sandbox.fetch("http://sandbox/dev/v1/push_messages?token=push-1");
+  const firstMessage = await messages.body?.getReader().read();
+  expect(new TextDecoder().decode(firstMessage?.value)).toBe(`data: ${JSON.stringify(push?.data)}\n\n`);
 
   const { settings } = await second.call("logs.get_settings");
   const transactions = { exclude: false, exclude_messages: ["wallet_deposit"], log_level: 10 };

@@ -167,7 +167,7 @@ export const exchangeMethods: Methods<
       }
       requireRunnable(server, account, quote);
       const { fromWalletId, fromCurrency, fromAmount, toCurrency, toAmount, rate } = quote;
-      record(server, account, {
+      const transaction = record(server, account, {
         type: "exchange",
         from_wallet_id: fromWalletId,
         from_currency: fromCurrency,
@@ -178,8 +178,13 @@ export const exchangeMethods: Methods<
         front_info: { rate },
       });
       quote.isDone = true;
-      const values = { amount: fromAmount, currency: fromCurrency, toAmount, toCurrency };
-      notify(server, account, "exchange_completed", values);
+      notify(server, account, "exchange_completed", {
+        amount: fromAmount,
+        currency: fromCurrency,
+        toAmount,
+        toCurrency,
+        transaction: transaction.id,
+      });
       return {};
     },
   },

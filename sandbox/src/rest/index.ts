@@ -10,6 +10,7 @@ import { addNewsPath } from "./news";
 import { isLoopbackPage } from "./origins";
 import { addPayPage } from "./payPage";
 import { addProviderPages } from "./providerPages";
+import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
 import { addReportPath } from "./reports";
 import { addSignInPaths } from "./signIn";
@@ -53,6 +54,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   addNewsPath(app, server);
   addProviderPages(app, server);
   addControlPaths(app, control);
+  addPushMessagesPath(app, server);
   addPayPage(app, server);
   addTelegramPages(app, server);
 

@@ -1,20 +1,42 @@
-import { BusImpl, CachedConsumableImpl, type Disposer, type Either, wrap } from "common";
+import {
+  BusImpl,
+  batchDisposers,
+  CachedConsumableImpl,
+  type Disposer,
+  type Either,
+  type PressedLinksImpl,
+  success,
+  wrap,
+} from "common";
 import type { LocationSource } from "core";
 import { getLaunchLink, onLink } from "./deviceLinks";
 
-/** The links that open the app or reach it while it runs. */
+/** The links that open the app or reach it while it runs, those of pressed notifications included. */
 export class MobileInternalLocationService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
-  private readonly _launchLink = new CachedConsumableImpl(() => wrap(getLaunchLink));
+  private readonly _launchLink = new CachedConsumableImpl(() => this._getLaunchLink());
 
-  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
-  constructor(_root: unknown) {}
+  constructor(
+    private readonly root: {
+      readonly localNotificationsLocationSource: {
+        takeLink(): Promise<string | undefined>;
+      };
+      readonly pressedLinks: Pick<PressedLinksImpl, "receive" | "takeWaitingLink">;
+    },
+  ) {}
 
   getInitial(): Promise<Either<string | undefined>> {
     return this._launchLink.consume();
   }
 
   subscribe(): Disposer {
-    return onLink((link) => this.updates.send(link));
+    const send = (link: string) => this.updates.send(link);
+    return batchDisposers(onLink(send), this.root.pressedLinks.receive(send));
+  }
+
+  private async _getLaunchLink(): Promise<Either<string | undefined>> {
+    const { localNotificationsLocationSource, pressedLinks } = this.root;
+    const pressedLink = (await localNotificationsLocationSource.takeLink()) ?? pressedLinks.takeWaitingLink();
+    return pressedLink === undefined ? wrap(getLaunchLink) : success(pressedLink);
   }
 }

@@ -35,7 +35,7 @@ const MEMBERS = `
 `;
 
 const SUBSCRIPTIONS = `
-  accountIdStore authState oAuth2Consumer appWindow appWindowState windowDimensions
+  accountIdStore authState oAuth2Consumer navigation appWindow appWindowState windowDimensions
   windowDimensionsState systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge
   webSocketLogBridge connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient
   tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner returnCheck walletStore currenciesRateStore

@@ -334,6 +334,7 @@ export abstract class BaseRootService extends RootOverCore {
     return batchDisposers(
       this.accountIdStore.subscribe(),
       this.authState.subscribe(),
+      this.navigation.subscribe(),
       this.appWindow.subscribe(),
       this.appWindowState.subscribe(),
       this.windowDimensions.subscribe(),

@@ -1,4 +1,4 @@
-import type { InstallReferrerIdentificationService } from "common";
+import type { InstallReferrerIdentificationService, PermissionQueueProtectorImpl } from "common";
 import type { CommonExpiredTokenRecoveryImpl, LocalAuthClientService } from "../auth";
 import type {
   MobileBiometricSettingsManagerImpl,
@@ -43,6 +43,7 @@ export interface Root extends BaseRootService {
   readonly keyValueStore: PreferenceStore;
   readonly locationQuery: LocationQuery;
   readonly manualTestHelper: ManualTestHelper;
+  readonly permissionQueueProtector: PermissionQueueProtectorImpl;
   readonly postBrowserReturnService: MobilePostBrowserReturnService;
   readonly transactionReport: MobileTransactionReportImpl;
   readonly webBrowser: WebBrowser;

@@ -6,6 +6,7 @@ import {
   type Disposer,
   type Http,
   MobilePrefixProviderImpl,
+  PermissionQueueProtectorImpl,
   PushAdvertService,
   type SentryLogService,
   StubTelegramMiniAppImpl,
@@ -62,6 +63,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly sessionContextProvider: SessionContextProvider = {
     getContext: () => ({ platform: "ANDROID", platform_version: "15", device_name: "Test phone" }),
   };
+  readonly permissionQueueProtector = new PermissionQueueProtectorImpl();
   readonly sentryLog: Pick<SentryLogService, "write">;
   readonly devicePixelRatio = new DevicePixelRatioImpl();
   readonly deviceScreenState = new DeviceScreenStateImpl(this);

@@ -1,5 +1,6 @@
 import {
   type DebugState,
+  type Disposer,
   device,
   getInternalPath,
   type LayoutHelperStateImpl,
@@ -7,6 +8,7 @@ import {
   type NavigationContainerStateImpl,
 } from "common";
 import { action, makeObservable, observableRef } from "mobx";
+import type { LocationSource } from "../../platform";
 import {
   type CommonNavigationState,
   commonToLarge,
@@ -28,6 +30,7 @@ export class BaseNavigationImpl {
     private readonly root: {
       readonly debug: Pick<DebugState, "debugEnabled">;
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
+      readonly locationSource: Pick<LocationSource, "updates">;
       readonly locatorParser: Pick<LocatorParserImpl, "parse">;
       readonly navigationContainer: Pick<JugglerNavigationContainer, "ref">;
       readonly navigationContainerState: Pick<
@@ -37,6 +40,11 @@ export class BaseNavigationImpl {
     },
   ) {
     makeObservable(this, { version: observableRef, reset: action });
+  }
+
+  /** From the start on: a link may come before the first screen is drawn. */
+  subscribe(): Disposer {
+    return this.root.locationSource.updates.listen((link) => this.openLink(link));
   }
 
   /** In place of all screens. */

@@ -6,14 +6,16 @@ import { useNavigationGetIsFocused } from "ui";
 
 /** Nothing until it is known. Whoever was never asked is asked at once. */
 export function useCameraPermission(): [CameraPermission | undefined, request: () => void] {
-  const { appWindow, camera } = useRoot();
+  const { appWindow, camera, permissionQueueProtector } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const [permission, setPermission] = useState<CameraPermission>();
 
   // A camera that does not answer leaves the screen as it is.
   const request = useCallback(() => {
-    camera.requestCameraPermissionsAsync().then(setPermission, () => {});
-  }, [camera]);
+    permissionQueueProtector
+      .requestPermission(() => camera.requestCameraPermissionsAsync())
+      .then(setPermission, () => {});
+  }, [camera, permissionQueueProtector]);
   useEffect(
     () =>
       reaction(

@@ -1,0 +1,26 @@
+import {
+  BackgroundLocationImpl,
+  ErrorRepositoryImpl,
+  HeadlessMessagingHelperImpl,
+  JsonImpl,
+  LocatorParserImpl,
+  MessageHandlerImpl,
+} from "common";
+import { MobileExternalLocationImpl, MobileLocationQueryImpl } from "../platform/links";
+import { HeadlessLocalNotificationsFactory } from "../platform/notifications";
+import { pressedLinks } from "./pressedLinks";
+
+/** All that exists while nothing is on screen: enough to show messages and to follow a press. */
+export class HeadlessRootImpl {
+  readonly errorRepository = new ErrorRepositoryImpl();
+  readonly json = new JsonImpl(this);
+  readonly headlessMessagingHelper = new HeadlessMessagingHelperImpl(this);
+  readonly locationQuery = new MobileLocationQueryImpl();
+  readonly locatorParser = new LocatorParserImpl();
+  readonly externalLocation = new MobileExternalLocationImpl();
+  readonly location = new BackgroundLocationImpl(this);
+  readonly pressedLinks = pressedLinks;
+  private readonly _headlessLocalNotificationsFactory = new HeadlessLocalNotificationsFactory(this);
+  readonly headlessLocalNotifications = this._headlessLocalNotificationsFactory.create();
+  readonly messageHandler = new MessageHandlerImpl(this);
+}

@@ -1,0 +1,17 @@
+import { BusImpl, type Either, type ErrorRepositoryImpl, error, UNKNOWN_ERROR } from "common";
+import type { LocationSource } from "core";
+
+/** The service that made dynamic links is gone. Those that are still around open as web links. */
+export class DynamicLinksLocationSourceService implements LocationSource {
+  readonly updates = new BusImpl<[link: string]>();
+
+  constructor(private readonly root: { readonly errorRepository: ErrorRepositoryImpl }) {}
+
+  async getInitial(): Promise<Either<string>> {
+    return error(
+      this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description: "There is no initial url" }),
+    );
+  }
+
+  subscribe(): void {}
+}

@@ -1,0 +1,95 @@
+import { batchDisposers, type Disposer } from "common";
+import { RouteKind } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it, onTestFinished, vi } from "vitest";
+import { CommonPrepareNotificationsService, MobileNotificationPermissionsImpl } from "../notifications";
+import { MessagingRootService, MobileMessagingIdentityService } from ".";
+import type { PushService } from "./remoteMessages";
+
+const phone = vi.hoisted(() => ({
+  token: "first",
+  refresh: (_token: string): void => {},
+  isAllowed: false,
+  questions: 0,
+}));
+vi.mock("./pushService", () => ({
+  pushService: {
+    requestPermission: async () => true,
+    getToken: async () => phone.token,
+    onTokenRefresh(handler): Disposer {
+      phone.refresh = handler;
+      return () => {};
+    },
+  } satisfies Partial<PushService>,
+}));
+vi.mock("../notifications/notifee", () => ({
+  notifee: {
+    getNotificationSettings: async () => ({ authorizationStatus: phone.isAllowed ? 1 : 0 }),
+    requestPermission: async () => {
+      phone.questions += 1;
+      return { authorizationStatus: 0 };
+    },
+  },
+}));
+
+it("tells the server on each connection where the user's phone is", async () => {
+  const { root, server, network, connect, signIn, tick } = await createTestRoot();
+  const messagingIdentity = new MobileMessagingIdentityService(root);
+  const messagingRoot = new MessagingRootService(Object.assign(root, { messagingIdentity }));
+  onTestFinished(batchDisposers(messagingIdentity.subscribe(), messagingRoot.subscribe()));
+  const countRegistrations = () =>
+    server.calls().filter(({ name }) => name === "accounts.register_fcm").length;
+  await tick(1000);
+  expect([messagingIdentity.token, countRegistrations()]).toEqual([undefined, 0]);
+  await signIn("demo");
+  await tick(0);
+  expect([messagingIdentity.token, countRegistrations()]).toEqual(["first", 1]);
+  network.cut();
+  await connect();
+  await tick(0);
+  expect(countRegistrations()).toBe(2);
+  phone.refresh("second");
+  await tick(0);
+  expect(countRegistrations()).toBe(3);
+
+  // Messages go to whoever has the phone now.
+  await root.authClient.signOut();
+  await signIn("empty");
+  await tick(0);
+  expect([messagingIdentity.token, countRegistrations()]).toEqual(["second", 4]);
+});
+
+it("asks once whether notifications may show, and when the user is free to answer", async () => {
+  const first = await createTestRoot();
+  const start = ({ root }: typeof first) => {
+    const notificationPermissions = new MobileNotificationPermissionsImpl(root);
+    const extended = Object.assign(root, { notificationPermissions });
+    onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
+  };
+  start(first);
+  const { root, signIn, tick } = first;
+  const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);
+  await signIn("empty");
+  show(RouteKind.PROMPT_TUTORIAL_START_ROUTE);
+  await tick(0);
+  expect(phone.questions).toBe(0);
+
+  let answerOtherQuestion = () => {};
+  const otherQuestion = new Promise<void>((resolve) => {
+    answerOtherQuestion = resolve;
+  });
+  void root.permissionQueueProtector.requestPermission(() => otherQuestion);
+  show(RouteKind.LIST_WALLETS_ROUTE);
+  await tick(0);
+  expect(phone.questions).toBe(0);
+  answerOtherQuestion();
+  await tick(0);
+  expect(phone.questions).toBe(1);
+
+  const next = await first.restart();
+  start(next);
+  next.root.navigationContainerState.setState([{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }]);
+  await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
+  await next.tick(0);
+  expect(phone.questions).toBe(1);
+});

@@ -1,0 +1,44 @@
+import { randomId } from "common";
+import type { PushService, RemoteMessage } from "./remoteMessages";
+
+const TOKEN = "secret.pushToken";
+
+const foregroundHandlers = new Set<(message: RemoteMessage) => void>();
+let backgroundHandler: ((message: RemoteMessage) => Promise<void>) | undefined;
+
+/** The sandbox plays the push service. To a hidden page messages come as to an app in the background. */
+export const pushService: PushService | undefined = {
+  requestPermission: async () => true,
+
+  async getToken() {
+    const token = localStorage.getItem(TOKEN) ?? randomId();
+    localStorage.setItem(TOKEN, token);
+    receive(token);
+    return token;
+  },
+
+  onTokenRefresh: () => () => {},
+
+  onMessage(handler) {
+    foregroundHandlers.add(handler);
+    return () => foregroundHandlers.delete(handler);
+  },
+
+  setBackgroundMessageHandler(handler) {
+    backgroundHandler = handler;
+  },
+};
+
+function receive(token: string): void {
+  const server = process.env.EXPO_PUBLIC_REST_API_URL || `${location.origin}/`;
+  new EventSource(`${server}dev/v1/push_messages?token=${token}`).onmessage = ({ data }) => {
+    const message = { data: JSON.parse(data) };
+    if (document.visibilityState === "visible") {
+      for (const handle of foregroundHandlers) {
+        handle(message);
+      }
+    } else {
+      void backgroundHandler?.(message);
+    }
+  };
+}

@@ -1,0 +1,25 @@
+import type { Disposer } from "common";
+
+/** A message as the platform's push service delivers it. */
+export interface RemoteMessage {
+  /** The system itself shows a message that has one. */
+  notification?: object;
+  data?: Record<string, string | object>;
+}
+
+/** The platform's push service. */
+export interface PushService {
+  /** Whether this phone may be sent messages. */
+  requestPermission(): Promise<boolean>;
+  getToken(): Promise<string>;
+  onTokenRefresh(handler: (token: string) => void): Disposer;
+  /** While the app is in front. */
+  onMessage(handler: (message: RemoteMessage) => void): Disposer;
+  /** While it is not, or is not even running. */
+  setBackgroundMessageHandler(handler: (message: RemoteMessage) => Promise<void>): void;
+}
+
+/** The data of a message that the app has to show. */
+export function getDataToShow({ notification, data }: RemoteMessage): Record<string, string> | undefined {
+  return notification || !data ? undefined : (data as Record<string, string>);
+}

@@ -1,0 +1,216 @@
+import {
+  CHANNEL_BLOCKED_ERROR,
+  DEFAULT_PRESS_ACTION_ID,
+  type Either,
+  getInternalPath,
+  type LocalNotificationMessage,
+  type MessageContext,
+  success,
+} from "common";
+import type { LocationQuery } from "core";
+import type {
+  DisplayedNotification,
+  NotificationPressAction,
+} from "react-native-notify-kit/dist/types/Notification.js";
+import {
+  AndroidCategory,
+  type AndroidChannel,
+  AndroidDefaults,
+  AndroidGroupAlertBehavior,
+  AndroidStyle,
+  type NotificationAndroid,
+} from "react-native-notify-kit/dist/types/NotificationAndroid.js";
+import { name as rootComponentName } from "../../../appName.json";
+import { AndroidChannelRepositoryImpl } from "./AndroidChannelRepository";
+import {
+  MobileHeadlessLocalNotificationsImpl,
+  type MobileNotificationsRoot,
+} from "./MobileHeadlessLocalNotifications";
+import { notifee } from "./notifee";
+
+const ORANGE = "#F7931A";
+const DAY = 24 * 60 * 60 * 1000;
+const VIBRATION = [300, 700];
+
+export interface AndroidNotificationsRoot extends MobileNotificationsRoot {
+  readonly locationQuery: LocationQuery;
+}
+
+/** Shows messages as Android's notifications: on their channel, and gathered with their like. */
+export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotificationsImpl {
+  private readonly _repository = new AndroidChannelRepositoryImpl();
+
+  constructor(protected override readonly root: AndroidNotificationsRoot) {
+    super(root);
+  }
+
+  async scheduleNotification(context: MessageContext): Promise<Either> {
+    const permission = await this._assertHasPermission();
+    if (!permission.success) {
+      return permission;
+    }
+    const data = this._wrapContext(context);
+    if (!data.success) {
+      return data;
+    }
+    const { message } = context;
+    const { name, light = false, vibrate = false, sound = false } = message;
+    const channel = this._repository.getChannel(name, { lights: light, vibration: vibrate, sound });
+    const isBlocked = await this._try(() => notifee.isChannelBlocked(channel.id));
+    if (!isBlocked.success) {
+      return isBlocked;
+    }
+    if (isBlocked.right) {
+      return this._refuse({
+        kind: CHANNEL_BLOCKED_ERROR,
+        description: "The user blocked the notification channel",
+      });
+    }
+    const shown = await this._try(() =>
+      this._display(message, data.right, getSharedSettings(message, channel)),
+    );
+    return shown.success ? success() : shown;
+  }
+
+  /** Takes a summary away with the last of its notifications. */
+  override async cancelNotification(id: string): Promise<Either> {
+    const displayed = await this._getDisplayedNotifications();
+    if (!displayed.success) {
+      return displayed;
+    }
+    const groupId = displayed.right.find((other) => other.id === id)?.notification.android?.groupId;
+    const [summary, notification] = await Promise.all([
+      groupId === undefined ? success() : this._cancelLoneGroupSummary(id, groupId, displayed.right),
+      super.cancelNotification(id),
+    ]);
+    return summary.success ? notification : summary;
+  }
+
+  /** For a notification that the user took away himself. */
+  async disposeNotification(id: string, groupId?: string): Promise<Either> {
+    if (groupId === undefined) {
+      return success();
+    }
+    const displayed = await this._getDisplayedNotifications();
+    return displayed.success ? this._cancelLoneGroupSummary(id, groupId, displayed.right) : displayed;
+  }
+
+  private async _display(
+    message: LocalNotificationMessage,
+    data: Record<string, string>,
+    shared: NotificationAndroid,
+  ): Promise<void> {
+    const { title, body, url, icon, image, group, actions, ttl, requireInteraction } = message;
+    const summary =
+      group &&
+      notifee.displayNotification({
+        id: group.id,
+        title: group.title,
+        ...(group.subtitle && { subtitle: group.subtitle }),
+        ...(group.body && { body: group.body }),
+        android: { ...shared, groupSummary: true },
+      });
+    const timeoutAfter = ttl && ttl > 0 ? ttl * 1000 : requireInteraction ? undefined : DAY;
+    const notification = async () =>
+      notifee.displayNotification({
+        ...(title !== undefined && { title }),
+        ...(body !== undefined && { body }),
+        data,
+        android: {
+          ...shared,
+          ...(actions && {
+            actions: await Promise.all(
+              actions.map(async (button) => ({
+                pressAction: await this._getActionByUrl(button.action, button.url),
+                title: button.title,
+                ...(button.icon && { icon: button.icon }),
+              })),
+            ),
+          }),
+          pressAction: await this._getActionByUrl(DEFAULT_PRESS_ACTION_ID, url),
+          ...(icon && { largeIcon: icon }),
+          ...((image || body) && { style: getStyle(message) }),
+          ...(timeoutAfter !== undefined && { timeoutAfter }),
+        },
+      });
+    await Promise.all([summary, notification()]);
+  }
+
+  /** A press brings the app up, unless its link opens elsewhere. */
+  private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
+    return (await this._getIfLocatorCouldBeOpenedInBackground(link))
+      ? { id }
+      : { id, mainComponent: rootComponentName };
+  }
+
+  private async _getIfLocatorCouldBeOpenedInBackground(link: string | undefined): Promise<boolean> {
+    const { locationQuery, locatorParser } = this.root;
+    if (!link || getInternalPath(locatorParser.parse(link)) !== undefined) {
+      return false;
+    }
+    const canOpen = await this._try(() => locationQuery.canOpen(link));
+    return canOpen.success && canOpen.right;
+  }
+
+  private async _cancelLoneGroupSummary(
+    id: string,
+    groupId: string,
+    displayed: readonly DisplayedNotification[],
+  ): Promise<Either> {
+    const others = displayed.filter(
+      (other) => other.id !== id && other.notification.android?.groupId === groupId,
+    );
+    const [other] = others;
+    return others.length === 1 && other?.id !== undefined && other.notification.android?.groupSummary
+      ? super.cancelNotification(other.id)
+      : success();
+  }
+
+  private _getDisplayedNotifications(): Promise<Either<DisplayedNotification[]>> {
+    return this._try(() => notifee.getDisplayedNotifications());
+  }
+}
+
+function getStyle({ title, body = "", icon, image }: LocalNotificationMessage): NotificationAndroid["style"] {
+  return image
+    ? {
+        type: AndroidStyle.BIGPICTURE,
+        picture: image,
+        ...(icon && { largeIcon: icon }),
+        ...(title && { title }),
+        ...(body && { summary: body }),
+      }
+    : { type: AndroidStyle.BIGTEXT, text: body, ...(title && { title }) };
+}
+
+/** What a notification and the summary of its group have in common. */
+function getSharedSettings(
+  { light, vibrate, sound, group }: LocalNotificationMessage,
+  channel: AndroidChannel,
+): NotificationAndroid {
+  const hasLight = light ?? channel.lights ?? false;
+  const hasVibration = vibrate ?? channel.vibration ?? false;
+  const hasSound = sound ?? channel.sound !== undefined;
+  const defaults = [
+    ...(hasLight ? [AndroidDefaults.LIGHTS] : []),
+    ...(hasVibration ? [AndroidDefaults.VIBRATE] : []),
+    ...(hasSound ? [AndroidDefaults.SOUND] : []),
+  ];
+  return {
+    autoCancel: false,
+    category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
+    channelId: channel.id,
+    ...(defaults.length > 0 && { defaults }),
+    ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
+    ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),
+    ...(hasSound && { sound: channel.sound ?? "default" }),
+    localOnly: !group,
+    lightUpScreen: group !== undefined,
+    importance: channel.importance,
+    visibility: channel.visibility,
+    smallIcon: "ic_small_icon",
+    color: ORANGE,
+    ...(group && { groupId: group.id }),
+    groupAlertBehavior: AndroidGroupAlertBehavior.CHILDREN,
+  };
+}

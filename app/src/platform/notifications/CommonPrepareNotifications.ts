@@ -1,0 +1,43 @@
+import type { Disposer, NavigationContainerStateImpl } from "common";
+import {
+  type AccountIdStoreService,
+  type AppStateHelperService,
+  type CommonNavigationState,
+  routesWithoutAds,
+} from "core";
+import { when } from "mobx";
+import { onSignIn } from "../messaging/onSignIn";
+import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
+
+/** Asks the user after the first sign-in whether he wants notifications. */
+export class CommonPrepareNotificationsService {
+  constructor(
+    private readonly root: {
+      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
+      readonly appStateHelper: Pick<AppStateHelperService, "isReadyToShowUserInterface">;
+      readonly navigationContainerState: Pick<
+        NavigationContainerStateImpl<CommonNavigationState>,
+        "latestState"
+      >;
+      readonly notificationPermissions: Pick<MobileNotificationPermissionsImpl, "granted" | "ask">;
+    },
+  ) {}
+
+  subscribe(): Disposer {
+    return onSignIn(this.root, async () => {
+      await when(() => this._isFreeToAnswer);
+      if (!this.root.notificationPermissions.granted) {
+        await this.root.notificationPermissions.ask();
+      }
+    });
+  }
+
+  /** He is neither asked something else nor busy with his money, where no advert may disturb him either. */
+  private get _isFreeToAnswer(): boolean {
+    const { appStateHelper, navigationContainerState } = this.root;
+    const route = navigationContainerState.latestState?.at(-1)?.route;
+    return (
+      appStateHelper.isReadyToShowUserInterface && route !== undefined && !routesWithoutAds.has(route.kind)
+    );
+  }
+}

@@ -1,0 +1,97 @@
+import {
+  BusImpl,
+  CachedConsumableImpl,
+  type Either,
+  type ErrorRepositoryImpl,
+  EventType,
+  error,
+  getInternalPath,
+  getPressedLink,
+  type HeadlessMessagingHelperImpl,
+  isNotificationData,
+  type LocalNotificationContext,
+  type LocatorParserImpl,
+  limitTime,
+  type PressedLinksImpl,
+  success,
+  UNKNOWN_ERROR,
+} from "common";
+import type { LocationSource } from "core";
+import { notifee } from "./notifee";
+
+/** Milliseconds. The screens wait for the link that they are to start from. */
+const LONGEST_WAIT = 2000;
+
+/** The notification whose press started the app. */
+export class LocalNotificationsLocationSourceImpl implements LocationSource {
+  /** What comes later is no matter of the start. */
+  readonly updates = new BusImpl<[link: string]>();
+  private readonly _initial = new CachedConsumableImpl(() =>
+    limitTime(notifee.getInitialNotification(), LONGEST_WAIT),
+  );
+
+  constructor(
+    private readonly root: {
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly headlessMessagingHelper: Pick<
+        HeadlessMessagingHelperImpl,
+        "exchangeNotificationDataForMessageContext"
+      >;
+      readonly locatorParser: Pick<LocatorParserImpl, "parse">;
+      readonly pressedLinks: Pick<PressedLinksImpl, "claim">;
+    },
+  ) {}
+
+  async getInitialContext(): Promise<Either<LocalNotificationContext & { type: EventType.Initial }>> {
+    try {
+      const initial = await this._initial.consume();
+      if (!initial) {
+        return this._refuse("There is no initial notification");
+      }
+      const { id, data } = initial.notification;
+      return isNotificationData(data)
+        ? success({ type: EventType.Initial, data, id, actionId: initial.pressAction?.id })
+        : this._refuse("The initial notification does not contain a meaningful data");
+    } catch (raw) {
+      return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw }));
+    }
+  }
+
+  async getInitial(): Promise<Either<string>> {
+    const pressed = await this._getPressed();
+    return pressed.success ? success(pressed.right.link) : pressed;
+  }
+
+  /** The link into the app, for whoever asks first: the background may have heard of the press, too. */
+  async takeLink(): Promise<string | undefined> {
+    const { locatorParser, pressedLinks } = this.root;
+    const pressed = await this._getPressed();
+    if (!pressed.success) {
+      return undefined;
+    }
+    const { link, messageId } = pressed.right;
+    const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
+    return isInternal && (await pressedLinks.claim(messageId)) ? link : undefined;
+  }
+
+  private async _getPressed(): Promise<Either<{ link: string; messageId: string }>> {
+    const initial = await this.getInitialContext();
+    if (!initial.success) {
+      return initial;
+    }
+    const { data, actionId } = initial.right;
+    const context = this.root.headlessMessagingHelper.exchangeNotificationDataForMessageContext(data);
+    if (!context.success) {
+      return context;
+    }
+    const { id: messageId, message } = context.right;
+    const link = getPressedLink(message, actionId);
+    return link === undefined
+      ? this._refuse(`The initial notification does not contain an url for the action: ${actionId}`)
+      : success({ link, messageId });
+  }
+
+  private _refuse(description: string): Either<never> {
+    return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description }));
+  }
+}

@@ -1,0 +1,39 @@
+import type { PermissionQueueProtectorImpl } from "common";
+import type { JsonKeyValueStoreImpl } from "core";
+import { action, makeObservable, observable } from "mobx";
+import { AuthorizationStatus } from "react-native-notify-kit/dist/types/Notification.js";
+import { notifee } from "./notifee";
+
+const ASKED_KEY = "notificationPermissionAsked";
+
+/** Whether the user lets the app show notifications. */
+export class MobileNotificationPermissionsImpl {
+  /** False until it was read. */
+  granted = false;
+
+  constructor(
+    private readonly root: {
+      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+      readonly permissionQueueProtector: PermissionQueueProtectorImpl;
+    },
+  ) {
+    makeObservable<this, "_setGranted">(this, { granted: observable, _setGranted: action });
+  }
+
+  /** Asks once: who has said no finds the switch in the system's settings. */
+  ask(): Promise<void> {
+    const { jsonKeyValueStore, permissionQueueProtector } = this.root;
+    return permissionQueueProtector.requestPermission(async () => {
+      this._setGranted(await notifee.getNotificationSettings());
+      const asked = await jsonKeyValueStore.get(ASKED_KEY);
+      if (!this.granted && asked.success && asked.right !== true) {
+        void jsonKeyValueStore.set(ASKED_KEY, true);
+        this._setGranted(await notifee.requestPermission());
+      }
+    });
+  }
+
+  private _setGranted({ authorizationStatus }: { authorizationStatus: AuthorizationStatus }): void {
+    this.granted = authorizationStatus >= AuthorizationStatus.AUTHORIZED;
+  }
+}

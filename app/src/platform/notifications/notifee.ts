@@ -1,0 +1,1 @@
+export { default as notifee } from "react-native-notify-kit";

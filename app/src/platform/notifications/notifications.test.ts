@@ -1,0 +1,266 @@
+import {
+  batchDisposers,
+  CHANNEL_BLOCKED_ERROR,
+  type LocalNotificationMessage,
+  PERMISSION_ERROR,
+  PressedLinksImpl,
+} from "common";
+import {
+  type Event,
+  EventType,
+  type InitialNotification,
+  type Notification,
+} from "react-native-notify-kit/dist/types/Notification.js";
+import validateAndroidNotification from "react-native-notify-kit/dist/validators/validateAndroidNotification.js";
+import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
+import { HeadlessRootImpl } from "../../headless/HeadlessRoot";
+import { handleBackground } from "../../headless/handleBackground";
+import { MobileRootServiceFactoryImpl } from "../../root";
+import type { PushService, RemoteMessage } from "../messaging/remoteMessages";
+import { AndroidChannelRepositoryImpl } from ".";
+
+/** What the phone's libraries know, and what they tell the app. */
+const phone = vi.hoisted(() => ({
+  drawer: [] as (Notification & { id: string })[],
+  isAllowed: true,
+  hasBlockedChannel: false,
+  initial: null as InitialNotification | null,
+  tellScreen: (_event: Event): void => {},
+  tellBackground: async (_event: Event): Promise<void> => {},
+  deliverToBackground: async (_message: RemoteMessage): Promise<void> => {},
+  canOpenElsewhere: true,
+}));
+
+vi.mock("./notifee", () => ({
+  notifee: {
+    cancelDisplayedNotification: async (id: string) => {
+      phone.drawer = phone.drawer.filter((notification) => notification.id !== id);
+    },
+    createChannels: async () => {},
+    displayNotification: async (notification: Notification) => {
+      // Refuses what the library would refuse.
+      const android = validateAndroidNotification(notification.android);
+      const id = notification.id ?? `${phone.drawer.length}`;
+      phone.drawer.push({ ...notification, android, id });
+    },
+    getDisplayedNotifications: async () =>
+      phone.drawer.map((notification) => ({ id: notification.id, notification })),
+    getInitialNotification: async () => phone.initial,
+    getNotificationSettings: async () => ({ authorizationStatus: phone.isAllowed ? 1 : 0 }),
+    hideNotificationDrawer: () => {},
+    isChannelBlocked: async () => phone.hasBlockedChannel,
+    onBackgroundEvent: (observer: typeof phone.tellBackground) => {
+      phone.tellBackground = observer;
+    },
+    onForegroundEvent: (observer: typeof phone.tellScreen) => {
+      phone.tellScreen = observer;
+      return () => {};
+    },
+  },
+}));
+vi.mock("../messaging/pushService", () => ({
+  pushService: {
+    setBackgroundMessageHandler: (handler) => {
+      phone.deliverToBackground = handler;
+    },
+  } satisfies Partial<PushService>,
+}));
+vi.mock("../links/deviceLinks", () => ({ getLaunchLink: async () => undefined, onLink: () => () => {} }));
+vi.mock("../links/MobileLocationQuery", () => ({
+  MobileLocationQueryImpl: class {
+    canOpen = async () => phone.canOpenElsewhere;
+  },
+}));
+
+beforeEach(() => {
+  Object.assign(phone, { drawer: [], isAllowed: true, hasBlockedChannel: false, initial: null });
+  handleBackground();
+});
+
+const LINK = "com.tovrinwallet://transaction/7";
+const deposit: LocalNotificationMessage = {
+  name: "wallet_deposit",
+  title: "Deposit received",
+  body: "+1 BTC",
+  url: LINK,
+  group: { id: "deposits", title: "Deposits", subtitle: "", body: "" },
+};
+
+const deliver = (message: LocalNotificationMessage, more: Partial<RemoteMessage> = {}) =>
+  phone.deliverToBackground({ data: { version: "1", message: JSON.stringify(message) }, ...more });
+
+/** Opens the app's interface. Gives the links that reach it, the one that it starts from first. */
+async function openScreen() {
+  const factory = new MobileRootServiceFactoryImpl();
+  const root = factory.createRoot(factory.createCore());
+  const links: string[] = [];
+  root.internalLocation.updates.listen((link) => links.push(link));
+  const initial = await root.internalLocation.getInitial();
+  links.push(...(initial.success && initial.right ? [initial.right] : []));
+  onTestFinished(batchDisposers(root.internalLocation.subscribe(), root.localNotifications.subscribe()));
+  return links;
+}
+
+function press(notification: Notification | undefined): Event {
+  const pressAction = notification?.android?.pressAction ?? undefined;
+  return { type: EventType.PRESS, detail: { notification, pressAction } };
+}
+
+it("offers nine channels in the system's settings", () => {
+  const repository = new AndroidChannelRepositoryImpl();
+  expect([...repository.getChannels()].map(({ id, name, sound }) => [id, name, sound])).toEqual([
+    ["sole-v1-wallet_deposit", "Wallet deposit", "coin"],
+    ["simple-static-v1-lights-vibration-sound", "Notifications with lights & vibration & sound", "default"],
+    ["simple-static-v1-lights-vibration", "Notifications with lights & vibration", undefined],
+    ["simple-static-v1-lights-sound", "Notifications with lights & sound", "default"],
+    ["simple-static-v1-lights", "Notifications with lights", undefined],
+    ["simple-static-v1-vibration-sound", "Notifications with vibration & sound", "default"],
+    ["simple-static-v1-vibration", "Notifications with vibration", undefined],
+    ["simple-static-v1-sound", "Notifications with sound", "default"],
+    ["simple-static-v1", "Silent notifications", undefined],
+  ]);
+});
+
+it.each<[string, LocalNotificationMessage, object]>([
+  [
+    "a deposit with its coin",
+    deposit,
+    {
+      channelId: "sole-v1-wallet_deposit",
+      sound: "coin",
+      vibrationPattern: [300, 700],
+      lights: ["#F7931A", 300, 700],
+      category: "event",
+      groupId: "deposits",
+      timeoutAfter: 86_400_000,
+      pressAction: { id: "press", mainComponent: "TovrinWallet" },
+    },
+  ],
+  ["a deposit for a silent user", { ...deposit, sound: false }, { defaults: [4, 2], sound: undefined }],
+  [
+    "a plain text, as long as it is wanted",
+    { title: "News", ttl: 60, requireInteraction: true },
+    {
+      channelId: "simple-static-v1",
+      timeoutAfter: 60_000,
+      localOnly: true,
+      category: "promo",
+      lights: undefined,
+    },
+  ],
+  [
+    "what has to be answered until it is",
+    { body: "?", requireInteraction: true },
+    { timeoutAfter: undefined },
+  ],
+  [
+    "a picture and buttons, of which one leads out of the app",
+    {
+      image: "https://a.example/1.png",
+      sound: true,
+      actions: [
+        { action: "read", title: "Read", url: "https://a.example/", icon: "" },
+        { action: "open", title: "Open", url: LINK, icon: "" },
+      ],
+    },
+    {
+      channelId: "simple-static-v1-sound",
+      style: { type: 0, picture: "https://a.example/1.png" },
+      actions: [
+        { pressAction: { id: "read" }, title: "Read" },
+        { pressAction: { id: "open", mainComponent: "TovrinWallet" }, title: "Open" },
+      ],
+    },
+  ],
+])("shows %s", async (_, message, android) => {
+  await deliver(message);
+  const shown = phone.drawer.at(-1);
+  expect(shown?.title).toBe(message.title);
+  expect({
+    ...Object.fromEntries(Object.keys(android).map((name) => [name, undefined])),
+    ...shown?.android,
+  }).toMatchObject(android);
+});
+
+it("shows nothing that the system shows itself, or the user does not want", async () => {
+  await deliver(deposit, { notification: {} });
+  await phone.deliverToBackground({});
+  phone.isAllowed = false;
+  await deliver(deposit);
+  const { headlessLocalNotifications } = new HeadlessRootImpl();
+  const show = async () => {
+    const shown = await headlessLocalNotifications.scheduleNotification({ id: "1", message: deposit });
+    return !shown.success && shown.left.kind;
+  };
+  expect(await show()).toBe(PERMISSION_ERROR);
+  Object.assign(phone, { isAllowed: true, hasBlockedChannel: true });
+  await deliver(deposit);
+  expect(await show()).toBe(CHANNEL_BLOCKED_ERROR);
+  expect(phone.drawer).toEqual([]);
+  await expect(phone.deliverToBackground({ data: { version: "2" } })).rejects.toBeDefined();
+});
+
+it.each<[string, (event: Event) => Promise<string[]>]>([
+  [
+    "a running app",
+    async (event) => {
+      const links = await openScreen();
+      phone.tellScreen(event);
+      return links;
+    },
+  ],
+  [
+    "a sleeping app",
+    async (event) => {
+      const links = await openScreen();
+      await phone.tellBackground(event);
+      return links;
+    },
+  ],
+  [
+    "an app whose screen was closed",
+    async (event) => {
+      await phone.tellBackground(event);
+      return openScreen();
+    },
+  ],
+  [
+    "a closed app, which hears of the press after it has begun",
+    async (event) => {
+      phone.initial = event.detail as InitialNotification;
+      const links = await openScreen();
+      await phone.tellBackground(event);
+      return links;
+    },
+  ],
+  [
+    "a closed app, which hears of the press before",
+    async (event) => {
+      phone.initial = event.detail as InitialNotification;
+      await phone.tellBackground(event);
+      return openScreen();
+    },
+  ],
+])("opens what was pressed once, from %s", async (_, open) => {
+  await deliver(deposit);
+  const links = await open(press(phone.drawer.at(-1)));
+  await expect.poll(() => [links, phone.drawer]).toEqual([[LINK], []]);
+  // The system may hand the same press to the next start again.
+  expect(await openScreen()).toEqual([]);
+});
+
+it("opens the latest of a group whose summary was pressed", async () => {
+  await deliver(deposit);
+  phone.drawer.push({ ...phone.drawer[1], id: "second" });
+  const links = await openScreen();
+  const [summary] = phone.drawer;
+  await phone.tellBackground(press(summary));
+  expect([links, phone.drawer.map(({ id }) => id)]).toEqual([[LINK], ["deposits", "1"]]);
+  await phone.tellBackground({ type: EventType.DISMISSED, detail: { notification: phone.drawer.pop() } });
+  expect(phone.drawer).toEqual([]);
+});
+
+it("remembers over a restart what was opened", async () => {
+  expect(await new PressedLinksImpl().claim("message")).toBe(true);
+  expect(await new PressedLinksImpl().claim("message")).toBe(false);
+});

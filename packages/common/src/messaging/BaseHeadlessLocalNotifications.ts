@@ -1,0 +1,74 @@
+import { type Either, type JsonImpl, success, wrap } from "../basics";
+import { getInternalPath, type LocatorParserImpl } from "../links";
+import type { HeadlessMessagingHelperImpl } from "./HeadlessMessagingHelper";
+import {
+  EventType,
+  getPressedLink,
+  type LocalNotificationContext,
+  type MessageContext,
+  toNotificationData,
+} from "./messages";
+import type { PressedLinksImpl } from "./PressedLinks";
+
+export interface NotificationsRoot {
+  readonly headlessMessagingHelper: Pick<
+    HeadlessMessagingHelperImpl,
+    "exchangeNotificationDataForMessageContext"
+  >;
+  readonly json: JsonImpl;
+  readonly location: { open(link: string): Promise<void> };
+  readonly locatorParser: Pick<LocatorParserImpl, "parse">;
+  readonly pressedLinks: Pick<PressedLinksImpl, "claim" | "send">;
+}
+
+/** What becomes of notifications, whatever shows them. */
+export abstract class BaseHeadlessLocalNotificationsImpl {
+  constructor(protected readonly root: NotificationsRoot) {}
+
+  abstract scheduleNotification(context: MessageContext): Promise<Either>;
+  abstract cancelNotification(id: string): Promise<Either>;
+  abstract disposeNotification(id: string, groupId?: string): Promise<Either>;
+  abstract hideNotificationDrawer(): Promise<Either>;
+
+  async handle({ id, type, data, actionId }: LocalNotificationContext): Promise<Either> {
+    if (type === EventType.Delivered) {
+      return success();
+    }
+    const context = this.root.headlessMessagingHelper.exchangeNotificationDataForMessageContext(data);
+    if (!context.success) {
+      return context;
+    }
+    const { message } = context.right;
+    if (type === EventType.Dismissed) {
+      return id === undefined ? success() : this.disposeNotification(id, message.group?.id);
+    }
+    // It stays after a press unless somebody takes it away.
+    const cancelled = id === undefined ? success() : await this.cancelNotification(id);
+    if (type === EventType.Press) {
+      // A button leaves the drawer open over what it leads to.
+      await this.hideNotificationDrawer();
+    }
+    const link = getPressedLink(message, actionId);
+    const opened = link === undefined ? success() : await this._open(link, type, context.right.id);
+    return opened.success ? cancelled : opened;
+  }
+
+  protected _wrapContext(context: MessageContext): Either<Record<string, string>> {
+    const text = this.root.json.stringify(context);
+    return text.success ? success(toNotificationData(text.right)) : text;
+  }
+
+  private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
+    const { location, locatorParser, pressedLinks } = this.root;
+    const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
+    // An app that the press started finds its own link by itself.
+    if ((isInternal && type === EventType.Initial) || !(await pressedLinks.claim(messageId))) {
+      return success();
+    }
+    if (isInternal) {
+      pressedLinks.send(link);
+      return success();
+    }
+    return wrap(() => location.open(link));
+  }
+}

@@ -1,0 +1,35 @@
+import {
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  isRecord,
+  type JsonImpl,
+  success,
+  UNKNOWN_ERROR,
+} from "../basics";
+import { getContextText, type MessageContext, readMessage } from "./messages";
+
+export class HeadlessMessagingHelperImpl {
+  constructor(
+    private readonly root: { readonly errorRepository: ErrorRepositoryImpl; readonly json: JsonImpl },
+  ) {}
+
+  /** Finds the message that a notification was made of. */
+  exchangeNotificationDataForMessageContext(data: Record<string, string>): Either<MessageContext> {
+    const context = this.root.json.parse(getContextText(data));
+    if (!context.success) {
+      return context;
+    }
+    const { id, message: content } = isRecord(context.right) ? context.right : {};
+    const message = readMessage(content);
+    return typeof id === "string" && message
+      ? success({ id, message })
+      : error(
+          this.root.errorRepository.create({
+            kind: UNKNOWN_ERROR,
+            raw: context.right,
+            description: "The notification holds no message",
+          }),
+        );
+  }
+}

@@ -1,0 +1,54 @@
+import { MESSAGING_PROTOCOL_VERSION } from "api";
+import {
+  CHANNEL_BLOCKED_ERROR,
+  type Either,
+  type ErrorRepositoryImpl,
+  error,
+  type JsonImpl,
+  PERMISSION_ERROR,
+  randomId,
+  success,
+  UNKNOWN_ERROR,
+} from "../basics";
+import { type LocalNotificationMessage, type MessageContext, readMessage } from "./messages";
+
+/** Shows push messages as notifications. */
+export class MessageHandlerImpl {
+  constructor(
+    private readonly root: {
+      readonly errorRepository: ErrorRepositoryImpl;
+      readonly headlessLocalNotifications: { scheduleNotification(context: MessageContext): Promise<Either> };
+      readonly json: JsonImpl;
+    },
+  ) {}
+
+  /** Takes the data of the message as they came. */
+  async handle(data: Record<string, string>): Promise<Either<MessageContext>> {
+    const message = this._read(data);
+    if (!message.success) {
+      return message;
+    }
+    const context = { id: randomId(), message: message.right };
+    const shown = await this.root.headlessLocalNotifications.scheduleNotification(context);
+    // Users who want no notifications have missed nothing.
+    const isUnwanted =
+      !shown.success && (shown.left.kind === PERMISSION_ERROR || shown.left.kind === CHANNEL_BLOCKED_ERROR);
+    return shown.success || isUnwanted ? success(context) : shown;
+  }
+
+  private _read({ version, message }: Record<string, string>): Either<LocalNotificationMessage> {
+    if (version !== String(MESSAGING_PROTOCOL_VERSION)) {
+      return this._refuse(version, `Messages of version ${version} are unknown`);
+    }
+    const content = this.root.json.parse(message ?? "");
+    if (!content.success) {
+      return content;
+    }
+    const readable = readMessage(content.right);
+    return readable ? success(readable) : this._refuse(message, "The message is no record");
+  }
+
+  private _refuse(raw: unknown, description: string): Either<never> {
+    return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw, description }));
+  }
+}

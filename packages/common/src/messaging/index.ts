@@ -1,0 +1,13 @@
+export { BaseHeadlessLocalNotificationsImpl, type NotificationsRoot } from "./BaseHeadlessLocalNotifications";
+export { HeadlessMessagingHelperImpl } from "./HeadlessMessagingHelper";
+export { MessageHandlerImpl } from "./MessageHandler";
+export {
+  DEFAULT_PRESS_ACTION_ID,
+  EventType,
+  getPressedLink,
+  isNotificationData,
+  type LocalNotificationContext,
+  type LocalNotificationMessage,
+  type MessageContext,
+} from "./messages";
+export { PressedLinksImpl } from "./PressedLinks";

@@ -1,0 +1,31 @@
+type Data = Record<string, string>;
+
+const MOST_WAITING = 20;
+
+/** Plays the platform's push service. What comes while a device is away waits for it. */
+export class PushService {
+  private readonly receivers = new Map<string, (data: Data) => void>();
+  private readonly waiting = new Map<string, Data[]>();
+
+  send(token: string, data: Data): void {
+    const receive = this.receivers.get(token);
+    if (receive) {
+      receive(data);
+    } else {
+      this.waiting.set(token, [...(this.waiting.get(token) ?? []), data].slice(-MOST_WAITING));
+    }
+  }
+
+  connect(token: string, receive: (data: Data) => void): () => void {
+    this.receivers.set(token, receive);
+    for (const data of this.waiting.get(token) ?? []) {
+      receive(data);
+    }
+    this.waiting.delete(token);
+    return () => {
+      if (this.receivers.get(token) === receive) {
+        this.receivers.delete(token);
+      }
+    };
+  }
+}

@@ -1,0 +1,22 @@
+import { streamSSE } from "hono/streaming";
+import { RestError } from "../domain/ApiError";
+import type { Server } from "../Server";
+import type { RestApp } from "./RestApp";
+
+/** Browsers that stand in for a phone get their push messages here. */
+export function addPushMessagesPath(app: RestApp, { pushService }: Server): void {
+  app.get("/dev/v1/push_messages", (c) => {
+    const token = c.req.query("token");
+    if (!token) {
+      throw new RestError("invalid_params", "The query needs token");
+    }
+    return streamSSE(c, async (stream) => {
+      const disconnect = pushService.connect(
+        token,
+        (data) => void stream.writeSSE({ data: JSON.stringify(data) }),
+      );
+      await new Promise<void>((resolve) => stream.onAbort(resolve));
+      disconnect();
+    });
+  });
+}
