@@ -105,6 +105,40 @@ export class Device {
     await this.context.setOffline(false);
   }
 
+  /** Puts the page behind others, or in front again. A browser without a screen does neither by itself. */
+  async setVisible(isVisible: boolean): Promise<void> {
+    await this.page.evaluate(
+      (state) => {
+        Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
+        document.dispatchEvent(new Event("visibilitychange"));
+      },
+      isVisible ? "visible" : "hidden",
+    );
+  }
+
+  async allowNotifications(): Promise<void> {
+    await this.context.grantPermissions(["notifications"]);
+  }
+
+  /** The texts of the notifications that lie there. */
+  readNotifications(): Promise<string[]> {
+    return this.page.evaluate(() =>
+      JSON.parse(localStorage.getItem("secret.notifications") ?? "[]")
+        .filter(({ android }: { android: { groupSummary?: boolean } }) => !android.groupSummary)
+        .map(({ title, body }: Record<string, string>) => `${title}: ${body}`),
+    );
+  }
+
+  async pressNotification(): Promise<void> {
+    await this.page.evaluate(() => dispatchEvent(new CustomEvent("notificationPress", { detail: {} })));
+  }
+
+  /** Opens the closed app by a press. */
+  async startByNotification(): Promise<void> {
+    await this.page.evaluate(() => localStorage.setItem("secret.launchNotification", "{}"));
+    await this.page.goto("/");
+  }
+
   async close(): Promise<void> {
     await this.context.close();
   }

@@ -5,7 +5,6 @@ import {
   type Disposer,
   type Either,
   type PressedLinksImpl,
-  success,
   wrap,
 } from "common";
 import type { LocationSource } from "core";
@@ -14,14 +13,12 @@ import { getLaunchLink, onLink } from "./deviceLinks";
 /** The links that open the app or reach it while it runs, those of pressed notifications included. */
 export class MobileInternalLocationService implements LocationSource {
   readonly updates = new BusImpl<[link: string]>();
-  private readonly _launchLink = new CachedConsumableImpl(() => this._getLaunchLink());
+  private readonly _launchLink = new CachedConsumableImpl(() => wrap(getLaunchLink));
 
   constructor(
     private readonly root: {
-      readonly localNotificationsLocationSource: {
-        takeLink(): Promise<string | undefined>;
-      };
-      readonly pressedLinks: Pick<PressedLinksImpl, "receive" | "takeWaitingLink">;
+      readonly localNotificationsLocationSource: { takeLink(): Promise<string | undefined> };
+      readonly pressedLinks: Pick<PressedLinksImpl, "receive">;
     },
   ) {}
 
@@ -31,12 +28,14 @@ export class MobileInternalLocationService implements LocationSource {
 
   subscribe(): Disposer {
     const send = (link: string) => this.updates.send(link);
+    void this._sendPressedLink();
     return batchDisposers(onLink(send), this.root.pressedLinks.receive(send));
   }
 
-  private async _getLaunchLink(): Promise<Either<string | undefined>> {
-    const { localNotificationsLocationSource, pressedLinks } = this.root;
-    const pressedLink = (await localNotificationsLocationSource.takeLink()) ?? pressedLinks.takeWaitingLink();
-    return pressedLink === undefined ? wrap(getLaunchLink) : success(pressedLink);
+  private async _sendPressedLink(): Promise<void> {
+    const link = await this.root.localNotificationsLocationSource.takeLink();
+    if (link !== undefined) {
+      this.updates.send(link);
+    }
   }
 }

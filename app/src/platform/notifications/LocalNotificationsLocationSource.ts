@@ -11,7 +11,6 @@ import {
   isNotificationData,
   type LocalNotificationContext,
   type LocatorParserImpl,
-  limitTime,
   type PressedLinksImpl,
   success,
   UNKNOWN_ERROR,
@@ -19,16 +18,11 @@ import {
 import type { LocationSource } from "core";
 import { notifee } from "./notifee";
 
-/** Milliseconds. The screens wait for the link that they are to start from. */
-const LONGEST_WAIT = 2000;
-
 /** The notification whose press started the app. */
 export class LocalNotificationsLocationSourceImpl implements LocationSource {
   /** What comes later is no matter of the start. */
   readonly updates = new BusImpl<[link: string]>();
-  private readonly _initial = new CachedConsumableImpl(() =>
-    limitTime(notifee.getInitialNotification(), LONGEST_WAIT),
-  );
+  private readonly _initial = new CachedConsumableImpl(() => notifee.getInitialNotification());
 
   constructor(
     private readonly root: {

@@ -89,15 +89,15 @@ const deposit: LocalNotificationMessage = {
 const deliver = (message: LocalNotificationMessage, more: Partial<RemoteMessage> = {}) =>
   phone.deliverToBackground({ data: { version: "1", message: JSON.stringify(message) }, ...more });
 
-/** Opens the app's interface. Gives the links that reach it, the one that it starts from first. */
+/** Opens the app's interface. Gives the links that reach it. */
 async function openScreen() {
   const factory = new MobileRootServiceFactoryImpl();
   const root = factory.createRoot(factory.createCore());
   const links: string[] = [];
   root.internalLocation.updates.listen((link) => links.push(link));
-  const initial = await root.internalLocation.getInitial();
-  links.push(...(initial.success && initial.right ? [initial.right] : []));
   onTestFinished(batchDisposers(root.internalLocation.subscribe(), root.localNotifications.subscribe()));
+  // What it asks the phone at the start needs some turns.
+  await new Promise((resolve) => setTimeout(resolve));
   return links;
 }
 

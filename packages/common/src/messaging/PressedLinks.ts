@@ -37,16 +37,10 @@ export class PressedLinksImpl {
     }
   }
 
-  /** The link that a starting app begins with. */
-  takeWaitingLink(): string | undefined {
-    const link = this._waitingLink;
-    this._waitingLink = undefined;
-    return link;
-  }
-
   receive(receiver: (link: string) => void): Disposer {
     this._receiver = receiver;
-    const link = this.takeWaitingLink();
+    const link = this._waitingLink;
+    this._waitingLink = undefined;
     if (link !== undefined) {
       receiver(link);
     }

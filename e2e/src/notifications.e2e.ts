@@ -1,0 +1,24 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+inEachLayout(() => {
+  for (const state of ["running", "sleeping", "closed"] as const) {
+    flow(`the notification of a deposit opens it from a ${state} app`, async ({ fundedUser, device }) => {
+      await device.allowNotifications();
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.sees("Bitcoin");
+      await device.setVisible(state === "running");
+      fundedUser.receive("0.5", "ETH");
+      await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);
+      if (state === "closed") {
+        await device.startByNotification();
+      } else {
+        await device.pressNotification();
+        await device.setVisible(true);
+      }
+      await fundedUser.sees("+0.5 ETH");
+      await expect.poll(() => device.page.url()).toContain("/transaction/");
+      expect(await device.readNotifications()).toEqual([]);
+    });
+  }
+});
