@@ -33,4 +33,19 @@ inEachLayout(() => {
     await fundedUser.press("receiveCryptoScreen.copy");
     await fundedUser.sees("qrCodeHistory.onCopyMessage");
   });
+
+  flow(
+    "an address of another type is made, and the way back asks for no more",
+    async ({ fundedUser, device }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("receive");
+      await fundedUser.press("Bitcoin");
+      await fundedUser.press("receiveCryptoScreen.walletAddressLabel");
+      await fundedUser.press("receiveCryptoScreen.newButton");
+      await fundedUser.press("Legacy");
+      await fundedUser.canPress("(Legacy)");
+      await device.page.goBack();
+      await expect.poll(() => device.page.url()).toContain("cryptoToReceive");
+    },
+  );
 });

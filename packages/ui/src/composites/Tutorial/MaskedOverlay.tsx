@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { useIsDimensions } from "../../theme";
 import type { TutorialStep } from "./TutorialState";
@@ -10,28 +10,17 @@ const SHADE = "rgba(0, 0, 0, 0.7)";
 const RADIUS = 10;
 /** Until the target lies where it stays. */
 const SETTLING_TIME = 200;
-const SIDE_WIDTH = 450;
-
-interface Props {
-  step: TutorialStep;
-  overlayHeight: number;
-  /** There is room for the dimming beside the target. */
-  expanded: boolean;
-}
+/** Between the edge of a wide page and the target on it. */
+const PAGE_PADDING = 30;
 
 /** Dims the app around the target of a step. */
-export const MaskedOverlay = observer(function MaskedOverlay({ step, overlayHeight, expanded }: Props) {
+export const MaskedOverlay = observer(function MaskedOverlay({ step }: { step: TutorialStep }) {
   const isWide = useIsDimensions("lg");
   if (!step.semiTransparent) {
     return <CutOut key={String(isWide)} step={step} />;
   }
-  const isBelow = isWide && step.name === "buy-tutorial-step-2";
-  const place: ViewStyle = !isBelow
-    ? { top: 0, width: "100%", height: overlayHeight }
-    : expanded
-      ? { top: 0, width: SIDE_WIDTH, height: "100%" }
-      : { bottom: 0, width: "100%", height: overlayHeight };
-  return <View style={[styles.block, place]} />;
+  const width = isWide ? step.layout.x - PAGE_PADDING : "100%";
+  return <View style={[styles.block, { top: 0, width, height: "100%" }]} />;
 });
 
 const CutOut = observer(function CutOut({ step: { layout, onPress } }: { step: TutorialStep }) {

@@ -19,7 +19,6 @@ interface Place {
 
 interface Surroundings {
   isWide: boolean;
-  isTablet: boolean;
   windowWidth: number;
 }
 
@@ -55,9 +54,9 @@ const STEPS: Record<
     title: "tutorial.step2.title",
     description: "tutorial.step2.description",
     closeTestID: "step-2-btn-close",
-    getPlace: ({ x }, { isWide, isTablet }) =>
+    getPlace: (_, { isWide }) =>
       isWide
-        ? { top: isTablet ? "50%" : 0, bottom: 15, left: isTablet ? 15 : x + 40, width: WIDE_CARD }
+        ? { top: "50%", bottom: 15, left: 15, width: WIDE_CARD }
         : { top: 45, bottom: 15, left: 0, width: "100%" },
   },
   "buy-tutorial-step-3": {
@@ -81,14 +80,13 @@ export const StepCard = observer(function StepCard({
   step: TutorialStep;
   onClose: () => void;
 }) {
-  const { deviceInfo, windowDimensionsState } = useRoot();
+  const { windowDimensionsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const { title, description, testID, closeTestID, getPlace } = STEPS[name];
   const { pointer, ...place } = getPlace(layout, {
     isWide,
-    isTablet: deviceInfo.isTablet(),
     windowWidth: windowDimensionsState.window.width,
   });
   return (

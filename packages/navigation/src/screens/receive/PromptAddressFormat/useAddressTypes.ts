@@ -24,12 +24,16 @@ export function useAddressTypes({
     async onSelect(type: string) {
       const made = await create(walletId, addressNetwork, type);
       if (made && navigation.isFocused()) {
-        navigation.navigate("ShowQrToReceiveCrypto", {
-          walletId,
-          address: made.address,
-          addressNetwork,
-          addressCurrency,
-        });
+        navigation.navigate(
+          "ShowQrToReceiveCrypto",
+          {
+            walletId,
+            address: made.address,
+            addressNetwork,
+            addressCurrency,
+          },
+          { pop: true },
+        );
       }
     },
   };

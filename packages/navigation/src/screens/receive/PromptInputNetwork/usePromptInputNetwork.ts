@@ -24,7 +24,7 @@ export function usePromptInputNetwork({
       }
       const made = await create(walletId, entry.network, entry.default_type);
       if (made && navigation.isFocused()) {
-        navigation.navigate("ShowQrToReceiveCrypto", { ...params, address: made.address });
+        navigation.navigate("ShowQrToReceiveCrypto", { ...params, address: made.address }, { pop: true });
       }
     },
   };
