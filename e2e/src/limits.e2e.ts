@@ -25,12 +25,13 @@ inEachLayout(() => {
     await fundedUser.sees("0.5");
   });
 
-  flow("a first limit is set and removed", async ({ fundedUser }) => {
+  flow("a first limit is set and removed, while the window is turned", async ({ fundedUser, layout }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("limits");
     await fundedUser.press("Ethereum");
     await fundedUser.press("limitsSettingsScreen.tabLimitMonth");
     await fundedUser.write("limitsSettingsScreen.inputLabel", "2");
+    await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
     await fundedUser.press("limitsSettingsScreen.enableButton");
     await fundedUser.press("2 ETH");
     await fundedUser.press("currencyLimitScreen.limitInfo.cancel");

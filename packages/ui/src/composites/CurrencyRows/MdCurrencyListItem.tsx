@@ -1,7 +1,7 @@
-import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
+import { formatCryptoValue, keepMeaningfulDigitsInFiat, XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 import { type ChartPoint, LineChart } from "../LineChart";
@@ -77,10 +77,18 @@ const Underlined = variance(View)(({ palette }) => ({
 
 const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
 
-const Chart = variance(View)(() => ({ root: { marginLeft: "auto", marginRight: 20 } }));
+/** Where the window is narrow, the room is for the name. */
+const Chart = variance(View)(({ mediaQuery }) => ({
+  root: {
+    display: "none",
+    marginLeft: "auto",
+    marginRight: 20,
+    ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { display: "flex" } }),
+  },
+}));
 
 const Figures = variance(View)(() => ({
-  root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
+  root: { width: 140, marginLeft: "auto", marginRight: 18, gap: 5, alignItems: "flex-end" },
 }));
 
 const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({

@@ -10,7 +10,8 @@ export enum LimitRemovalAction {
 
 const walletId = required(text("w"));
 const period = required(text<WalletLimitPeriod>("p"));
-const limit = required(decimal("l"));
+const value = decimal("l");
+const limit = required(value);
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
 
@@ -21,7 +22,7 @@ export const limitRoutes = {
   PROMPT_NEW_LIMIT_ROUTE: {
     screen: "PromptNewLimit",
     segment: "newLimit",
-    params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>() },
+    params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>(), limit: value },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {

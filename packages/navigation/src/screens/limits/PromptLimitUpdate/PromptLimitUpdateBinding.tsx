@@ -35,6 +35,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
       initialValue={limit}
       Warning={<WalletLimitsWarning text={strings["currencyLimitScreen.warningLabel"]} />}
       submitText="currencyLimitScreen.changeButton"
+      keep={(typed) => navigation.setParams(typed)}
     />
   );
 });

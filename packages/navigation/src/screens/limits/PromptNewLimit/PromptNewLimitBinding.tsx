@@ -9,7 +9,7 @@ import { useHeaderTitle } from "../useHeaderTitle";
 export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
   navigation,
   route: {
-    params: { walletId, period, perOnePeriodOnly },
+    params: { walletId, period, perOnePeriodOnly, limit },
   },
 }: PhoneScreenProps<"PromptNewLimit">) {
   const code = useRoot().walletStore.getWalletById(walletId)?.currency;
@@ -24,8 +24,10 @@ export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
     <SetLimitScreen
       {...form}
       initialPeriod={period}
+      initialValue={limit}
       periodTabsShown={!perOnePeriodOnly && !hasLimits}
       submitText="limitsSettingsScreen.enableButton"
+      keep={(typed) => navigation.setParams(typed)}
     />
   );
 });

@@ -55,6 +55,9 @@ export const PromptLimitUpdateCard = observer(function PromptLimitUpdateCard({
           </WalletLimitsWarning>
         }
         submitText="currencyLimitScreen.changeButton"
+        keep={({ limit: typed = "" }) =>
+          steps.open("PromptLimitUpdate", { walletId, currency: crypto.code, period, limit: typed })
+        }
       />
     </LimitCard>
   ) : (

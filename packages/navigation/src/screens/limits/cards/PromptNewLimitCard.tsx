@@ -10,6 +10,7 @@ interface Props {
   walletId: string;
   period: WalletLimitPeriod;
   perOnePeriodOnly?: boolean;
+  limit?: string;
   steps: LimitSteps;
 }
 
@@ -17,6 +18,7 @@ export const PromptNewLimitCard = observer(function PromptNewLimitCard({
   walletId,
   period,
   perOnePeriodOnly = false,
+  limit,
   steps,
 }: Props) {
   const strings = useStrings();
@@ -37,8 +39,12 @@ export const PromptNewLimitCard = observer(function PromptNewLimitCard({
       <LimitForm
         {...form}
         initialPeriod={period}
+        initialValue={limit}
         periodTabsShown={!perOnePeriodOnly && !hasLimits}
         submitText="limitsSettingsScreen.enableButton"
+        keep={(typed) =>
+          steps.open("PromptNewLimit", { walletId, currency: crypto.code, perOnePeriodOnly, ...typed })
+        }
       />
     </LimitCard>
   ) : (

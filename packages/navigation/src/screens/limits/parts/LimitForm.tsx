@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput } from "ui";
+import { useKeepTyped } from "../../../helpers";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
 export interface LimitFormProps {
@@ -21,6 +22,8 @@ export interface LimitFormProps {
   resetError: () => void;
   isSending: boolean;
   onSubmit: (value: string, period: WalletLimitPeriod) => void;
+  /** Writes into the route what the form is to begin with in the other layout. */
+  keep: (typed: { limit?: string; period: WalletLimitPeriod }) => void;
 }
 
 /** Asks for the value of a limit. */
@@ -35,11 +38,13 @@ export const LimitForm = observer(function LimitForm({
   resetError,
   isSending,
   onSubmit,
+  keep,
 }: LimitFormProps) {
   const strings = useStrings();
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
+  useKeepTyped(() => keep({ limit: value, period }));
   return (
     <Fields>
       {Warning}
