@@ -3,6 +3,20 @@ import { flow, inEachLayout } from "./harness";
 const REFUSED_CARD = "4000 0000 0000 0002";
 
 inEachLayout(() => {
+  flow("a tour leads a newcomer to the amount", async ({ newUser, device }) => {
+    await newUser.openApp();
+    await newUser.signInWithGoogle();
+    await newUser.press("congratulationsScreen.start");
+    await newUser.createPin("2580");
+    await newUser.press("tutorial.step1.title");
+    await newUser.sees("tutorial.step2.title");
+    await device.page.getByTestId("step-2-btn-close").click({ trial: true });
+    await newUser.press("Tether");
+    await newUser.press("tutorial.step3.title");
+    await newUser.write("receiveCryptoScreen.fiat.amount", "20");
+    await newUser.canPress("nextButton");
+  });
+
   flow("a newcomer buys Tether with his second card", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");

@@ -1,9 +1,10 @@
-import { useRoot } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { useIsDimensions } from "../../theme";
+import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
 
 const SHADE = "rgba(0, 0, 0, 0.7)";
@@ -23,7 +24,8 @@ export const MaskedOverlay = observer(function MaskedOverlay({ step }: { step: T
   return <View style={[styles.block, { top: 0, width, height: "100%" }]} />;
 });
 
-const CutOut = observer(function CutOut({ step: { layout, onPress } }: { step: TutorialStep }) {
+const CutOut = observer(function CutOut({ step: { name, layout, onPress } }: { step: TutorialStep }) {
+  const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -54,6 +56,7 @@ const CutOut = observer(function CutOut({ step: { layout, onPress } }: { step: T
       {onPress && (
         <Pressable
           accessibilityRole="button"
+          accessibilityLabel={strings[STEPS[name].title]}
           style={[styles.block, styles.target, { left: x, top: y, width: w, height: h }]}
           onPress={onPress}
         />

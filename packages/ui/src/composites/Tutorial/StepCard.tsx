@@ -25,7 +25,7 @@ interface Surroundings {
 const WIDE_CARD = 400;
 const GAP = 20;
 
-const STEPS: Record<
+export const STEPS: Record<
   TutorialStepName,
   {
     title: TextKey;
