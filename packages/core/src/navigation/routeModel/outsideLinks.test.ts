@@ -27,6 +27,8 @@ it.each<[string, object, boolean?]>([
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
   ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToSend/D1?ato=1Abc&sum=1&ccc=BTC", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
+  ["sendingSuccess?ato=1Abc&sum=1&ccc=BTC&e=call+us", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
+  ["exchangeSuccess?vFrom=1&vTo=20&cFrom=BTC&cTo=ETH", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
   [
     "showQr/W1?a=1Evil&net=btc&c=BTC",
     {

@@ -5,8 +5,8 @@ import type { Param } from "./routeParams";
 import { stateToPath } from "./stateToPath";
 
 /**
- * Some steps ask for a code or a finger without a word on what it confirms, or show an address as the user's own. A link
- * leads to the step before, which asks or checks.
+ * Some steps ask for a code or a finger without a word on what it confirms, or show an address as the user's own, or
+ * money as sent. A link leads to the step before, which asks or checks, or to what the server knows of it.
  */
 const EARLIER_STEPS: Readonly<Partial<Record<RouteKind, RouteKind>>> = {
   [RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE]: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE,
@@ -23,6 +23,8 @@ const EARLIER_STEPS: Readonly<Partial<Record<RouteKind, RouteKind>>> = {
   [RouteKind.PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE]: RouteKind.PROMPT_LIMIT_REMOVAL_ROUTE,
   [RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
   [RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE]: RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE,
+  [RouteKind.NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
+  [RouteKind.NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
   [RouteKind.SHOW_QR_ROUTE]: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
 };
 
