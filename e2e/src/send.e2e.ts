@@ -87,6 +87,30 @@ inEachLayout(() => {
     },
   );
 
+  flow("who makes the same payment again after a lost answer pays once", async ({ twoFaUser, server }) => {
+    const prepare = async () => {
+      await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
+      await twoFaUser.sees("2.51 ETH");
+      await twoFaUser.goOn();
+      await twoFaUser.sees(ETHEREUM, "0.25 ETH");
+      await twoFaUser.goOn();
+    };
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.sees("Bitcoin");
+    await prepare();
+    server.control.fault({ target: CONFIRM, kind: "silence" });
+    await twoFaUser.enterOneTimeCode();
+    await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
+    server.control.disconnect();
+    await twoFaUser.sees("errors.unansweredPayment");
+    await prepare();
+    await twoFaUser.sees("errors.unansweredPayment");
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("sendCrypto.success.sendToAddressText");
+    const created = server.control.calls().filter(({ name }) => name === "wallets.withdrawals.create");
+    expect(created).toHaveLength(1);
+  });
+
   flow("nothing is sent without a second factor", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("send");

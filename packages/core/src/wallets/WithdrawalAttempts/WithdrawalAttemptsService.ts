@@ -1,6 +1,7 @@
-import type { Empty, TwoFaProof } from "api";
-import type { Either, JsonRpcCaller } from "common";
+import { CommonErrorCode, type Empty, type TwoFaProof } from "api";
+import { type Either, type ErrorObject, isRecord, type JsonRpcCaller } from "common";
 import { action, makeObservable, observableShallow, runInAction } from "mobx";
+import type { RouteParams } from "../../navigation";
 
 export enum WithdrawalProgress {
   Sending,
@@ -9,38 +10,69 @@ export enum WithdrawalProgress {
   Paid,
 }
 
+type Withdrawal = Pick<
+  RouteParams<"PROMPT_OTP_TO_SEND_CRYPTO_ROUTE">,
+  "withdrawId" | "amount" | "currency" | "addressTo"
+>;
+
+/** The server says these of the withdrawal itself: it was not paid. */
+const REFUSALS: readonly unknown[] = [
+  CommonErrorCode.InvalidParams,
+  CommonErrorCode.WalletInsufficientFunds,
+  CommonErrorCode.AmountTooSmall,
+  CommonErrorCode.EstimatedFeeChanged,
+  CommonErrorCode.InvalidAddress,
+  CommonErrorCode.CurrencyActionUnavailable,
+  CommonErrorCode.LimitExceeded,
+  CommonErrorCode.WalletTransactionBlocked,
+];
+
 /**
  * Confirms withdrawals, and knows what became of each. Its screen may not see the answer: a window that is turned draws
  * another one in its place.
  */
 export class WithdrawalAttemptsService {
-  private readonly _progress = new Map<string, WithdrawalProgress>();
+  private readonly _attempts = new Map<string, { withdrawal: Withdrawal; progress: WithdrawalProgress }>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
-    makeObservable<this, "_progress">(this, { _progress: observableShallow, reset: action });
+    makeObservable<this, "_attempts">(this, { _attempts: observableShallow, reset: action });
   }
 
   /** Nothing for one that is still to be confirmed. */
   getProgress(withdrawId: string): WithdrawalProgress | undefined {
-    return this._progress.get(withdrawId);
+    return this._attempts.get(withdrawId)?.progress;
+  }
+
+  /** Who wants to send the same again, while nobody knows whether it was paid, means this one. */
+  findUnanswered({ amount, currency, addressTo }: Omit<Withdrawal, "withdrawId">): string | undefined {
+    return [...this._attempts.values()].find(
+      ({ withdrawal, progress }) =>
+        progress === WithdrawalProgress.Unanswered &&
+        withdrawal.currency === currency &&
+        withdrawal.addressTo === addressTo &&
+        Number(withdrawal.amount) === Number(amount),
+    )?.withdrawal.withdrawId;
   }
 
   /** The server pays once, however often it is asked. */
-  confirm(withdrawId: string, proof: TwoFaProof): Promise<Either<Empty>> {
-    const running = this._running.get(withdrawId) ?? this._confirm(withdrawId, proof);
+  confirm(withdrawal: Withdrawal, proof: TwoFaProof): Promise<Either<Empty>> {
+    const { withdrawId } = withdrawal;
+    const running = this._running.get(withdrawId) ?? this._confirm(withdrawal, proof);
     this._running.set(withdrawId, running);
     return running;
   }
 
   reset(): void {
-    this._progress.clear();
+    this._attempts.clear();
     this._running.clear();
   }
 
-  private async _confirm(withdrawId: string, proof: TwoFaProof): Promise<Either<Empty>> {
-    const before = this._progress.get(withdrawId);
-    runInAction(() => this._progress.set(withdrawId, WithdrawalProgress.Sending));
+  private async _confirm(withdrawal: Withdrawal, proof: TwoFaProof): Promise<Either<Empty>> {
+    const { withdrawId } = withdrawal;
+    const wasUnanswered = this.getProgress(withdrawId) === WithdrawalProgress.Unanswered;
+    const keep = (progress: WithdrawalProgress) => this._attempts.set(withdrawId, { withdrawal, progress });
+    runInAction(() => keep(WithdrawalProgress.Sending));
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
       withdrawal_id: withdrawId,
       ...proof,
@@ -49,15 +81,19 @@ export class WithdrawalAttemptsService {
     if (this._running.delete(withdrawId)) {
       runInAction(() => {
         if (answer.success) {
-          this._progress.set(withdrawId, WithdrawalProgress.Paid);
-        } else if (before === WithdrawalProgress.Unanswered || answer.left.unansweredCall === "sent") {
+          keep(WithdrawalProgress.Paid);
+        } else if (answer.left.unansweredCall === "sent" || (wasUnanswered && !isRefusal(answer.left))) {
           // A wrong code says nothing about the attempt before.
-          this._progress.set(withdrawId, WithdrawalProgress.Unanswered);
+          keep(WithdrawalProgress.Unanswered);
         } else {
-          this._progress.delete(withdrawId);
+          this._attempts.delete(withdrawId);
         }
       });
     }
     return answer;
   }
+}
+
+function isRefusal({ body }: ErrorObject): boolean {
+  return isRecord(body) && REFUSALS.includes(body.code);
 }

@@ -14,7 +14,7 @@ export function useSendConfirmation({
   navigation,
   route: { params },
 }: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
-  const { accountStore, flashMessage } = useRoot();
+  const { accountStore, flashMessage, withdrawalAttempts } = useRoot();
   const state = usePromptOutputAddressBindingState(params);
   const navigateBack = useStackNavigateBack(navigation);
   const canOpen = useCanOpen();
@@ -41,7 +41,7 @@ export function useSendConfirmation({
         flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
-      const withdrawId = await state.create();
+      const withdrawId = withdrawalAttempts.findUnanswered(state.params) ?? (await state.create());
       const { currency, amount, addressTo } = state.params;
       if (withdrawId !== undefined && navigation.isFocused()) {
         navigation.navigate("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });

@@ -21,14 +21,13 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   const strings = useStrings();
   const { withdrawalAttempts } = useRoot();
   const canOpen = useCanOpen();
-  const { withdrawId } = params;
-  const progress = withdrawalAttempts.getProgress(withdrawId);
+  const progress = withdrawalAttempts.getProgress(params.withdrawId);
   const isSending = progress === WithdrawalProgress.Sending;
   const isUnanswered = progress === WithdrawalProgress.Unanswered;
   const isPaid = progress === WithdrawalProgress.Paid;
   const { getError, resetError, ...confirmation } = useConfirmedChange({
     method: "wallets.withdrawals.confirm",
-    send: (proof) => withdrawalAttempts.confirm(withdrawId, proof),
+    send: (proof) => withdrawalAttempts.confirm(params, proof),
     // The result shows below, also when the screen of the other layout has sent it.
     onDone: () => {},
     isDoneOnce: true,
