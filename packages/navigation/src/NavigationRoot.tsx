@@ -47,14 +47,15 @@ export const NavigationRoot = observer(function NavigationRoot() {
 });
 
 const Notices = observer(function Notices() {
+  const { permissionQueueProtector, pushAdvert } = useRoot();
   const tour = useStepTutorial();
   const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
     <>
-      {/* The tour dims them, too. */}
-      {!isOnTour && (
+      {/* They wait until nothing else lies over the app. */}
+      {!isOnTour && !permissionQueueProtector.isAsking && (
         <Layer>
-          <ModalStack />
+          {!pushAdvert.advert && <ModalStack />}
           <PushAdvertSplashContainer />
         </Layer>
       )}

@@ -126,7 +126,8 @@ export const notifee: Pick<
   },
 
   async requestPermission() {
-    await Notification.requestPermission();
+    // Other questions must not wait for the browser's, which nobody has to answer.
+    void Notification.requestPermission();
     return getSettings();
   },
 };

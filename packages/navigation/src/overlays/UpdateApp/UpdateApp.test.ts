@@ -11,7 +11,7 @@ it.each([
   ["the version before was asked about a week ago", `1.2.2|${-WEEK}`, true],
   ["the record is damaged", "?", true],
 ])("when %s, asks again: %s %s", async (_, record, isAsked) => {
-  const { root, device } = await createTestRoot();
+  const { root, device, tick } = await createTestRoot();
   const stored = record?.replace(/-?\d+$/, (age) => String(age === "0" ? 0 : Date.now() + Number(age)));
   if (stored !== undefined) {
     device.preferences.texts.set("checkVersion", stored);
@@ -23,7 +23,8 @@ it.each([
   await store.checkAppVersion();
   expect(read()).toEqual([false, stored]);
   device.updates.isUpdateNeeded = async () => true;
-  await store.checkAppVersion();
+  void store.checkAppVersion();
+  await tick(0);
   expect(read()).toEqual([isAsked, isAsked ? `1.2.3|${Date.now()}` : stored]);
 });
 

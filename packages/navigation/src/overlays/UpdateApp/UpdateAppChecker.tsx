@@ -11,14 +11,17 @@ const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
 export const UpdateAppChecker = observer(function UpdateAppChecker() {
   const root = useRoot();
   const [store] = useState(() => new UpdateAppStoreImpl(root));
-  useEffect(
-    () =>
-      when(
-        () => root.appStateHelper.isReadyToShowUserInterface && root.navigationContainer.ref !== undefined,
-        store.checkAppVersion,
-      ),
-    [root, store],
-  );
+  useEffect(() => {
+    const stop = when(
+      () => root.appStateHelper.isReadyToShowUserInterface && root.navigationContainer.ref !== undefined,
+      store.checkAppVersion,
+    );
+    return () => {
+      stop();
+      // Other questions wait for the end of this one.
+      store.closeUpdateAppView();
+    };
+  }, [root, store]);
   return store.shouldShowUpdateAppView ? (
     <UpdateAppView
       onButtonClick={() => {

@@ -1,6 +1,6 @@
-import { type TimeImpl, unwrap } from "common";
+import { type PermissionQueueProtectorImpl, type TimeImpl, unwrap } from "common";
 import type { AppUpdates, DeviceInfo, ExternalLocation, KeyValueStore } from "core";
-import { action, actionBound, makeObservable, observable } from "mobx";
+import { action, actionBound, makeObservable, observable, when } from "mobx";
 import { getStoreLink } from "ui";
 
 const STORAGE_KEY = "checkVersion";
@@ -16,6 +16,7 @@ export class UpdateAppStoreImpl {
       readonly deviceInfo: Pick<DeviceInfo, "getAppVersion">;
       readonly externalLocation: ExternalLocation;
       readonly keyValueStore: Pick<KeyValueStore, "get" | "set">;
+      readonly permissionQueueProtector: PermissionQueueProtectorImpl;
       readonly time: TimeImpl;
     },
   ) {
@@ -28,7 +29,7 @@ export class UpdateAppStoreImpl {
 
   /** Asks once for each installed version, and not again within a week of the last question. */
   readonly checkAppVersion = async (): Promise<void> => {
-    const { appUpdates, deviceInfo, keyValueStore, time } = this.root;
+    const { appUpdates, deviceInfo, keyValueStore, permissionQueueProtector, time } = this.root;
     const version = deviceInfo.getAppVersion();
     try {
       const isNeeded = await appUpdates.isUpdateNeeded();
@@ -37,7 +38,7 @@ export class UpdateAppStoreImpl {
       const isRecent = time.now() < Number(askedAt) + WEEK;
       if (isNeeded && askedVersion !== version && !isRecent) {
         await unwrap(keyValueStore.set(STORAGE_KEY, `${version}|${time.now()}`));
-        this._showUpdateAppView();
+        await permissionQueueProtector.requestPermission(() => this._ask());
       }
     } catch {
       // A phone without the store, or a broken storage. The next start asks again.
@@ -55,6 +56,11 @@ export class UpdateAppStoreImpl {
       await this.root.externalLocation.open(getStoreLink() ?? "");
     }
   };
+
+  private async _ask(): Promise<void> {
+    this._showUpdateAppView();
+    await when(() => !this.shouldShowUpdateAppView);
+  }
 
   private _showUpdateAppView(): void {
     this.shouldShowUpdateAppView = true;
