@@ -155,6 +155,20 @@ describe("the fee", () => {
     expect(smallest).toBeDefined();
   });
 
+  it("stays as it was chosen when the amount is changed after the confirmation", async () => {
+    const isEditable = true;
+    const { form: fast } = await openForm({ amount: "0.02", fee: "0.0001", isEditable });
+    const { form: small } = await openForm({ amount: "0.005", fee: "0.0001", isEditable });
+    for (const form of [fast, small]) {
+      form.setAmount("0.0");
+      form.setAmount("0.03");
+    }
+    expect([fast.fee, small.fee]).toEqual(["0.0001", "0"]);
+    fast.setHasNoCommission(true);
+    fast.setAmount("0.02");
+    expect(fast.fee).toBe("0");
+  });
+
   it("is asked for again while it is unknown, and nothing goes on without it", async () => {
     const { form, server, root, finish } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");

@@ -57,6 +57,8 @@ export class PromptOutputAddressBindingState {
   isSubmitting = false;
   /** The user would rather pay than wait. */
   private _isPaid = false;
+  /** He could have waited. */
+  private _isPaidByChoice = false;
   private _chosenFee?: string = undefined;
   private _params: SendRouteParams;
   private readonly _quotes: FeeQuotes;
@@ -287,11 +289,11 @@ export class PromptOutputAddressBindingState {
     this.addressToError = undefined;
   }
 
-  /** Free sending is the first choice for each amount that allows it. */
+  /** Free sending is the first choice for each amount that allows it, until the user has confirmed another. */
   setAmount(amount: string | undefined): void {
     this.amount = amount;
     this.amountError = undefined;
-    this._isPaid = false;
+    this._isPaid = this.isEditable && this._isPaidByChoice;
   }
 
   setComment(comment: string): void {
@@ -300,11 +302,12 @@ export class PromptOutputAddressBindingState {
 
   setFee(fee: string): void {
     this._chosenFee = fee;
-    this._isPaid = readNumeric(fee)?.gt(0) ?? false;
+    this.setHasNoCommission(!readNumeric(fee)?.gt(0));
   }
 
   setHasNoCommission(hasNoCommission: boolean): void {
     this._isPaid = !hasNoCommission;
+    this._isPaidByChoice = this._isPaid && this.isEnoughAmountForFreeSend;
   }
 
   readonly refresh = async (): Promise<void> => {
