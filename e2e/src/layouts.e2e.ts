@@ -20,7 +20,6 @@ flow("an amount stays when the device is turned", async ({ fundedUser, device })
   await fundedUser.open("exchange");
   await fundedUser.press("Bitcoin");
   await fundedUser.write("exchangeCrypto.to.label", "0.02");
-  await expect.poll(() => device.page.url()).toContain("0.02");
   await device.resize("wide");
   await fundedUser.sees("exchangeCrypto.price");
   await fundedUser.goOn();

@@ -65,8 +65,6 @@ export class ExchangeFormBindingState {
   isSubmitted = false;
   private _isPulled = false;
   private _params: ExchangeParams;
-  /** What the route says. It may lag behind what the user types. */
-  private _routeParams: ExchangeParams;
   private _rate?: KnownRate = undefined;
   private _quote?: { request: Request; answer: JsonRpcResult<"wallets.transactions.exchange_token.create"> } =
     undefined;
@@ -86,7 +84,6 @@ export class ExchangeFormBindingState {
     params: ExchangeParams,
   ) {
     this._params = params;
-    this._routeParams = params;
     this._limits = new WalletLimitHelper(root);
     this._historyRefresher = new CurrencyHistoryRefresher(root);
     makeObservable<
@@ -243,6 +240,7 @@ export class ExchangeFormBindingState {
       : undefined;
   }
 
+  /** For the route, so that the form comes back as it was left. */
   get params(): ExchangeParams {
     return {
       ...this._params,
@@ -292,20 +290,12 @@ export class ExchangeFormBindingState {
 
   /** From the route. What the user typed since stays, unless the route says something new. */
   setParams(params: ExchangeParams): void {
-    const isNews = !isSameParams(params, this._routeParams) && !isSameParams(params, this.params);
-    this._routeParams = params;
-    if (isNews) {
+    if (!isSameParams(params, this._params) && !isSameParams(params, this.params)) {
       this._params = params;
       this._isAmountToFit = true;
       this.isSubmitted = false;
       void this.refreshExchangeRate();
     }
-  }
-
-  /** For the route, so that the form comes back as it was left. */
-  takeParamsForRoute(): ExchangeParams {
-    this._routeParams = this.params;
-    return this._routeParams;
   }
 
   changeValueFrom(value: string | undefined): void {

@@ -1,8 +1,8 @@
 import { type ExchangeQuote, useRoot } from "core";
-import { reaction } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import {
   type PhoneScreenProps,
+  useKeepTyped,
   useLoadWhenReady,
   useRateHistoryStateOnWideScreen,
   useRedirectToNotFound,
@@ -11,9 +11,6 @@ import {
 } from "../../../helpers";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
-
-/** How long the user has to rest before the route learns what he typed, in milliseconds. */
-const PAUSE = 300;
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 
@@ -36,12 +33,8 @@ export function usePromptExchangeReceiptContainer({
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
   useExchangeResult(navigation, sentQuote.current);
 
-  const save = useCallback(() => navigation.setParams(state.takeParamsForRoute()), [navigation, state]);
-  // Whoever turns the device while he types goes on in the other layout.
-  useEffect(
-    () => reaction(() => `${state.params.isTargetValue} ${state.params.value}`, save, { delay: PAUSE }),
-    [state, save],
-  );
+  const save = () => navigation.setParams(state.params);
+  useKeepTyped(save);
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
     save();
