@@ -5,15 +5,21 @@ import { FlatList } from "react-native-gesture-handler";
 import { batches } from "./batches";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
+import { useEndReached } from "./useEndReached";
 import { useExtraStyle } from "./useExtraStyle";
 import { useListGutters } from "./useListGutters";
 
 export interface SafeAreaFlatListProps<Item>
-  extends Omit<FlatListProps<Item>, "renderScrollComponent">,
+  extends Omit<
+      FlatListProps<Item>,
+      "renderScrollComponent" | "onEndReached" | "onEndReachedThreshold" | "onViewableItemsChanged"
+    >,
     KeyboardProps {
   ref?: Ref<NativeFlatList<Item>>;
   insets?: Insets;
   extra?: ExtraSpace;
+  /** Somebody comes near the last row. May be called again before there are more. */
+  onEndReached?: () => unknown;
 }
 
 /** A list that scrolls. */
@@ -23,11 +29,13 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   contentContainerStyle,
   ListHeaderComponent,
   ListFooterComponent,
+  onEndReached,
   ...props
 }: SafeAreaFlatListProps<Item>) {
   const { keyboard, others } = splitKeyboardProps(props);
   const extraStyle = useExtraStyle(insets, extra);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
+  const onViewableItemsChanged = useEndReached(props.data?.length ?? 0, onEndReached);
   return (
     <KeyboardWrapper {...keyboard}>
       <FlatList
@@ -35,6 +43,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
         overScrollMode="never"
         contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
         {...gutters}
+        onViewableItemsChanged={onEndReached && onViewableItemsChanged}
         {...(others as ComponentProps<typeof FlatList<Item>>)}
       />
     </KeyboardWrapper>

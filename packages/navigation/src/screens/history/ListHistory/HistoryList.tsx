@@ -59,7 +59,6 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
       }
       onEndReached={state.onEndReached}
-      onEndReachedThreshold={2}
       ListFooterComponent={<HistoryListFooter state={state} />}
       {...others}
     />

@@ -1,0 +1,66 @@
+import type { CDPSession, Page } from "playwright-core";
+import { createSandbox } from "sandbox";
+import type { Result } from "../main";
+import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
+import { bundle } from "./bundles";
+
+const ACCOUNT = "demo";
+const TRANSACTIONS = 10_000;
+const PAGES = TRANSACTIONS / 20;
+const MEASURED_PAGES = 50;
+
+/** As text, since what runs here is compiled for Node. Goes to the last row, again and again as more of them come. */
+const READ_PAGES = `async (count) => {
+  let list = document.querySelector("[data-testid^=history-][data-testid$=-item]");
+  while (list.scrollHeight <= list.clientHeight + 100) {
+    list = list.parentElement;
+  }
+  for (let page = 0; page < count; page += 1) {
+    const height = list.scrollHeight;
+    list.scrollTop = height;
+    while (list.scrollHeight === height) {
+      await new Promise(requestAnimationFrame);
+    }
+  }
+}`;
+
+/** Seconds of the processor that the page takes for it, whatever else runs on this machine. */
+async function readPages(page: Page, devTools: CDPSession, count: number): Promise<number> {
+  const getBusyTime = async () => {
+    const { metrics } = await devTools.send("Performance.getMetrics");
+    return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
+  };
+  const start = await getBusyTime();
+  await page.evaluate(`(${READ_PAGES})(${count})`);
+  return (await getBusyTime()) - start;
+}
+
+/** Drawing and extending the history must take as long at its end as at its start. */
+export async function run(): Promise<Result[]> {
+  const sandbox = createSandbox({ appFolder: await bundle("app") });
+  const [wallet] = sandbox.control.wallets({ account: ACCOUNT });
+  for (let count = 0; count < TRANSACTIONS; count += 1) {
+    sandbox.control.deposit({ wallet_id: wallet?.id ?? "", amount: "0.001" });
+  }
+  const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);
+  const { page, devTools } = await openPhone(browser);
+  await devTools.send("Performance.enable", { timeDomain: "threadTicks" });
+  await page.goto(url);
+  await signInWithGoogle(page, ACCOUNT);
+  await enterPin(page);
+  await page.getByTestId("history_btn").click();
+  await page.getByTestId("history-1-item").waitFor();
+  // The engine learns the way first.
+  await readPages(page, devTools, MEASURED_PAGES);
+  const first = await readPages(page, devTools, MEASURED_PAGES);
+  await readPages(page, devTools, PAGES - 3 * MEASURED_PAGES);
+  const last = await readPages(page, devTools, MEASURED_PAGES);
+  await Promise.all([browser.close(), sandbox.close()]);
+  return [
+    {
+      name: "app: extending the history at the end of 10,000 transactions, against its start",
+      ratio: last / first,
+      limit: 1.5,
+    },
+  ];
+}
