@@ -236,6 +236,11 @@ export class User {
     await this.device.press(this.findControl(name));
   }
 
+  /** For what bears no name, or one that others bear as well. */
+  async pressAt(testId: string): Promise<void> {
+    await this.device.press(this.inReach(this.page.getByTestId(testId)).first());
+  }
+
   async canPress(name: Words): Promise<void> {
     await this.device.press(this.findControl(name), { trial: true });
   }

@@ -55,6 +55,7 @@ export const flow = test
     return device;
   })
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
+  .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
   .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 

@@ -1,0 +1,100 @@
+import { readFile } from "node:fs/promises";
+import type { Download, Page } from "playwright-core";
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+/** The year of the last spring that is over. */
+const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
+
+async function readStart(download: Promise<Download>): Promise<string> {
+  return (await readFile(await (await download).path())).toString("latin1", 0, 4);
+}
+
+/** Where a row stands in the window. */
+async function getPlace(page: Page, text: string): Promise<number | undefined> {
+  return (
+    await page
+      .getByTestId(/^history-\d+-item$/)
+      .filter({ hasText: text })
+      .first()
+      .boundingBox()
+  )?.y;
+}
+
+inEachLayout(() => {
+  flow(
+    "a withdrawal of last spring is found, and its blockchain",
+    async ({ longTimeUser, device: { page } }) => {
+      await longTimeUser.returnAfter("minutes");
+      await longTimeUser.open("history");
+      await longTimeUser.pressAt("filter_trans_btn");
+      await longTimeUser.pressAt("filter_trans_type");
+      await longTimeUser.press("historyOperationFilterScreen.operation.widthrawal");
+      await longTimeUser.pressAt("filter_trans_period");
+      await longTimeUser.write("historyPeriodFilterScreen.inputFrom.label", `01.03.${YEAR}`);
+      await longTimeUser.write("historyPeriodFilterScreen.inputTo.label", `31.05.${YEAR}`);
+      await longTimeUser.press("historyPeriodFilterScreen.submit");
+      await longTimeUser.sees(`01.03.${YEAR}-31.05.${YEAR}`);
+      await longTimeUser.press("historyFilterScreen.submit");
+      await longTimeUser.sees(`01/03/${YEAR % 100}-31/05/${YEAR % 100}`);
+
+      await longTimeUser.pressAt("history-1-item");
+      await page.getByTestId("txid").getByRole("button").click();
+      await longTimeUser.sees("copied");
+      await page.context().route("https://explorer.example/**", (route) => route.fulfill({ body: "" }));
+      const opening = page.waitForEvent("popup");
+      await page.getByTestId("txid").getByRole("link").click();
+      await (await opening).waitForURL(/\w{20,}$/);
+    },
+  );
+
+  flow("a statement is downloaded, opened and shared", async ({ longTimeUser, device: { page } }) => {
+    await longTimeUser.returnAfter("minutes");
+    await longTimeUser.open("history");
+    await longTimeUser.pressAt("filter_trans_btn");
+    await longTimeUser.press("createStatement.button");
+    await longTimeUser.sees("walletStatement.title");
+    const downloading = page.waitForEvent("download");
+    await longTimeUser.press("walletStatement.downloadButton");
+    expect(await readStart(downloading)).toBe("%PDF");
+    const opening = page.waitForEvent("popup");
+    await longTimeUser.press("walletStatement.OpenButton");
+    await opening;
+    await longTimeUser.seesNoMore("walletStatement.title");
+
+    // This browser shares no files: it keeps them.
+    await longTimeUser.press("createStatement.button");
+    const sharing = page.waitForEvent("download");
+    await longTimeUser.press("walletStatement.shareButton");
+    expect(await readStart(sharing)).toBe("%PDF");
+    await longTimeUser.seesNoMore("walletStatement.title");
+  });
+
+  flow("without transactions there is no statement", async ({ newUser }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.open("history");
+    await newUser.sees("emptyHistoryScreen.description");
+    await newUser.pressAt("filter_trans_btn");
+    await newUser.press("createStatement.button");
+    await newUser.sees("walletStatement.errorNoTransactions");
+  });
+
+  flow(
+    "what arrives pushes nothing out of the reader's sight",
+    async ({ longTimeUser, device: { page } }) => {
+      await longTimeUser.returnAfter("minutes");
+      await longTimeUser.open("history");
+      await page.getByTestId("history-1-item").hover();
+      await page.mouse.wheel(0, 1500);
+      const row = page.getByTestId("history-24-item");
+      await row.waitFor();
+      const text = (await row.textContent()) ?? "";
+      const place = await getPlace(page, text);
+      longTimeUser.receive("7.77", "ETH");
+      await page.getByTestId("history-25-item").filter({ hasText: text }).waitFor();
+      expect(await getPlace(page, text)).toBe(place);
+      await page.mouse.wheel(0, -3000);
+      await longTimeUser.sees("+7.77 ETH");
+    },
+  );
+});
