@@ -6,6 +6,7 @@ export default defineConfig(({ mode }) => ({
     globalSetup: "src/harness/buildApp.ts",
     testTimeout: 120_000,
     hookTimeout: 60_000,
+    expect: { poll: { timeout: 15_000 } },
     // Each file drives a browser of its own.
     maxWorkers: 4,
   },

@@ -13,6 +13,7 @@ import {
   SecureSvg,
   SendSvg,
   SendTabSvg,
+  UserSvg,
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
@@ -35,6 +36,7 @@ import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
+const account = area(() => import("../screens/account"));
 const exchange = area(() => import("../screens/exchange"));
 const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
@@ -241,6 +243,36 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     component: profile("PromptSignOutBinding"),
     isModal: true,
     title: "screenBaseTitle.profile",
+  },
+  ShowProfile: {
+    component: account("ShowProfileBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.profile", titleIcon: barIcon(UserSvg, "primary") },
+  },
+  PromptNickname: {
+    component: account("PromptNicknameBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.updateNickname" },
+  },
+  PromptBaseCryptoSetting: {
+    component: account("PromptBaseCryptoBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.selectBaseCrypt", withoutBorder: true },
+  },
+  PromptBaseFiatSetting: {
+    component: account("PromptBaseFiatBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.selectBaseFiat", withoutBorder: true },
+  },
+  PromptAccountDeletion: {
+    component: account("PromptAccountDeletionBinding"),
+    isModal: true,
+    title: "screenBaseTitle.profile",
+  },
+  PromptOtpToDeleteAccount: {
+    component: account("PromptOtpToDeleteAccountBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.deleteAccount" },
   },
   ListNotifications: {
     component: profile("ListNotificationsBinding"),

@@ -7,6 +7,7 @@ import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
+const account = area(() => import("../screens/account"));
 const exchange = area(() => import("../screens/exchange"));
 const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
@@ -23,6 +24,11 @@ const wallets = area(() => import("../screens/wallets"));
 export const widePages: Partial<Record<ScreenName, WidePage>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
+  ShowProfile: {
+    component: account("LargeShowProfileBinding"),
+    title: "screenBaseTitle.profile",
+    isSettings: true,
+  },
   ShowWallet: {
     component: wallets("LargeShowWalletBinding"),
     title: withAppName("screenTitle.wallets"),
@@ -167,6 +173,14 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
+  PromptAccountDeletion: {
+    component: account("PromptAccountDeletionBinding"),
+    title: "profileSettingsScreen.deleteAccount",
+  },
+  PromptOtpToDeleteAccount: {
+    component: account("PromptOtpToDeleteAccountBinding"),
+    title: "profileSettingsScreen.deleteAccount",
+  },
   ScanQrCodeScanner: {
     component: send("LargeShowQrCodeScannerBinding"),
     title: "screenTitle.qrCode",

@@ -1,0 +1,38 @@
+import { flow, inEachLayout } from "./harness";
+
+inEachLayout(() => {
+  flow("somebody takes another name and another base currency", async ({ fundedUser, layout }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("profile");
+    if (layout === "phone") {
+      await fundedUser.press("profileSettingsScreen.nicknameLabel");
+    }
+    await fundedUser.write("profileSettingsScreen.updateNicknameLabel", "Ada");
+    await fundedUser.press(
+      layout === "phone" ? "profileSettingsScreen.updateBtn" : "profileSettingsScreen.saveButton",
+    );
+    await fundedUser.sees("profileSettingsScreen.updateBtn");
+    await fundedUser.pressAt("profile_default_fiat_btn");
+    await fundedUser.write("profileSettingsScreen.searchFiatCurrencyPlaceholder", "euro");
+    await fundedUser.pressAt("1-fiat-item");
+    await fundedUser.sees("EUR");
+  });
+
+  flow("an account that still holds something is not deleted", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("profile");
+    await fundedUser.pressAt("remove-account-btn");
+    await fundedUser.press("deleteAccountModal.cancel");
+    await fundedUser.pressAt("remove-account-btn");
+    await fundedUser.press("deleteAccountModal.delete");
+    await fundedUser.canPress("Support");
+  });
+
+  flow("an empty account is deleted, and its user signed out", async ({ newUser }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.open("profile");
+    await newUser.pressAt("remove-account-btn");
+    await newUser.press("deleteAccountModal.delete");
+    await newUser.sees("deleteAccount.success", "welcomeScreen.login");
+  });
+});

@@ -1,0 +1,101 @@
+import { keepMeaningfulDigitsInFiat } from "common";
+import { type Root, TimeoutFlag } from "core";
+import { actionBound, makeObservable, observableRef } from "mobx";
+
+export interface BaseCurrencyItem {
+  code: string;
+  name: string;
+  /** What one of it costs. Nothing while that is unknown. */
+  price?: string;
+}
+
+/** The currencies in which the app adds up what the user has: one of them is chosen. */
+export abstract class BaseCurrencySettingsState {
+  filter = "";
+  protected readonly _timeoutFlag = new TimeoutFlag();
+
+  constructor(protected readonly root: Root) {
+    makeObservable(this, { filter: observableRef, setFilter: actionBound });
+  }
+
+  abstract get current(): BaseCurrencyItem | undefined;
+  abstract refresh(): Promise<void>;
+  abstract select(code: string): ReturnType<Root["accountStore"]["update"]>;
+  protected abstract get _all(): readonly BaseCurrencyItem[] | undefined;
+
+  get isTimeoutError(): boolean {
+    return this._timeoutFlag.isTimeoutError;
+  }
+
+  /** All but the current one, as far as the search finds them. */
+  get others(): readonly BaseCurrencyItem[] | undefined {
+    const query = this.filter.trim().toLowerCase();
+    return this._all?.filter(
+      ({ code, name }) =>
+        code !== this.current?.code && [code, name].some((text) => text.toLowerCase().includes(query)),
+    );
+  }
+
+  setFilter(filter: string): void {
+    this.filter = filter;
+  }
+}
+
+export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
+  get current(): BaseCurrencyItem | undefined {
+    const code = this.root.accountStore.account?.base_crypto;
+    return this._all?.find((item) => item.code === code);
+  }
+
+  /** With the price of each, those that he has a wallet of first. */
+  protected get _all(): readonly BaseCurrencyItem[] | undefined {
+    const { accountStore, currenciesRateStore, currencyStore, walletStore } = this.root;
+    const fiat = accountStore.account?.base_fiat;
+    const isOwned = ({ code }: { code: string }) => walletStore.getWalletsByCode(code).length > 0;
+    return currencyStore
+      .getCryptoCurrencies()
+      ?.toSorted((a, b) => Number(isOwned(b)) - Number(isOwned(a)))
+      .map(({ code, name }) => {
+        const rate = fiat && currenciesRateStore.getRate(code, fiat)?.rate;
+        return { code, name, price: rate && `${keepMeaningfulDigitsInFiat(rate)} ${fiat}` };
+      });
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    const { accountStore, currenciesRateStore, currencyStore } = this.root;
+    const fiat = accountStore.account?.base_fiat;
+    this._timeoutFlag.clear();
+    const currencies = await currencyStore.refreshCryptoCurrencies();
+    const rates =
+      currencies.success && fiat
+        ? await currenciesRateStore.batchRefreshRates(
+            currencies.right.map(({ code }) => ({ from: code, to: fiat })),
+          )
+        : [];
+    this._timeoutFlag.follow(currencies, ...rates);
+  };
+
+  select(code: string) {
+    return this.root.accountStore.update({ base_crypto: code });
+  }
+}
+
+export class BaseFiatSettingsBindingState extends BaseCurrencySettingsState {
+  get current(): BaseCurrencyItem | undefined {
+    const code = this.root.accountStore.account?.base_fiat;
+    return this._all?.find((item) => item.code === code);
+  }
+
+  protected get _all(): readonly BaseCurrencyItem[] | undefined {
+    return this.root.currencyStore.getFiatCurrencies();
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    this._timeoutFlag.clear();
+    this._timeoutFlag.follow(await this.root.currencyStore.refreshFiatCurrencies());
+  };
+
+  select(code: string) {
+    return this.root.accountStore.update({ base_fiat: code });
+  }
+}

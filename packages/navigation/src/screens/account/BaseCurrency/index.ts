@@ -1,0 +1,2 @@
+export { BaseCard } from "./BaseCard";
+export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./bindings";

@@ -1,0 +1,2 @@
+export { PromptAccountDeletionBinding } from "./PromptAccountDeletionBinding";
+export { PromptOtpToDeleteAccountBinding } from "./PromptOtpToDeleteAccountBinding";

@@ -1,0 +1,2 @@
+export { PromptNicknameBinding } from "./PromptNicknameBinding";
+export { useSaveName } from "./useSaveName";

@@ -1,0 +1,101 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, useEffect, useState } from "react";
+import { Text, View } from "react-native";
+import { ButtonVariant, Input } from "ui";
+import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { CopySvg, TrashSvg } from "ui/icons";
+import { useSaveName } from "../PromptNickname";
+import { useCopyUserId } from "./useCopyUserId";
+
+/** Name, numbers and addresses of the account. Only the name can be changed. */
+export const DetailsCard = observer(function DetailsCard({
+  onDeleteAccountPress,
+}: {
+  onDeleteAccountPress: () => void;
+}) {
+  const { account } = useRoot().accountStore;
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const savedName = account?.name ?? "";
+  const [name, setName] = useState(savedName);
+  useEffect(() => setName(savedName), [savedName]);
+  const { save, isSaving } = useSaveName();
+  const copyUserId = useCopyUserId();
+  return (
+    <LgProfileCardContainer>
+      <CardHeader title={strings["profileSettingsScreen.detailsTitle"]} />
+      <BodyTag style={{ gap: 20 }}>
+        <Input
+          label={strings["profileSettingsScreen.updateNicknameLabel"]}
+          placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
+          value={name}
+          onChangeText={setName}
+        />
+        <Fact label={strings["profileSettingsScreen.updateUserIdLabel"]} value={account?.user_id ?? ""}>
+          <TouchableOpacity
+            accessibilityLabel={strings["receiveCryptoScreen.copy"]}
+            hitSlop={12}
+            onPress={copyUserId}
+          >
+            <CopySvg width={18} height={18} color={palette.info} />
+          </TouchableOpacity>
+        </Fact>
+        <Fact label="Telegram" value={account?.telegram_username || "-"} />
+        <Fact label={strings["profileSettingsScreen.emailLabel"]} value={account?.email || "-"}>
+          <TouchableOpacity
+            testID="remove-account-btn"
+            accessibilityLabel={strings["profileSettingsScreen.deleteAccount"]}
+            hitSlop={12}
+            onPress={onDeleteAccountPress}
+          >
+            <TrashSvg width={18} height={18} color={palette.error} />
+          </TouchableOpacity>
+        </Fact>
+        <CardButtonTag
+          variant={ButtonVariant.Primary}
+          title={strings["profileSettingsScreen.saveButton"]}
+          disabled={!account}
+          isLoading={isSaving}
+          style={{ marginTop: "auto" }}
+          onPress={() => void save(name.trim())}
+        />
+      </BodyTag>
+    </LgProfileCardContainer>
+  );
+});
+
+function Fact({ label, value, children }: { label: string; value: string; children?: ReactNode }) {
+  return (
+    <View>
+      <Label>{label}</Label>
+      <Frame>
+        <Value numberOfLines={1}>{value}</Value>
+        {children}
+      </Frame>
+    </View>
+  );
+}
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), marginBottom: 10, fontSize: 14, lineHeight: 16, color: palette.textMain },
+}));
+
+const Frame = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 6,
+    backgroundColor: palette.uiPrimary,
+  },
+}));
+
+const Value = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), flex: 1, fontSize: 15, color: palette.textPrimary },
+}));

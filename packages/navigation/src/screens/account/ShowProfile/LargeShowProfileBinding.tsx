@@ -1,0 +1,28 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View, type ViewStyle } from "react-native";
+import type { WidePageProps } from "../../../helpers";
+import { BaseCard } from "../BaseCurrency";
+import { DetailsCard } from "./DetailsCard";
+
+/** What the user's account is, in cards. */
+export const LargeShowProfileBinding = observer(function LargeShowProfileBinding({
+  navigation,
+}: WidePageProps<"ShowProfile">) {
+  return (
+    <Cards>
+      <DetailsCard onDeleteAccountPress={() => navigation.navigate("PromptAccountDeletion")} />
+      <BaseCard />
+    </Cards>
+  );
+});
+
+const Cards = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flex: 1,
+    flexDirection: "row",
+    gap: 20,
+    paddingBottom: 30,
+    ...mediaQuery<ViewStyle>({ 1220: { paddingHorizontal: 30 } }),
+  },
+}));

@@ -1,0 +1,60 @@
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { ItemTouchable } from "ui";
+import { ArrowRightSvg, type Icon as IconView } from "ui/icons";
+
+interface Props {
+  Icon: IconView;
+  label?: string;
+  title?: string;
+  isDangerous?: boolean;
+  testID?: string;
+  onPress?: () => void;
+  last?: boolean;
+}
+
+/** A row of the profile: what it is, and what stands there. */
+export const ProfileSettingsItem = observer(function ProfileSettingsItem({
+  Icon,
+  label,
+  title,
+  isDangerous = false,
+  last = false,
+  ...others
+}: Props) {
+  const { palette } = useTheme();
+  return (
+    <Line last={last}>
+      <ItemTouchable {...others} second Icon={others.onPress && ArrowRightSvg}>
+        <Content>
+          <Icon width={22} height={22} color={isDangerous ? palette.error : palette.primary} />
+          <Texts>
+            {label !== undefined && <Label>{label}</Label>}
+            {title !== undefined && <Title isDangerous={isDangerous}>{title}</Title>}
+          </Texts>
+        </Content>
+      </ItemTouchable>
+    </Line>
+  );
+});
+
+const Line = variance(View)(({ palette }) => ({
+  root: { borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+  last: { borderBottomWidth: 0 },
+}));
+
+const Content = variance(View)(() => ({
+  root: { flexDirection: "row", alignItems: "center", gap: 15, flexShrink: 1 },
+}));
+
+const Texts = variance(View)(() => ({ root: { flexShrink: 1, gap: 3 } }));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional2 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textPrimary },
+  isDangerous: { color: palette.error },
+}));

@@ -1,0 +1,96 @@
+import { variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { View } from "react-native";
+import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroupTitle, useAbbreviateText } from "ui";
+import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
+import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { SecurityPage } from "../../security/SecurityPage";
+import { ProfileSettingsItem } from "./ProfileSettingsItem";
+import { useCopyUserId } from "./useCopyUserId";
+
+/** What the user's account is, on the phone. */
+export const ShowProfileBinding = observer(function ShowProfileBinding({
+  navigation,
+}: PhoneScreenProps<"ShowProfile">) {
+  const { accountStore, currencyStore } = useRoot();
+  const strings = useStrings();
+  const copyUserId = useCopyUserId();
+  const { getAbbreviateText } = useAbbreviateText();
+  useLoadWhenReady(
+    useCallback(() => {
+      void currencyStore.refreshCryptoCurrencies();
+      void currencyStore.refreshFiatCurrencies();
+    }, [currencyStore]),
+  );
+  const { account } = accountStore;
+  const crypto = currencyStore.getCryptoCurrency(account?.base_crypto);
+  const CryptoLogo = useCallback(
+    () => <CurrencyCircleLogo code={crypto?.code ?? ""} size={22} />,
+    [crypto?.code],
+  );
+  const FiatLogo = useCallback(
+    () => <FiatCircleLogo code={account?.base_fiat ?? ""} size={22} active={false} />,
+    [account?.base_fiat],
+  );
+  return (
+    <SecurityPage>
+      <SettingsGroupTitle first title={strings["profileSettingsScreen.detailsTitle"]} />
+      <Box>
+        <ProfileSettingsItem
+          Icon={ProfileSvg}
+          label={strings["profileSettingsScreen.nicknameLabel"]}
+          title={account && getAbbreviateText(account.name)}
+          onPress={() => navigation.navigate("PromptNickname")}
+        />
+        <ProfileSettingsItem
+          Icon={IdSvg}
+          label={strings["profileSettingsScreen.userIdLabel"]}
+          title={account?.user_id}
+          onPress={copyUserId}
+        />
+        <ProfileSettingsItem Icon={TgSvg} label="Telegram" title={account?.telegram_username || "-"} />
+        <ProfileSettingsItem
+          Icon={MailSVG}
+          label={strings["profileSettingsScreen.emailLabel"]}
+          title={account?.email || "-"}
+          last
+        />
+      </Box>
+      <SettingsGroupTitle title={strings["profileSettingsScreen.baseCurrencyTitle"]} />
+      <Box>
+        <ProfileSettingsItem
+          testID="profile_default_crypto_btn"
+          Icon={CryptoLogo}
+          label={strings["profileSettingsScreen.crypt"]}
+          title={crypto && `${crypto.name} (${crypto.code})`}
+          onPress={() => navigation.navigate("PromptBaseCryptoSetting")}
+        />
+        <ProfileSettingsItem
+          testID="profile_default_fiat_btn"
+          Icon={FiatLogo}
+          label={strings["profileSettingsScreen.fiat"]}
+          title={account?.base_fiat}
+          onPress={() => navigation.navigate("PromptBaseFiatSetting")}
+          last
+        />
+      </Box>
+      <SettingsGroupTitle title={strings["profileSettingsScreen.Account"]} />
+      <Box>
+        <ProfileSettingsItem
+          testID="remove-account-btn"
+          Icon={TrashSvg}
+          title={strings["profileSettingsScreen.deleteAccount"]}
+          isDangerous
+          onPress={() => navigation.navigate("PromptAccountDeletion")}
+          last
+        />
+      </Box>
+    </SecurityPage>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));

@@ -1,0 +1,2 @@
+export { LargeShowProfileBinding } from "./LargeShowProfileBinding";
+export { ShowProfileBinding } from "./ShowProfileBinding";
