@@ -318,9 +318,8 @@ export class User {
 
   /** Presses what leads to a page of somebody else. */
   async openPage(name: Words): Promise<Page> {
-    const opening = this.page.waitForEvent("popup");
-    await this.press(name);
-    return opening;
+    const [page] = await Promise.all([this.page.waitForEvent("popup"), this.press(name)]);
+    return page;
   }
 
   /** Comes back to the app. */

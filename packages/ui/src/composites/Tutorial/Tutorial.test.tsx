@@ -41,7 +41,12 @@ it("shows a step over its target until the user closes the tour, and again when 
   await act(() => signIn("demo"));
   await settle();
   expect(isShown()).toBe(true);
-  act(() => page.querySelector<HTMLElement>("[role=button]:not([data-testid])")?.click());
+  const getTarget = () => page.querySelector<HTMLElement>("[role=button]:not([data-testid])");
+  // Something above it has loaded.
+  vi.spyOn(HTMLElement.prototype, "offsetTop", "get").mockReturnValue(300);
+  await settle();
+  expect(getTarget()?.style.top).toBe("290px");
+  act(() => getTarget()?.click());
   expect(buy).toHaveBeenCalledOnce();
   act(() => find("step-1-btn-close").click());
   await settle();

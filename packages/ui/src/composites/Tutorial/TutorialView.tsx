@@ -1,9 +1,13 @@
+import { compareStructural } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithoutRef, useCallback, useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useIsDimensions } from "../../theme";
 import { useStepTutorial } from "./TutorialProvider";
-import type { TutorialStepName } from "./TutorialState";
+import type { TutorialStep, TutorialStepName } from "./TutorialState";
+
+/** In milliseconds. */
+const MEASURING_INTERVAL = 200;
 
 interface Props extends ComponentPropsWithoutRef<typeof View> {
   name: TutorialStepName;
@@ -30,6 +34,7 @@ export const TutorialView = observer(function TutorialView({
   const tutorial = useStepTutorial();
   const isWide = useIsDimensions("lg");
   const view = useRef<View>(null);
+  const registered = useRef<TutorialStep["layout"]>(undefined);
   const press = useRef(onPress);
   press.current = onPress;
   const isCurrent = tutorial.currentStep === name;
@@ -40,21 +45,33 @@ export const TutorialView = observer(function TutorialView({
     }
     view.current?.measure((_x, _y, width, height, pageX, pageY) => {
       if ([width, height, pageX, pageY].every(Number.isFinite)) {
-        tutorial.registerStep({
-          name,
-          semiTransparent,
-          onPress: press.current && (() => press.current?.()),
-          layout: {
-            x: Math.floor(pageX - paddingHorizontal),
-            y: Math.floor(pageY - paddingVertical),
-            width: Math.floor(width + 2 * paddingHorizontal),
-            height: Math.floor(height + 2 * paddingVertical),
-          },
-        });
+        const layout = {
+          x: Math.floor(pageX - paddingHorizontal),
+          y: Math.floor(pageY - paddingVertical),
+          width: Math.floor(width + 2 * paddingHorizontal),
+          height: Math.floor(height + 2 * paddingVertical),
+        };
+        if (!compareStructural(layout, registered.current)) {
+          registered.current = layout;
+          tutorial.registerStep({
+            name,
+            semiTransparent,
+            onPress: press.current && (() => press.current?.()),
+            layout,
+          });
+        }
       }
     });
   }, [tutorial, name, isCurrent, semiTransparent, paddingHorizontal, paddingVertical]);
-  useEffect(measure, [measure]);
+  useEffect(() => {
+    if (isCurrent) {
+      registered.current = undefined;
+      measure();
+      // What loads above it moves it, and tells nobody.
+      const timer = setInterval(measure, MEASURING_INTERVAL);
+      return () => clearInterval(timer);
+    }
+  }, [isCurrent, measure]);
 
   return (
     <View
