@@ -94,7 +94,7 @@ export class Device {
     // Unlike a page, an app is there without a network.
     await this.context.route(`${this.origin}/**`, (route, request) => {
       const { pathname } = new URL(request.url());
-      return pathname.startsWith("/api/")
+      return /^\/(api|dev)\//.test(pathname)
         ? route.continue()
         : route.fulfill({ path: join(this.appFolder, pathname === "/" ? "index.html" : pathname) });
     });
