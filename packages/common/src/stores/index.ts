@@ -1,3 +1,4 @@
+export { AccountDocumentTypeManagerImpl } from "./AccountDocumentTypeManager";
 export { ContentServiceRestClientImpl } from "./ContentServiceRestClient";
 export { CurrenciesRateHistoryStoreImpl } from "./CurrenciesRateHistoryStore";
 export { CurrenciesRateStoreService } from "./CurrenciesRateStore";

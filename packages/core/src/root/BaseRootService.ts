@@ -1,4 +1,5 @@
 import {
+  AccountDocumentTypeManagerImpl,
   AccountLinkageHandlerImpl,
   AddressParserImpl,
   AdSuspensionStateService,
@@ -303,6 +304,7 @@ export abstract class BaseRootService extends RootOverCore {
     this,
     new AccountDocumentRequestHelperImpl(this),
   );
+  readonly accountDocumentTypeManager = new AccountDocumentTypeManagerImpl(this);
   readonly advertHelper = new AdvertHelperImpl(this);
   readonly adSuspensionRepository = new AdSuspensionRepositoryImpl(this);
   readonly adSuspensionState = new AdSuspensionStateService(this);

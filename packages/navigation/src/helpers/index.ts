@@ -25,6 +25,7 @@ export { useCanOpen } from "./useCanOpen";
 export { useIsLong } from "./useIsLong";
 export { useKeepTyped } from "./useKeepTyped";
 export { useLoadWhenReady } from "./useLoadWhenReady";
+export { useOneAtATime } from "./useOneAtATime";
 export { useOpen } from "./useOpen";
 export {
   useRedirectToNotFound,

@@ -1,0 +1,1 @@
+export { type AccountDataRecords, AccountDataRequestHelperImpl } from "./AccountDataRequestHelper";

@@ -1,0 +1,79 @@
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import { Text, View } from "react-native";
+import { TouchableListItem } from "ui";
+import { type DocumentButtonBadgeVariant, mapBadgeVariantToColor } from "./badge";
+
+interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
+  label: string;
+  value?: string;
+  badge?: { text: string; kind: DocumentButtonBadgeVariant };
+  isLabelLarge?: boolean;
+  /** All on one line. */
+  isInlineValue?: boolean;
+}
+
+/** A row of the verification card. One that can't be pressed looks no different: what stands there is still true. */
+export const VerificationTouchableListItem = observer(function VerificationTouchableListItem({
+  label,
+  value,
+  badge,
+  isLabelLarge,
+  isInlineValue,
+  ...row
+}: Props) {
+  const theme = useTheme();
+  return (
+    <Row {...row}>
+      <Content isInline={isInlineValue}>
+        <Label isLarge={isLabelLarge}>{label}</Label>
+        {value !== undefined && <Value>{value}</Value>}
+        {badge && (
+          <Badge
+            testID={`${row.testID ?? "documents"}_status`}
+            style={{ backgroundColor: mapBadgeVariantToColor(theme)[badge.kind].primary }}
+          >
+            <BadgeText>{badge.text}</BadgeText>
+          </Badge>
+        )}
+      </Content>
+    </Row>
+  );
+});
+
+const Row = variance(TouchableListItem)(
+  ({ palette }) => ({
+    root: { minHeight: 56, paddingHorizontal: 15, paddingVertical: 10, backgroundColor: palette.uiPrimary },
+    large: { minHeight: 64 },
+  }),
+  () => ({ disabledStyle: { opacity: 1 } }),
+);
+
+const Content = variance(View)(() => ({
+  root: { flexShrink: 1, alignItems: "flex-start", gap: 4 },
+  isInline: { flexDirection: "row", alignItems: "center", gap: 10 },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional2 },
+  isLarge: {
+    ...fontByWeight("700"),
+    flexShrink: 1,
+    fontSize: 14,
+    lineHeight: 18,
+    color: palette.textPrimary,
+  },
+}));
+
+const Value = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textPrimary },
+}));
+
+const Badge = variance(View)(() => ({
+  root: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4 },
+}));
+
+const BadgeText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 11, lineHeight: 14, color: palette.whitey },
+}));

@@ -1,0 +1,2 @@
+export { DocumentButtonBadgeVariant, mapBadgeVariantToColor } from "./badge";
+export { VerificationTouchableListItem } from "./VerificationTouchableListItem";

@@ -1,0 +1,14 @@
+export {
+  type AccountDataRecord,
+  AccountDataStatus,
+  AccountDataType,
+  type AddressDataRecord,
+  type AddressDataValue,
+  dataCanBeEdited,
+  dataCanBeReviewed,
+  getAddress,
+  getFullName,
+  type PersonalDataRecord,
+  type PersonalDataValue,
+} from "./accountData";
+export { AccountVerificationProgress, getVerificationProgress } from "./verificationProgress";

@@ -1,0 +1,29 @@
+import type { AccountData } from "api";
+import { AccountDataStatus } from "./accountData";
+
+export enum AccountVerificationProgress {
+  Verified,
+  NotRequired,
+  OnReview,
+  Required,
+}
+
+type Reviewed = Pick<AccountData, "status">;
+
+/** How far the user is. Documents don't count, and without an address there is none to wait for. */
+export function getVerificationProgress(
+  user: { isVerified: boolean; isVerificationRequired: boolean },
+  personal?: Reviewed,
+  address?: Reviewed,
+): AccountVerificationProgress {
+  if (user.isVerified) {
+    return AccountVerificationProgress.Verified;
+  }
+  if (!user.isVerificationRequired) {
+    return AccountVerificationProgress.NotRequired;
+  }
+  const isOnReview =
+    personal?.status === AccountDataStatus.OnReview &&
+    (address === undefined || address.status === AccountDataStatus.OnReview);
+  return isOnReview ? AccountVerificationProgress.OnReview : AccountVerificationProgress.Required;
+}

@@ -1,0 +1,139 @@
+import type { AccountDocument, DocumentType } from "api";
+import { compact, type Either, type ErrorObject, error, success } from "common";
+import type { Root, TextKey } from "core";
+import { makeObservable, observableRef, runInAction } from "mobx";
+import type { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
+import {
+  type AccountDataRecord,
+  AccountDataType,
+  type AddressDataRecord,
+  type AddressDataValue,
+  dataCanBeReviewed,
+  type PersonalDataRecord,
+  type PersonalDataValue,
+} from "../accountData";
+
+type VerificationRoot = Pick<Root, "accountDocumentManager" | "accountDocumentTypeManager" | "flashMessage">;
+
+/** Who the user says he is, and what proves it: for all screens on which he verifies his identity. */
+export class AccountVerificationBindingState {
+  private _isLoaded = false;
+  private _personalData?: PersonalDataRecord = undefined;
+  private _addressData?: AddressDataRecord = undefined;
+  private _changes = 0;
+
+  constructor(
+    private readonly root: VerificationRoot,
+    private readonly _requestHelper: AccountDataRequestHelperImpl,
+  ) {
+    makeObservable<this, "_isLoaded" | "_personalData" | "_addressData">(this, {
+      _isLoaded: observableRef,
+      _personalData: observableRef,
+      _addressData: observableRef,
+    });
+  }
+
+  /** Whether it is known which records there are. */
+  get isLoaded(): boolean {
+    return this._isLoaded;
+  }
+
+  get personalData(): PersonalDataRecord | undefined {
+    return this._personalData;
+  }
+
+  get addressData(): AddressDataRecord | undefined {
+    return this._addressData;
+  }
+
+  get documentTypes(): readonly DocumentType[] {
+    return this.root.accountDocumentTypeManager.getAll() ?? [];
+  }
+
+  get documents(): readonly AccountDocument[] {
+    return this.root.accountDocumentManager.getAll() ?? [];
+  }
+
+  readonly refresh = async (): Promise<void> => {
+    void this.root.accountDocumentTypeManager.refresh();
+    void this.root.accountDocumentManager.refresh();
+    await this._loadData();
+  };
+
+  savePersonalData(value: PersonalDataValue): Promise<Either<AccountDataRecord>> {
+    return this._keep(this._requestHelper.savePersonalData(this.personalData?.id, value));
+  }
+
+  /** An address is not needed: one that was never given and is left empty is not sent. */
+  async saveAddressData(value: AddressDataValue): Promise<Either<AccountDataRecord | undefined>> {
+    if (!this.addressData && !Object.values(value).some(Boolean)) {
+      return success(undefined);
+    }
+    return this._keep(this._requestHelper.saveAddressData(this.addressData?.id, value));
+  }
+
+  /** `fileData` is the whole file as base64. */
+  uploadFile(
+    fileData: string,
+    documentType: DocumentType,
+    fileName: string,
+  ): Promise<Either<AccountDocument>> {
+    return this.root.accountDocumentManager.uploadFile(fileData, documentType, fileName);
+  }
+
+  readonly deleteFile = (documentId: string, fileName: string): Promise<Either<AccountDocument>> =>
+    this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
+
+  /** Sends all that was not reviewed yet. A failure without an error has told the user already what is missing. */
+  readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
+    if (!this.personalData) {
+      return this._refuse("validationError.enterName");
+    }
+    if (this.documents.length === 0) {
+      return this._refuse("validationError.uploadDocument");
+    }
+    const data = compact([this.personalData, this.addressData]).filter(dataCanBeReviewed);
+    const outcomes = await Promise.all([
+      ...data.map(({ id }) => this._keep(this._requestHelper.sendToReview(id))),
+      this.root.accountDocumentManager.sendDocumentsToReview(),
+    ]);
+    return outcomes.find((outcome) => !outcome.success) ?? success();
+  };
+
+  private async _loadData(): Promise<void> {
+    const changes = this._changes;
+    const records = await this._requestHelper.getAll();
+    if (!records.success) {
+      return;
+    }
+    if (changes !== this._changes) {
+      // The server may have written the list before it saved.
+      return this._loadData();
+    }
+    runInAction(() => {
+      this._personalData = records.right.personal;
+      this._addressData = records.right.address;
+      this._isLoaded = true;
+    });
+  }
+
+  private async _keep(change: Promise<Either<AccountDataRecord>>): Promise<Either<AccountDataRecord>> {
+    const saved = await change;
+    if (saved.success) {
+      this._changes += 1;
+      runInAction(() => {
+        if (saved.right.type === AccountDataType.Personal) {
+          this._personalData = saved.right;
+        } else {
+          this._addressData = saved.right;
+        }
+      });
+    }
+    return saved;
+  }
+
+  private _refuse(title: TextKey): Either<never, undefined> {
+    this.root.flashMessage.showMessage({ title, variant: "danger" });
+    return error(undefined);
+  }
+}

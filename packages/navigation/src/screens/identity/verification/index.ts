@@ -1,0 +1,3 @@
+export { AccountVerificationBindingState } from "./AccountVerificationBindingState";
+export { useAccountVerificationBindingState } from "./useAccountVerificationBindingState";
+export { VerificationSteps } from "./VerificationSteps";

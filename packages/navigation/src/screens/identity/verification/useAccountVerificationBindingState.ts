@@ -1,0 +1,15 @@
+import { useRoot } from "core";
+import { useCallback, useState } from "react";
+import { useLoadWhenReady } from "../../../helpers";
+import { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
+import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
+
+/** One for each screen, kept current while the screen is in view. */
+export function useAccountVerificationBindingState(): AccountVerificationBindingState {
+  const root = useRoot();
+  const [state] = useState(
+    () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
+  );
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  return state;
+}
