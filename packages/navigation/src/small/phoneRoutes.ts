@@ -44,6 +44,7 @@ const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const send = area(() => import("../screens/send"));
 const security = area(() => import("../screens/security"));
+const sessions = area(() => import("../screens/sessions"));
 const wallets = area(() => import("../screens/wallets"));
 
 const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: barIcon(FilterSvg, "primary") };
@@ -393,6 +394,21 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     component: security("PromptOtpToBiometricsBinding"),
     title: "screenTitle.biometric",
     header: { title: "screenTitle.biometric", onEmptyHistoryBack: toScreen("PromptBiometricSettings") },
+  },
+  ListSessionHistory: {
+    component: sessions("ListSessionHistoryBinding"),
+    title: "screenBaseTitle.security",
+    header: { title: "screenTitle.sessionsHistory", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  ListActiveSessions: {
+    component: sessions("ListActiveSessionsBinding"),
+    title: "screenBaseTitle.security",
+    header: { title: "screenTitle.activeSessions", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  PromptSessionDeletion: {
+    component: sessions("PromptToRemoveSessionBottomSheetBinding"),
+    isModal: true,
+    title: "screenBaseTitle.security",
   },
   TwoFaIntroduction: { component: security("TwoFaIntroductionBinding"), isModal: true },
   TwoFaRequired: {

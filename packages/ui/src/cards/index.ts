@@ -12,6 +12,7 @@ export {
   InfoTextTag,
   LabelTag,
   LgProfileCardContainer,
+  ListCardContainer,
   Row,
   StepText,
   Tag,

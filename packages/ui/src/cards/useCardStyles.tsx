@@ -1,14 +1,13 @@
 import { LG_BREAKPOINT } from "common";
-import { ScrollView, TouchableOpacity, variance } from "common/views";
+import { ScrollView, type Theme, TouchableOpacity, variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { Button } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
 /** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
 
-/** The frame of a card. What is higher scrolls inside. */
-export const LgProfileCardContainer = variance(ScrollView)(
-  ({ palette, select }) => ({
+const createFrameStyles = ({ palette, select }: Theme) =>
+  ({
     root: {
       flex: 1,
       maxWidth: 380,
@@ -20,9 +19,15 @@ export const LgProfileCardContainer = variance(ScrollView)(
     },
     /** The middle one of three. */
     horizontalOffset: { marginHorizontal: 20 },
-  }),
-  () => ({ contentContainerStyle: { flexGrow: 1 } }),
-);
+  }) satisfies Record<string, ViewStyle>;
+
+/** The frame of a card. What is higher scrolls inside. */
+export const LgProfileCardContainer = variance(ScrollView)(createFrameStyles, () => ({
+  contentContainerStyle: { flexGrow: 1 },
+}));
+
+/** The frame of a card with a list, which scrolls by itself below the header. */
+export const ListCardContainer = variance(View)(createFrameStyles);
 
 export const HeaderTag = variance(View)(({ palette }) => ({
   root: {

@@ -1,6 +1,7 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
+import { SessionHolder } from "../../sessions/SessionCard";
 import { PinCard } from "../PinCard";
 import { TwoFaCard } from "../TwoFaCard";
 
@@ -10,6 +11,7 @@ export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBin
     <Cards>
       <TwoFaCard />
       <PinCard />
+      <SessionHolder />
     </Cards>
   );
 });

@@ -1,0 +1,61 @@
+import { variance } from "common/views";
+import { type SessionListItem, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
+import { SessionRow, SessionSkeleton } from "../SessionRow";
+
+interface Props {
+  /** Nothing while they are loading. */
+  current?: SessionListItem;
+  other?: readonly SessionListItem[];
+  promptConfirmationToEndSession: (sessionId: string) => void;
+}
+
+/** The phone's list: the device in hand, then the others. */
+export const ActiveSessionsScreen = observer(function ActiveSessionsScreen({
+  current,
+  other = [],
+  promptConfirmationToEndSession,
+}: Props) {
+  const strings = useStrings();
+  return (
+    <SafeAreaFlatList
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      data={other}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <SessionRow session={item} isActive onPress={() => promptConfirmationToEndSession(item.id)} />
+      )}
+      ListHeaderComponent={
+        <>
+          <SessionHeader title={strings["secureSettingsScreen.activeSessions.current"]} />
+          {current ? <SessionRow session={current} isActive /> : <SessionSkeleton />}
+          {other.length > 0 && (
+            <SessionHeader title={strings["secureSettingsScreen.activeSessions.others"]} />
+          )}
+        </>
+      }
+    />
+  );
+});
+
+function SessionHeader({ title }: { title: string }) {
+  return (
+    <Heading>
+      <Title>{title}</Title>
+    </Heading>
+  );
+}
+
+const Heading = variance(View)(({ palette }) => ({
+  root: { padding: 15, borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+}));
+
+const Title = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
+  }),
+  () => ({ accessibilityRole: "header" }),
+);

@@ -1,0 +1,2 @@
+export { ListActiveSessionsBinding } from "./ListActiveSessionsBinding";
+export { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";

@@ -1,0 +1,62 @@
+import type { JsonRpcParams, SessionRecord } from "api";
+import type { JsonRpcCaller } from "common";
+import { fromSession, type SessionListItem } from "core";
+import { computed, makeObservable, observableRef, runInAction } from "mobx";
+
+const METHOD = "sessions.history.pagination";
+const FIRST_PAGE: JsonRpcParams<typeof METHOD> = { limit: 50 };
+const NEXT_PAGE: JsonRpcParams<typeof METHOD> = { limit: 20 };
+
+/** All sign-ins of the account, newest first. They load page by page, as far as the reader gets. */
+export class SessionHistoryBindingState {
+  private _sessions?: SessionRecord[] = undefined;
+  /** Of those that the server had from the last page on. */
+  private _total = 0;
+  private _isPending = false;
+
+  constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
+    makeObservable<this, "_sessions">(this, { _sessions: observableRef, sessionHistory: computed });
+  }
+
+  /** Nothing until the first page is there. */
+  get sessionHistory(): SessionListItem[] | undefined {
+    return this._sessions?.map(fromSession);
+  }
+
+  /** Starts again with the newest. A failure keeps what is there. */
+  readonly refresh = async (): Promise<void> => {
+    const first = await this.root.tovrinWalletJsonRpcClient.call(METHOD, FIRST_PAGE);
+    if (first.success) {
+      this._show(first.right.items, first.right.total);
+    }
+  };
+
+  /** After a failure the next call asks for the same page. */
+  readonly onEndReached = async (): Promise<void> => {
+    const { _sessions: sessions = [] } = this;
+    const last = sessions.at(-1);
+    if (this._isPending || !last || this._total === 0) {
+      return;
+    }
+    this._isPending = true;
+    const next = await this.root.tovrinWalletJsonRpcClient.call(METHOD, {
+      ...NEXT_PAGE,
+      last_ts: last.created_at,
+    });
+    // To a list that was refreshed meanwhile the page does not belong.
+    if (sessions === this._sessions) {
+      this._isPending = false;
+      if (next.success) {
+        this._show([...sessions, ...next.right.items], next.right.total);
+      }
+    }
+  };
+
+  private _show(sessions: SessionRecord[], total: number): void {
+    this._isPending = false;
+    this._total = total;
+    runInAction(() => {
+      this._sessions = sessions;
+    });
+  }
+}

@@ -1,0 +1,33 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { SafeAreaFlatList, type SafeAreaFlatListProps } from "ui";
+import { SessionRow, SessionSkeleton } from "../SessionRow";
+import type { SessionHistoryBindingState } from "./SessionHistoryBindingState";
+
+interface Props extends Pick<SafeAreaFlatListProps<unknown>, "insets" | "extra"> {
+  state: SessionHistoryBindingState;
+}
+
+export const SessionsHistoryList = observer(function SessionsHistoryList({ state, ...space }: Props) {
+  return (
+    <SafeAreaFlatList
+      {...space}
+      data={state.sessionHistory}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => <SessionRow session={item} />}
+      ItemSeparatorComponent={Line}
+      ListEmptyComponent={SessionHistorySkeletonList}
+      onEndReached={state.onEndReached}
+    />
+  );
+});
+
+/** Who looks has signed in: nothing to show means that it is still loading. */
+function SessionHistorySkeletonList({ itemsCount = 6 }: { itemsCount?: number }) {
+  return Array.from({ length: itemsCount }, (_, index) => <SessionSkeleton key={index} />);
+}
+
+const Line = variance(View)(({ palette }) => ({
+  root: { height: 1, backgroundColor: palette.uiSecondary },
+}));

@@ -1,0 +1,56 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { closeScreen, type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
+
+export const PromptToRemoveSessionBottomSheetBinding = observer(
+  function PromptToRemoveSessionBottomSheetBinding({
+    navigation,
+    route,
+  }: PhoneScreenProps<"PromptSessionDeletion">) {
+    const { activeSessionsStore } = useRoot();
+    const strings = useStrings();
+    const { sessionId } = route.params;
+    const session = activeSessionsStore.other?.find(({ id }) => id === sessionId);
+    const close = useCallback(
+      () => closeScreen({ navigation, route }, "ListActiveSessions"),
+      [navigation, route],
+    );
+
+    const [isCurrent, setIsCurrent] = useState(false);
+    useLoadWhenReady(
+      useCallback(
+        (signal) => void activeSessionsStore.refresh().then(() => setIsCurrent(!signal.aborted)),
+        [activeSessionsStore],
+      ),
+    );
+    const isOver = isCurrent && !session;
+    useEffect(() => {
+      // Without its sheet the screen would still lie over the list, and keep every finger from it.
+      if (isOver) {
+        close();
+      }
+    }, [isOver, close]);
+
+    return session ? (
+      <BottomSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
+        <SafeAreaScrollView
+          insets={SafeAreaInset.BOTTOM}
+          extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+          contentContainerStyle={{ paddingTop: 10, paddingHorizontal: 15 }}
+        >
+          <SessionDeletionQuestion
+            session={session}
+            onDeletePress={() => {
+              activeSessionsStore.delete(sessionId);
+              close();
+            }}
+            onCancelPress={close}
+          />
+        </SafeAreaScrollView>
+      </BottomSheet>
+    ) : null;
+  },
+);

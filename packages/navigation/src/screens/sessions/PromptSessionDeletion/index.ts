@@ -1,0 +1,2 @@
+export { PromptToRemoveSessionBottomSheetBinding } from "./PromptToRemoveSessionBottomSheetBinding";
+export { SessionDeletionQuestion } from "./SessionDeletionQuestion";

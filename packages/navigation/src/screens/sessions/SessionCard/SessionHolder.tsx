@@ -1,0 +1,66 @@
+import { type Route, RouteKind, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { CardHeader } from "ui/cards";
+import { SecurityCard, useSecuritySteps } from "../../security/steps";
+import { useActiveSessionsBindingState } from "../ListActiveSessions";
+import {
+  type SessionHistoryBindingState,
+  SessionsHistoryList,
+  useSessionHistoryBindingState,
+} from "../ListSessionHistory";
+import { SessionsActiveList } from "./SessionsActiveList";
+import { ListBody, SessionsBox } from "./SessionsBox";
+import { SessionsMenu } from "./SessionsMenu";
+
+/** Sessions in the wide settings: the steps that are screens on the phone. */
+export const SessionHolder = observer(function SessionHolder() {
+  useActiveSessionsBindingState();
+  const history = useSessionHistoryBindingState();
+  return (
+    <SecurityCard card="focusedSessions" lists={LISTS}>
+      {(step) => <SessionStep step={step} history={history} />}
+    </SecurityCard>
+  );
+});
+
+interface Props {
+  step?: Route;
+  history: SessionHistoryBindingState;
+}
+
+function SessionStep({ step, history }: Props) {
+  switch (step?.kind) {
+    case RouteKind.LIST_ACTIVE_SESSIONS_ROUTE:
+      return <SessionsActiveList />;
+    case RouteKind.PROMPT_SESSION_DELETION:
+      return <SessionsActiveList selectedSessionId={step.params.sessionId} />;
+    case RouteKind.LIST_SESSION_HISTORY_ROUTE:
+      return <SessionsHistory history={history} />;
+    default:
+      return <SessionsMenu />;
+  }
+}
+
+const LISTS: readonly Route["kind"][] = [
+  RouteKind.LIST_ACTIVE_SESSIONS_ROUTE,
+  RouteKind.PROMPT_SESSION_DELETION,
+  RouteKind.LIST_SESSION_HISTORY_ROUTE,
+];
+
+const SessionsHistory = observer(function SessionsHistory({ history }: Pick<Props, "history">) {
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  return (
+    <>
+      <CardHeader
+        title={strings["lgSecureSettingsScreen.sessionsHistory"]}
+        onBack={() => steps.leave("focusedSessions")}
+      />
+      <ListBody>
+        <SessionsBox>
+          <SessionsHistoryList state={history} />
+        </SessionsBox>
+      </ListBody>
+    </>
+  );
+});

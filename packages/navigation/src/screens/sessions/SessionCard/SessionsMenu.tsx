@@ -1,0 +1,36 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { BodyTag, CardHeader } from "ui/cards";
+import { DevicesSvg, FileTimeSvg } from "ui/icons";
+import { SettingsRows } from "../../security/SettingsRows";
+import { useSecuritySteps } from "../../security/steps";
+
+/** Where the steps of the card begin. */
+export const SessionsMenu = observer(function SessionsMenu() {
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  return (
+    <>
+      <CardHeader title={strings["lgSecureSettingsScreen.sessionsTitle"]} />
+      <BodyTag>
+        <SettingsRows
+          framed
+          rows={[
+            {
+              title: "lgSecureSettingsScreen.sessionsHistory",
+              Icon: FileTimeSvg,
+              testID: "session-history-btn",
+              onPress: () => steps.open("ListSessionHistory"),
+            },
+            {
+              title: "lgSecureSettingsScreen.sessionsActive",
+              Icon: DevicesSvg,
+              testID: "active-sessions-btn",
+              onPress: () => steps.open("ListActiveSessions"),
+            },
+          ]}
+        />
+      </BodyTag>
+    </>
+  );
+});

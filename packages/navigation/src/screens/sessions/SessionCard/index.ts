@@ -1,0 +1,1 @@
+export { SessionHolder } from "./SessionHolder";

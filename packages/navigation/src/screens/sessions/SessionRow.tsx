@@ -1,0 +1,100 @@
+import { type Palette, useDateFormatting, useTheme, variance } from "common/views";
+import { type SessionListItem, type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { BaseSkeleton, DeviceIcon, SkeletonColor, TouchableListItem } from "ui";
+import { CrossSvg } from "ui/icons";
+
+interface Props {
+  session: SessionListItem;
+  /** Tells whether the device is online. Of the past there is nothing to tell. */
+  isActive?: boolean;
+  /** Ends the session. */
+  onPress?: () => void;
+}
+
+/** From where and with what somebody signed in, and when. */
+export const SessionRow = observer(function SessionRow({ session, isActive = false, onPress }: Props) {
+  const { palette } = useTheme();
+  const strings = useStrings();
+  const { formatDateTimeWithYear } = useDateFormatting();
+  const { platform, time, title, info } = session;
+  const [status, color] = getStatus(session, isActive);
+  return (
+    <Row Icon={onPress && CrossSvg} onPress={onPress}>
+      {platform && (
+        <Circle>
+          <DeviceIcon type={platform} />
+        </Circle>
+      )}
+      <Texts>
+        <Line>
+          <Small>{formatDateTimeWithYear(time)}</Small>
+          {status && <Status style={{ color: palette[color] }}>{strings[status]}</Status>}
+        </Line>
+        <Title numberOfLines={1}>{title}</Title>
+        <Small testID="ip">{info}</Small>
+      </Texts>
+    </Row>
+  );
+});
+
+function getStatus(
+  { status, hasActiveConnection }: SessionListItem,
+  isActive: boolean,
+): [text: TextKey | undefined, color: keyof Palette] {
+  if (status === "blocked") {
+    return ["secureSettingsScreen.blocked", "error"];
+  }
+  if (!isActive) {
+    return [undefined, "textMain"];
+  }
+  return hasActiveConnection
+    ? ["secureSettingsScreen.activeSessions.onlineStatus", "info"]
+    : ["secureSettingsScreen.activeSessions.loggedInStatus", "success"];
+}
+
+/** Stands in the place of a session that is still loading. */
+export function SessionSkeleton() {
+  return (
+    <Row>
+      <BaseSkeleton width={40} height={40} isRounded color={SkeletonColor.Light} />
+      <View>
+        <BaseSkeleton width={120} color={SkeletonColor.Light} />
+        <BaseSkeleton width={140} gap={5} color={SkeletonColor.Light} />
+        <BaseSkeleton width={96} color={SkeletonColor.Light} />
+      </View>
+    </Row>
+  );
+}
+
+const Row = variance(TouchableListItem)(() => ({ root: { gap: 15, padding: 15 } }));
+
+const Circle = variance(View)(({ palette }) => ({
+  root: {
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 20,
+  },
+}));
+
+const Texts = variance(View)(() => ({ root: { flex: 1, gap: 4 } }));
+
+const Line = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 } }));
+
+const Small = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional1 },
+}));
+
+const Status = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 12, lineHeight: 16 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textPrimary },
+}));

@@ -1,0 +1,3 @@
+export { ListActiveSessionsBinding } from "./ListActiveSessions";
+export { ListSessionHistoryBinding } from "./ListSessionHistory";
+export { PromptToRemoveSessionBottomSheetBinding } from "./PromptSessionDeletion";
