@@ -18,6 +18,17 @@ inEachLayout(() => {
     await fundedUser.sees("EUR");
   });
 
+  flow("somebody links a Telegram account, at the second attempt", async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("profile");
+    await fundedUser.pressAt("settings_telegram_btn");
+    const telegram = await fundedUser.openPage("linkToTelegram.linkAccount");
+    await telegram.getByRole("button", { name: "Cancel" }).click();
+    await fundedUser.linkTelegram("linkToTelegram.linkAccount");
+    await fundedUser.sees("linkToTelegram.messages.success", "demo");
+    await fundedUser.seesNoMore("linkToTelegram.linkAccount");
+  });
+
   flow("an account that still holds something is not deleted", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("profile");

@@ -192,8 +192,8 @@ export class User {
   }
 
   /** Tells the app who he is in Telegram. */
-  async linkTelegram(): Promise<void> {
-    const telegram = await this.openPage("2FA.enableTelegram.step1.button");
+  async linkTelegram(button: TextKey = "2FA.enableTelegram.step1.button"): Promise<void> {
+    const telegram = await this.openPage(button);
     await telegram.getByPlaceholder("any name").fill(this.account);
     await telegram.getByRole("button", { name: "Accept" }).click();
   }

@@ -255,6 +255,21 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.updateNickname" },
   },
+  PromptUserId: {
+    component: account("PromptUserIdBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.updateUserId", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  PromptEmail: {
+    component: account("PromptEmailBinding"),
+    title: "screenBaseTitle.profile",
+    header: { title: "screenTitle.updateEmail", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  PromptLinkToTelegram: {
+    component: account("PromptLinkToTelegramBinding"),
+    isModal: true,
+    title: "linkToTelegram.title",
+  },
   PromptBaseCryptoSetting: {
     component: account("PromptBaseCryptoBinding"),
     title: "screenBaseTitle.profile",

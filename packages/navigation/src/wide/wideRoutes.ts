@@ -173,6 +173,10 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
+  PromptLinkToTelegram: {
+    component: account("PromptLinkToTelegramBinding"),
+    title: "linkToTelegram.title",
+  },
   PromptAccountDeletion: {
     component: account("PromptAccountDeletionBinding"),
     title: "profileSettingsScreen.deleteAccount",

@@ -19,7 +19,7 @@ const DISC = 28;
 
 export const TelegramSvg = twoColourIcon(
   ({ secondColor, ...props }) => (
-    <Svg fill="none" {...props}>
+    <Svg viewBox={`0 0 ${DISC} ${DISC}`} fill="none" {...props}>
       <Circle cx={14} cy={14} r={14} fill={secondColor} />
       <Path
         fill="currentColor"

@@ -4,6 +4,8 @@ import { useState } from "react";
 
 interface Props {
   visible: boolean;
+  /** The log-in has led back, and the user been told whether the accounts are linked. */
+  onLinked?: () => void;
   onRequestClose: () => void;
 }
 
@@ -26,11 +28,11 @@ const LEAD_CANCEL_BUTTON_BACK = `
 `;
 
 /** Telegram's log-in. Links the account there with the one here. */
-export const TelegramWidget = observer(function TelegramWidget({ visible, onRequestClose }: Props) {
-  return visible ? <LogIn onRequestClose={onRequestClose} /> : null;
+export const TelegramWidget = observer(function TelegramWidget({ visible, ...handlers }: Props) {
+  return visible ? <LogIn {...handlers} /> : null;
 });
 
-const LogIn = observer(function LogIn({ onRequestClose }: Pick<Props, "onRequestClose">) {
+const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, "visible">) {
   const { WebPage, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLogged, setIsLogged] = useState(false);
@@ -38,6 +40,7 @@ const LogIn = observer(function LogIn({ onRequestClose }: Pick<Props, "onRequest
     setIsLogged(true);
     await linkToTelegram.linkToTelegram(result);
     onRequestClose();
+    onLinked?.();
   };
   return isLogged ? null : (
     <WebPage

@@ -6,7 +6,7 @@ import { phoneRoutes } from "../../small/phoneRoutes";
 import { openPhone } from "../../testing/openPhone";
 
 // The test clock stands still while a file is loading.
-beforeAll(() => import("."));
+beforeAll(() => Promise.all([import("."), import("../account")]));
 
 it("leads from the menu to each screen that exists, one at a time", async () => {
   const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");
@@ -45,13 +45,14 @@ it.each([
   ["PromptLanguage", "Go back", "ListMenuCategories"],
   ["PromptSignOut", "No", "Root"],
   ["ListMenuCategories", "Close", "Root"],
-])("leads back from %s when a link opened it alone", async (screen, button, next) => {
+  ["PromptAccountDeletion", "Keep account", "Root", "ShowProfile"],
+])("leads back from %s when a link opened it alone", async (screen, button, ...stack) => {
   const { reset, press, settle, getStack } = await openPhone();
   reset(screen);
   await settle();
   press(button);
   await settle();
-  expect(getStack()).toEqual([next]);
+  expect(getStack()).toEqual(stack);
 });
 
 it("changes theme and language, and goes back to the menu", async () => {

@@ -12,6 +12,9 @@ interface Props extends SafeAreaScrollViewProps {
   placeholder?: string;
   /** Of the text field. */
   testID?: string;
+  /** The text can only be read. */
+  disabled?: boolean;
+  isSaving?: boolean;
   onSubmit: (value: string) => void;
 }
 
@@ -21,6 +24,8 @@ export const InputScreen = observer(function InputScreen({
   label,
   placeholder,
   testID,
+  disabled,
+  isSaving,
   onSubmit,
   ...others
 }: Props) {
@@ -41,6 +46,7 @@ export const InputScreen = observer(function InputScreen({
         label={label}
         placeholder={placeholder}
         testID={testID}
+        disabled={disabled}
         value={text}
         onChangeText={setText}
       />
@@ -48,6 +54,7 @@ export const InputScreen = observer(function InputScreen({
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
         title={strings["profileSettingsScreen.updateBtn"]}
+        isLoading={isSaving}
         style={{ marginTop: "auto" }}
         onPress={() => onSubmit(text.trim())}
       />

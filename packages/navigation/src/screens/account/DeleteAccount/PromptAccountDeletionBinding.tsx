@@ -4,14 +4,15 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
-import { closeScreen, type PhoneScreenProps, replaceScreen, useProtectedChange } from "../../../helpers";
+import { type PhoneScreenProps, replaceScreen, useProtectedChange } from "../../../helpers";
+import { closeToProfile } from "../closeToProfile";
 import { useAccountDeletion } from "./useAccountDeletion";
 
 /** The last question before an account is gone. */
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding(
   screen: PhoneScreenProps<"PromptAccountDeletion">,
 ) {
-  const { appearance, location, twoFaHelper } = useRoot();
+  const { appearance, layoutHelperState, location, twoFaHelper } = useRoot();
   const strings = useStrings();
   const { send, onDone } = useAccountDeletion();
   const { submit, isSending, getError } = useProtectedChange({
@@ -21,7 +22,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
     onCodeNeeded: () => replaceScreen(screen.navigation, "PromptOtpToDeleteAccount"),
   });
   const error = getError();
-  const close = () => closeScreen(screen);
+  const close = () => closeToProfile(screen, layoutHelperState.isLarge);
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>

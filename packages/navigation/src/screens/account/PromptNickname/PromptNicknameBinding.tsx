@@ -9,7 +9,7 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding(
 ) {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const { save } = useSaveName(() => closeScreen(screen));
+  const { save, isSaving } = useSaveName(() => closeScreen(screen));
   return (
     <InputScreen
       keyboardAvoiding
@@ -18,7 +18,8 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding(
       value={accountStore.account?.name ?? ""}
       label={strings["profileSettingsScreen.updateNicknameLabel"]}
       placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
-      onSubmit={(name) => void save(name)}
+      isSaving={isSaving}
+      onSubmit={(name) => void save({ name })}
     />
   );
 });

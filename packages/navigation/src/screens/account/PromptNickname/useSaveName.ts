@@ -1,21 +1,11 @@
-import { showError, useRoot } from "core";
-import { useOneAtATime } from "../../../helpers";
+import { useRoot } from "core";
+import { useSaveAccount } from "../useSaveAccount";
 
-/** Saves a new name. Tells so once the server has it, and what was wrong otherwise. */
+/** Saves the account with its new name. Tells so once the server has it. */
 export function useSaveName(onSaved?: () => void) {
-  const root = useRoot();
-  const [save, isSaving] = useOneAtATime(async (name: string) => {
-    const { accountStore, flashMessage } = root;
-    if (!accountStore.account) {
-      return;
-    }
-    const answer = await accountStore.update({ name });
-    if (answer.success) {
-      flashMessage.showMessage({ title: "profileSettingsScreen.updateBtn", variant: "success" });
-      onSaved?.();
-    } else {
-      showError(root, answer.left);
-    }
+  const { flashMessage } = useRoot();
+  return useSaveAccount(() => {
+    flashMessage.showMessage({ title: "profileSettingsScreen.updateBtn", variant: "success" });
+    onSaved?.();
   });
-  return { save, isSaving };
 }

@@ -3,18 +3,24 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useState } from "react";
 import { Text, View } from "react-native";
-import { ButtonVariant, Input } from "ui";
+import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
-/** Name, numbers and addresses of the account. Only the name can be changed. */
-export const DetailsCard = observer(function DetailsCard({
-  onDeleteAccountPress,
-}: {
+interface Props {
+  onInteraction: () => void;
+  onLinkToTelegramPress: () => void;
   onDeleteAccountPress: () => void;
-}) {
+}
+
+/** Name, numbers and addresses of the account. Of them the name can be changed. */
+export const DetailsCard = observer(function DetailsCard({
+  onInteraction,
+  onLinkToTelegramPress,
+  onDeleteAccountPress,
+}: Props) {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const { palette } = useTheme();
@@ -28,10 +34,12 @@ export const DetailsCard = observer(function DetailsCard({
       <CardHeader title={strings["profileSettingsScreen.detailsTitle"]} />
       <BodyTag style={{ gap: 20 }}>
         <Input
+          type={InputType.Email}
           label={strings["profileSettingsScreen.updateNicknameLabel"]}
           placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
           value={name}
           onChangeText={setName}
+          onFocus={onInteraction}
         />
         <Fact label={strings["profileSettingsScreen.updateUserIdLabel"]} value={account?.user_id ?? ""}>
           <TouchableOpacity
@@ -42,7 +50,10 @@ export const DetailsCard = observer(function DetailsCard({
             <CopySvg width={18} height={18} color={palette.info} />
           </TouchableOpacity>
         </Fact>
-        <Fact label="Telegram" value={account?.telegram_username || "-"} />
+        <DetailsTelegramButton
+          telegramUsername={account?.telegram_username || "-"}
+          onLinkToTelegramPress={onLinkToTelegramPress}
+        />
         <Fact label={strings["profileSettingsScreen.emailLabel"]} value={account?.email || "-"}>
           <TouchableOpacity
             testID="remove-account-btn"
@@ -59,10 +70,38 @@ export const DetailsCard = observer(function DetailsCard({
           disabled={!account}
           isLoading={isSaving}
           style={{ marginTop: "auto" }}
-          onPress={() => void save(name.trim())}
+          onFocus={onInteraction}
+          onPress={() => void save({ name, user_id: account?.user_id })}
         />
       </BodyTag>
     </LgProfileCardContainer>
+  );
+});
+
+const DetailsTelegramButton = observer(function DetailsTelegramButton({
+  telegramUsername,
+  onLinkToTelegramPress,
+}: {
+  telegramUsername: string;
+  onLinkToTelegramPress: () => void;
+}) {
+  const strings = useStrings();
+  return (
+    <View>
+      <Label>Telegram</Label>
+      <View style={{ flexDirection: "row", gap: 10 }}>
+        <Frame style={{ flex: 1 }}>
+          <Value numberOfLines={1}>{telegramUsername}</Value>
+        </Frame>
+        <Button
+          testID="settings_telegram_btn"
+          variant={ButtonVariant.Primary}
+          title={strings["linkToTelegram.add"]}
+          disabled={telegramUsername !== "-"}
+          onPress={onLinkToTelegramPress}
+        />
+      </View>
+    </View>
   );
 });
 

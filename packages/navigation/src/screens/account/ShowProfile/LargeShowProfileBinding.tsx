@@ -1,4 +1,6 @@
+import { CommonActions } from "@react-navigation/native";
 import { variance } from "common/views";
+import { ProfileCard } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import type { WidePageProps } from "../../../helpers";
@@ -11,7 +13,13 @@ export const LargeShowProfileBinding = observer(function LargeShowProfileBinding
 }: WidePageProps<"ShowProfile">) {
   return (
     <Cards>
-      <DetailsCard onDeleteAccountPress={() => navigation.navigate("PromptAccountDeletion")} />
+      <DetailsCard
+        onInteraction={() =>
+          navigation.dispatch(CommonActions.setParams({ focusedCard: ProfileCard.Details }))
+        }
+        onLinkToTelegramPress={() => navigation.navigate("PromptLinkToTelegram")}
+        onDeleteAccountPress={() => navigation.navigate("PromptAccountDeletion")}
+      />
       <BaseCard />
     </Cards>
   );

@@ -50,7 +50,13 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           title={account?.user_id}
           onPress={copyUserId}
         />
-        <ProfileSettingsItem Icon={TgSvg} label="Telegram" title={account?.telegram_username || "-"} />
+        <ProfileSettingsItem
+          testID="settings_telegram_btn"
+          Icon={TgSvg}
+          label="Telegram"
+          title={account?.telegram_username || "-"}
+          onPress={account?.telegram_username ? undefined : () => navigation.navigate("PromptLinkToTelegram")}
+        />
         <ProfileSettingsItem
           Icon={MailSVG}
           label={strings["profileSettingsScreen.emailLabel"]}

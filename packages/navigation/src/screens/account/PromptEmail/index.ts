@@ -1,0 +1,1 @@
+export { PromptEmailBinding } from "./PromptEmailBinding";

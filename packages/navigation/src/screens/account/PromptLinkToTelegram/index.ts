@@ -1,0 +1,1 @@
+export { PromptLinkToTelegramBinding } from "./PromptLinkToTelegramBinding";

@@ -1,0 +1,1 @@
+export { PromptUserIdBinding } from "./PromptUserIdBinding";
