@@ -245,9 +245,9 @@ export class User {
     await this.device.press(this.findControl(name), { trial: true });
   }
 
-  /** Types into the field of that name, in place of what stands there. */
-  async write(field: Words, text: string): Promise<void> {
-    await this.inReach(this.page.getByRole("textbox", { name: this.read(field) })).fill(text);
+  /** Types into the field of that name, in place of what stands there. The names of others may hold it, if `exact`. */
+  async write(field: Words, text: string, { exact = false } = {}): Promise<void> {
+    await this.inReach(this.page.getByRole("textbox", { name: this.read(field), exact })).fill(text);
   }
 
   async sees(...texts: Words[]): Promise<void> {

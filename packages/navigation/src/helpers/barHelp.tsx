@@ -1,28 +1,27 @@
+import { useRoute } from "@react-navigation/native";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { BackButton } from "ui";
 import { HelpSvg } from "ui/icons";
 
+/** The name of a page, or what makes its address from the screen's parameters. */
+type HelpPage = keyof typeof urlLinks | ((params: never) => string);
+
 /** A button at the end of a bar that opens a page of help, for the tables of routes. */
-export function barHelp(page: keyof typeof urlLinks, testID?: string): ReactElement {
+export function barHelp(page: HelpPage, testID?: string): ReactElement {
   return <BarHelp page={page} testID={testID} />;
 }
 
-const BarHelp = observer(function BarHelp({
-  page,
-  testID,
-}: {
-  page: keyof typeof urlLinks;
-  testID?: string;
-}) {
+const BarHelp = observer(function BarHelp({ page, testID }: { page: HelpPage; testID?: string }) {
   const { location } = useRoot();
+  const { params } = useRoute();
   return (
     <BackButton
       testID={testID}
       Icon={HelpSvg}
       accessibilityLabel={useStrings()["2fa.tooltip"]}
-      onPress={() => void location.open(urlLinks[page])}
+      onPress={() => void location.open(typeof page === "function" ? page(params as never) : urlLinks[page])}
     />
   );
 });

@@ -2,6 +2,7 @@ export { area, loadAreas } from "./area";
 export { BarCurrencyLogo } from "./BarCurrencyLogo";
 export { barHelp } from "./barHelp";
 export { barIcon } from "./barIcon";
+export { ChangeQuestion, QuestionSheet } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
 export * from "./currencyPicker";
 export * from "./history";

@@ -1,4 +1,5 @@
-import type { ScreenName } from "core";
+import type { IpType } from "api";
+import { getAddIpFaqLink, type ScreenName } from "core";
 import { createElement } from "react";
 import {
   BellSvg,
@@ -31,6 +32,7 @@ import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { CloseButton, SettingsButton } from "../screens/profile/ListNotifications/barButtons";
 import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
+import { getIpList, getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
@@ -52,6 +54,11 @@ const sendBar: PhoneHeader = {
   title: "screenTitle.sendCrypto",
   titleIcon: barIcon(SendSvg, "textMain"),
   onEmptyHistoryBack: toTab("PromptCryptoToSend"),
+};
+
+const ipCode: PhoneHeader = {
+  title: getIpListTitle,
+  onEmptyHistoryBack: toScreen("ListSecuritySettings"),
 };
 
 /**
@@ -435,6 +442,56 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   TwoFaSettingsConfirmation: { component: security("PromptSettingsConfirmationBinding"), isModal: true },
   PromptTwoFaChannelInfo: { component: security("PromptTwoFaChannelInfoBinding"), isModal: true },
   ChangeAuthenticator: { component: security("ChangeAuthenticatorModalBinding"), isModal: true },
+  ListAllowedIp: {
+    component: sessions("ListAllowedIpsBinding"),
+    title: "screenTitle.ipAllowList",
+    header: {
+      rightButton: barHelp("ipListsFaq", "allowed_ip_faq_icon"),
+      onEmptyHistoryBack: toScreen("ListMenuCategories"),
+    },
+  },
+  ListBlockedIp: {
+    component: sessions("ListBlockedIpsBinding"),
+    title: "screenTitle.ipBlockList",
+    header: {
+      rightButton: barHelp("ipListsFaq", "blocked_ip_faq_icon"),
+      onEmptyHistoryBack: toScreen("ListMenuCategories"),
+    },
+  },
+  PromptAddIp: {
+    component: sessions("PromptAddIpBinding"),
+    title: getIpListTitle,
+    header: {
+      rightButton: barHelp(({ type }: { type: IpType }) => getAddIpFaqLink(type)),
+      onEmptyHistoryBack(navigation) {
+        const { type }: { type?: IpType } = { ...navigation.getState().routes[0]?.params };
+        replaceScreen(navigation, getIpList(type).screen);
+      },
+    },
+  },
+  PromptUpdateIp: {
+    component: sessions("PromptUpdateIpBinding"),
+    title: getIpListTitle,
+    header: { onEmptyHistoryBack: toScreen("ListMenuCategories") },
+  },
+  PromptToDeleteIp: { component: sessions("PromptToDeleteIpBinding"), isModal: true, title: getIpListTitle },
+  PromptToClearAllowedList: {
+    component: sessions("PromptToClearAllowedListBinding"),
+    isModal: true,
+    title: "screenTitle.ipBlockList",
+  },
+  PromptOtpToAddIp: { component: sessions("PromptOtpToAddIpBinding"), header: ipCode },
+  PromptOtpToUpdateIp: { component: sessions("PromptOtpToUpdateIpBinding"), header: ipCode },
+  PromptOtpToDeleteIp: {
+    component: sessions("PromptOtpToDeleteIpBinding"),
+    title: "screenTitle.ipBlockList",
+    header: ipCode,
+  },
+  PromptOtpToClearAllowedList: {
+    component: sessions("PromptOtpToClearAllowedListBinding"),
+    title: "screenTitle.ipBlockList",
+    header: { onEmptyHistoryBack: toScreen("ListSecuritySettings") },
+  },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };

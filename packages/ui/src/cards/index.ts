@@ -1,4 +1,5 @@
 export { CardHeader } from "./CardHeader";
+export { HelpButton } from "./HelpButton";
 export {
   BodyTag,
   CardButtonTag,

@@ -64,7 +64,10 @@ const answers: { [Method in JsonRpcMethod]?: Reader } = {
 
   "sessions.list": list(session),
   "sessions.history.pagination": page(session),
-  "accounts.ip_settings.get": record({ white_ips: list(ipInfo), black_ips: list(ipInfo) }),
+  "accounts.ip_settings.get": record({
+    white_ips: optional(list(ipInfo), []),
+    black_ips: optional(list(ipInfo), []),
+  }),
 
   // One that can't be sent rightly is missing, and the others are there.
   "currencies.crypto.list": list(cryptoCurrency),

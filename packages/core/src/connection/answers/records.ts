@@ -92,7 +92,12 @@ export const session = record<SessionRecord>({
   created_at: optional(time, ""),
 });
 
-export const ipInfo = record<IpInfo>({ id: text, name: optional(text, ""), ip: text });
+export const ipInfo = record<IpInfo>({
+  id: text,
+  name: optional(text, ""),
+  ip: text,
+  created_at: optional(time, ""),
+});
 
 export const accountData = record<AccountData>({ id: text, type: text, status: text, data: record({}) });
 

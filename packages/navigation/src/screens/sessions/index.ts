@@ -1,3 +1,4 @@
 export { ListActiveSessionsBinding } from "./ListActiveSessions";
 export { ListSessionHistoryBinding } from "./ListSessionHistory";
 export { PromptToRemoveSessionBottomSheetBinding } from "./PromptSessionDeletion";
+export * from "./ipLists";

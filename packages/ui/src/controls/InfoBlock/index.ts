@@ -1,1 +1,2 @@
 export { InfoBlock } from "./InfoBlock";
+export { WarningBlock } from "./WarningBlock";

@@ -1,11 +1,13 @@
 import type { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { filledText, required, text } from "../routeParams";
+import { filledText, required, secretMemory, text } from "../routeParams";
 
 const id = required(filledText("id"));
 const ip = required(filledText("ip"));
 const name = required(filledText("n"));
 const type = required(filledText<IpType>("type"));
+/** What the forms begin with when the user has typed something already. */
+const typed = { typedIp: secretMemory(), typedName: secretMemory() };
 
 /** Sessions and the lists of allowed and blocked addresses. */
 export const sessionRoutes = {
@@ -32,7 +34,7 @@ export const sessionRoutes = {
   PROMPT_ADD_IP_ROUTE: {
     screen: "PromptAddIp",
     segment: "addIp",
-    params: { type },
+    params: { type, ...typed },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_ADD_IP_ROUTE: {
@@ -44,7 +46,7 @@ export const sessionRoutes = {
   PROMPT_UPDATE_IP_ROUTE: {
     screen: "PromptUpdateIp",
     segment: "updateIp",
-    params: { id, ip, name, type },
+    params: { id, ip, name, type, ...typed },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {

@@ -1,7 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { closeScreen, type PhoneScreenProps, replaceScreen } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../helpers";
 import { useDeleteLimit } from "../changes";
 import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
 import { goOnToLimits } from "../steps";
@@ -20,20 +19,14 @@ export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBin
   );
   const close = () => closeScreen(screen, "ListLimits");
   return (
-    <BottomSheet title={strings[getRemovalTitle(removal.action)]} onClose={close}>
-      <SafeAreaScrollView
-        insets={SafeAreaInset.BOTTOM}
-        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-        contentContainerStyle={{ paddingTop: 10, paddingHorizontal: 15 }}
-      >
-        <LimitRemovalQuestion
-          action={removal.action}
-          error={getError()}
-          isSending={isSending}
-          onConfirm={() => void submit(removal)}
-          onBack={close}
-        />
-      </SafeAreaScrollView>
-    </BottomSheet>
+    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onClose={close}>
+      <LimitRemovalQuestion
+        action={removal.action}
+        error={getError()}
+        isSending={isSending}
+        onConfirm={() => void submit(removal)}
+        onBack={close}
+      />
+    </QuestionSheet>
   );
 });

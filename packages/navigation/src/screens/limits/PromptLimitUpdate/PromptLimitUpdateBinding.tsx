@@ -1,9 +1,9 @@
 import { useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
+import { WarningBlock } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
 import { useLimitForm } from "../changes";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
-import { WalletLimitsWarning } from "../parts/WalletLimitsWarning";
 import { goBackToLimits } from "../steps";
 import { useHeaderTitle } from "../useHeaderTitle";
 
@@ -33,7 +33,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
       {...form}
       initialPeriod={period}
       initialValue={limit}
-      Warning={<WalletLimitsWarning text={strings["currencyLimitScreen.warningLabel"]} />}
+      Warning={<WarningBlock text={strings["currencyLimitScreen.warningLabel"]} />}
       submitText="currencyLimitScreen.changeButton"
       keep={(typed) => navigation.setParams(typed)}
     />

@@ -1,10 +1,10 @@
 import { TouchableOpacity } from "common/views";
 import { urlLinks, useRoot, useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
+import { WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import { useLimitForm } from "../changes";
 import { LimitForm } from "../parts/LimitForm";
-import { WalletLimitsWarning } from "../parts/WalletLimitsWarning";
 import { LimitCard } from "./LimitCard";
 import { LimitSkeleton } from "./LimitSkeleton";
 import { type LimitSteps, showWallet } from "./LimitSteps";
@@ -43,7 +43,7 @@ export const PromptLimitUpdateCard = observer(function PromptLimitUpdateCard({
         initialPeriod={period}
         initialValue={limit}
         Warning={
-          <WalletLimitsWarning text={strings["currencyLimitScreen.warningLabel"]}>
+          <WarningBlock text={strings["currencyLimitScreen.warningLabel"]}>
             <TouchableOpacity
               accessibilityRole="link"
               accessibilityLabel={strings["limitsSettingsScreen.faq.changeWithdrawalLimit"]}
@@ -52,7 +52,7 @@ export const PromptLimitUpdateCard = observer(function PromptLimitUpdateCard({
             >
               <HelpSvg />
             </TouchableOpacity>
-          </WalletLimitsWarning>
+          </WarningBlock>
         }
         submitText="currencyLimitScreen.changeButton"
         keep={({ limit: typed = "" }) =>

@@ -2,11 +2,10 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { SafeAreaFlatList, SearchHeader, Separator } from "ui";
+import { SafeAreaFlatList, SearchHeader, Separator, WarningBlock } from "ui";
 import { CardHeader } from "ui/cards";
 import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptySearch, WalletLimitItem } from "../items";
 import type { WalletLimitsItemData } from "../limitItems";
-import { WalletLimitsWarning } from "../parts/WalletLimitsWarning";
 import { CardFrame } from "./LimitCard";
 
 interface Props {
@@ -66,7 +65,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
   return (
     <Notice>
       <NoLimits>{strings["limitsSettingsScreen.noLimits.title"]}</NoLimits>
-      <WalletLimitsWarning text={strings["limitsSettingsScreen.noLimits.warningText"]} />
+      <WarningBlock text={strings["limitsSettingsScreen.noLimits.warningText"]} />
     </Notice>
   );
 });

@@ -3,8 +3,8 @@ import { variance } from "common/views";
 import { type CurrencyDescription, type TextKey, useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import { Text, View } from "react-native";
-import { BaseSkeleton, Button, ButtonVariant, DecimalInput } from "ui";
+import { View } from "react-native";
+import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError } from "ui";
 import { useKeepTyped } from "../../../helpers";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
@@ -65,7 +65,7 @@ export const LimitForm = observer(function LimitForm({
       ) : (
         <BaseSkeleton height={50} />
       )}
-      {error !== undefined && <LimitError>{error}</LimitError>}
+      {error !== undefined && <FormError>{error}</FormError>}
       <Button
         variant={ButtonVariant.Primary}
         title={strings[submitText]}
@@ -80,16 +80,3 @@ export const LimitForm = observer(function LimitForm({
 });
 
 const Fields = variance(View)(() => ({ root: { flexGrow: 1, gap: 15 } }));
-
-export const LimitError = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: {
-      ...fontByWeight("500"),
-      fontSize: 14,
-      lineHeight: 20,
-      textAlign: "center",
-      color: palette.error,
-    },
-  }),
-  () => ({ accessibilityLiveRegion: "polite" }),
-);

@@ -3,7 +3,7 @@ import { TwoFaProviderKind } from "api";
 import { type Route, RouteKind, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { CardHeader } from "ui/cards";
+import { CardHeader, HelpButton } from "ui/cards";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
@@ -11,7 +11,6 @@ import { EnableTwoFa } from "../PromptOtpToEnableTwoFa";
 import { TwoFaSecretScreen } from "../ShowTwoFaGenerateSecret";
 import { TwoFaSettingsScreen } from "../ShowTwoFaSettings";
 import { SecurityCard, useSecuritySteps } from "../steps";
-import { HelpButton } from "./HelpButton";
 import { TwoFaCardAuthenticatorView } from "./TwoFaCardAuthenticatorView";
 import { TwoFaDefaultScreen } from "./TwoFaDefaultScreen";
 

@@ -1,4 +1,10 @@
-import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationProp,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
 import {
   hasRouteInHistory,
   isSecuritySettingsPin,
@@ -43,10 +49,13 @@ export function useSecuritySteps() {
         ),
       );
     /** Leaves no step above the screen, and the menu below it. */
-    const returnTo = (name: ScreenName) =>
+    const returnTo = (
+      name: ScreenName,
+      way: NavigationAction = CommonActions.navigate(name, undefined, { merge: true, pop: true }),
+    ) =>
       navigation.dispatch((state) => {
         if (hasRouteInHistory(state, name)) {
-          return CommonActions.navigate(name, undefined, { merge: true, pop: true });
+          return way;
         }
         const routes = [{ name: ROOT }, { name: HOME }, ...(name === HOME ? [] : [{ name }])];
         return CommonActions.reset({ index: routes.length - 1, routes });
@@ -73,6 +82,14 @@ export function useSecuritySteps() {
           showInCard(getCard(name), { kind: nameToKindMap[name] });
         } else {
           returnTo(name);
+        }
+      },
+      /** The same from a sheet: the screen takes its place, so that what lies below is still one step back. */
+      goOnTo(name: ScreenName): void {
+        if (layoutHelperState.isLarge) {
+          showInCard(getCard(name), { kind: nameToKindMap[name] });
+        } else {
+          returnTo(name, StackActions.replace(name));
         }
       },
       /** Back to where all steps begin: the phone's menu, the first view of the card. */

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { CardHeader } from "ui/cards";
 import { SecurityCard, useSecuritySteps } from "../../security/steps";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
+import { IpListStep, IpSettingsKeeper } from "../ipLists";
 import {
   type SessionHistoryBindingState,
   SessionsHistoryList,
@@ -12,14 +13,16 @@ import { SessionsActiveList } from "./SessionsActiveList";
 import { ListBody, SessionsBox } from "./SessionsBox";
 import { SessionsMenu } from "./SessionsMenu";
 
-/** Sessions in the wide settings: the steps that are screens on the phone. */
+/** Sessions and lists of addresses in the wide settings: the steps that are screens on the phone. */
 export const SessionHolder = observer(function SessionHolder() {
   useActiveSessionsBindingState();
   const history = useSessionHistoryBindingState();
   return (
-    <SecurityCard card="focusedSessions" lists={LISTS}>
-      {(step) => <SessionStep step={step} history={history} />}
-    </SecurityCard>
+    <IpSettingsKeeper>
+      <SecurityCard card="focusedSessions" lists={LISTS}>
+        {(step) => <SessionStep step={step} history={history} />}
+      </SecurityCard>
+    </IpSettingsKeeper>
   );
 });
 
@@ -30,6 +33,8 @@ interface Props {
 
 function SessionStep({ step, history }: Props) {
   switch (step?.kind) {
+    case undefined:
+      return <SessionsMenu />;
     case RouteKind.LIST_ACTIVE_SESSIONS_ROUTE:
       return <SessionsActiveList />;
     case RouteKind.PROMPT_SESSION_DELETION:
@@ -37,7 +42,7 @@ function SessionStep({ step, history }: Props) {
     case RouteKind.LIST_SESSION_HISTORY_ROUTE:
       return <SessionsHistory history={history} />;
     default:
-      return <SessionsMenu />;
+      return <IpListStep step={step} />;
   }
 }
 
@@ -45,6 +50,8 @@ const LISTS: readonly Route["kind"][] = [
   RouteKind.LIST_ACTIVE_SESSIONS_ROUTE,
   RouteKind.PROMPT_SESSION_DELETION,
   RouteKind.LIST_SESSION_HISTORY_ROUTE,
+  RouteKind.LIST_ALLOWED_IPS_ROUTE,
+  RouteKind.LIST_BLOCKED_IPS_ROUTE,
 ];
 
 const SessionsHistory = observer(function SessionsHistory({ history }: Pick<Props, "history">) {

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag, CardHeader } from "ui/cards";
-import { DevicesSvg, FileTimeSvg } from "ui/icons";
+import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
 import { SettingsRows } from "../../security/SettingsRows";
 import { useSecuritySteps } from "../../security/steps";
 
@@ -16,6 +16,18 @@ export const SessionsMenu = observer(function SessionsMenu() {
         <SettingsRows
           framed
           rows={[
+            {
+              title: "lgSecureSettingsScreen.sessionsWhiteList",
+              Icon: FileUploadSvg,
+              testID: "allow-ip-btn",
+              onPress: () => steps.open("ListAllowedIp"),
+            },
+            {
+              title: "lgSecureSettingsScreen.sessionsBlackList",
+              Icon: FileErrorSvg,
+              testID: "block-ip-btn",
+              onPress: () => steps.open("ListBlockedIp"),
+            },
             {
               title: "lgSecureSettingsScreen.sessionsHistory",
               Icon: FileTimeSvg,

@@ -1,10 +1,10 @@
 import { TouchableOpacity, useTheme } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { HelpSvg } from "ui/icons";
+import { HelpSvg } from "../icons";
 
 /** Explains what the card is about, from the end of its header. */
-export const HelpButton = observer(function HelpButton(props: { testID: string; onPress: () => void }) {
+export const HelpButton = observer(function HelpButton(props: { testID?: string; onPress: () => void }) {
   const strings = useStrings();
   const { palette } = useTheme();
   return (

@@ -2,10 +2,10 @@ import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
-import { WarningSvg } from "ui/icons";
+import { WarningSvg } from "../../icons";
 
-/** A notice about limits. */
-export const WalletLimitsWarning = observer(function WalletLimitsWarning({
+/** A framed notice that something is not in force, or not at once. */
+export const WarningBlock = observer(function WarningBlock({
   text,
   children,
 }: {

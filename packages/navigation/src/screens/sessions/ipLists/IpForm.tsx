@@ -1,0 +1,101 @@
+import { HeaderHeightContext } from "@react-navigation/elements";
+import type { IpType } from "api";
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ReactNode, type Ref, useContext, useState } from "react";
+import { type TextInput, View } from "react-native";
+import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType } from "ui";
+import { useKeepTyped } from "../../../helpers";
+import { SecurityPage } from "../../security/SecurityPage";
+import { getIpList } from "./ipLists";
+
+/** What the user has typed so far, for the form of the other layout. */
+export interface TypedIp {
+  typedIp?: string;
+  typedName?: string;
+}
+
+interface Props extends TypedIp {
+  type: IpType;
+  inputType: InputType;
+  nameTestId?: string;
+  ipTestId?: string;
+  /** Of the field for the address. */
+  ref?: Ref<TextInput>;
+  error?: string;
+  resetError: () => void;
+  keep: (typed: TypedIp) => void;
+  /** What to know before the entry is sent. */
+  caution?: string;
+  button: { title: string; testID: string };
+  isSending: boolean;
+  onSubmit: (ip: string, name: string) => void;
+  /** Stands below the button. */
+  children?: ReactNode;
+}
+
+/** The name and the address of an entry. */
+export const IpForm = observer(function IpForm({
+  type,
+  typedIp = "",
+  typedName = "",
+  inputType,
+  nameTestId,
+  ipTestId,
+  ref,
+  error,
+  resetError,
+  keep,
+  caution,
+  button,
+  isSending,
+  onSubmit,
+  children,
+}: Props) {
+  const strings = useStrings();
+  const [name, setName] = useState(typedName);
+  const [ip, setIp] = useState(typedIp);
+  useKeepTyped(() => keep({ typedIp: ip, typedName: name }));
+  const change = (set: (text: string) => void) => (text: string) => {
+    set(text);
+    if (error !== undefined) {
+      resetError();
+    }
+  };
+  return (
+    <SecurityPage keyboardAvoiding keyboardVerticalOffset={useContext(HeaderHeightContext)}>
+      <Input
+        type={inputType}
+        label={strings["secureSettings.ipList.labelIpName"]}
+        placeholder={strings["secureSettings.ipList.placeholderIpName"]}
+        testID={nameTestId}
+        value={name}
+        onChangeText={change(setName)}
+      />
+      <Input
+        ref={ref}
+        type={inputType}
+        label={strings["secureSettings.ipList.labelIp"]}
+        placeholder={strings[getIpList(type).placeholder]}
+        testID={ipTestId}
+        value={ip}
+        onChangeText={change(setIp)}
+      />
+      {error !== undefined && <FormError>{error}</FormError>}
+      {caution !== undefined && <FormError>{caution}</FormError>}
+      <Buttons>
+        <Button
+          {...button}
+          variant={ButtonVariant.Highlighted}
+          color={ButtonColor.Secondary}
+          isLoading={isSending}
+          onPress={() => onSubmit(ip, name)}
+        />
+        {children}
+      </Buttons>
+    </SecurityPage>
+  );
+});
+
+const Buttons = variance(View)(() => ({ root: { gap: 10, marginTop: "auto" } }));

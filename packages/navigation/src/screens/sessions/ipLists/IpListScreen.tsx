@@ -1,0 +1,169 @@
+import { IpType } from "api";
+import { LG_BREAKPOINT } from "common";
+import { ScrollView, variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View, type ViewStyle } from "react-native";
+import {
+  BaseSkeleton,
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaLayout,
+  Separator,
+  useIsDimensions,
+  WarningBlock,
+} from "ui";
+import { useSecuritySteps } from "../../security/steps";
+import { IpListItem } from "./IpListItem";
+import { getIpList } from "./ipLists";
+import { useIpSettings } from "./useIpSettings";
+
+/** One of the two lists, in either layout. */
+export const IpListScreen = observer(function IpListScreen({ type }: { type: IpType }) {
+  const strings = useStrings();
+  const steps = useSecuritySteps();
+  const isWide = useIsDimensions("lg");
+  const settings = useIpSettings();
+  const entries = settings?.[getIpList(type).addresses];
+  const isOutOfForce = type !== IpType.Allowed && settings && settings.white_ips.length > 0;
+  return (
+    <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      {isOutOfForce && <IpListWarning onClearPressed={() => steps.open("PromptToClearAllowedList")} />}
+      {!entries && <IpListSkeleton />}
+      {entries?.length === 0 && <IpListEmpty type={type} />}
+      {entries && entries.length > 0 && (
+        <Box>
+          {entries.map((entry, index) => (
+            <View key={entry.ip}>
+              {index > 0 && <Line />}
+              <IpListItem
+                item={entry}
+                testID={`${index + 1}-ip-item`}
+                onPress={() =>
+                  steps.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
+                }
+              />
+            </View>
+          ))}
+        </Box>
+      )}
+      {(entries || isWide) && (
+        <Button
+          testID="add-ip-btn"
+          variant={ButtonVariant.Highlighted}
+          color={ButtonColor.Secondary}
+          title={strings["secureSettings.ipList.addButton"]}
+          style={{ marginTop: "auto" }}
+          onPress={() => steps.open("PromptAddIp", { type })}
+        />
+      )}
+    </Page>
+  );
+});
+
+const IpListWarning = observer(function IpListWarning({ onClearPressed }: { onClearPressed: () => void }) {
+  const strings = useStrings();
+  return (
+    <>
+      <WarningBlock text={strings["blockedIpList.warning"]} />
+      <Button
+        variant={ButtonVariant.Danger}
+        title={strings["blockedIpList.action"].trim()}
+        onPress={onClearPressed}
+      />
+    </>
+  );
+});
+
+const IpListEmpty = observer(function IpListEmpty({ type }: { type: IpType }) {
+  const strings = useStrings();
+  const { emptyTitle, emptyText } = getIpList(type);
+  return (
+    <Empty>
+      <EmptyTitle accessibilityRole="header">{strings[emptyTitle]}</EmptyTitle>
+      <EmptyText>{strings[emptyText]}</EmptyText>
+    </Empty>
+  );
+});
+
+function IpListSkeleton() {
+  return (
+    <Box>
+      <SkeletonRow />
+      <Line />
+      <SkeletonRow />
+    </Box>
+  );
+}
+
+function SkeletonRow() {
+  return (
+    <Rows>
+      {[1, 2].map((line) => (
+        <Bars key={line}>
+          <BaseSkeleton width={55} />
+          <BaseSkeleton width={105} />
+        </Bars>
+      ))}
+    </Rows>
+  );
+}
+
+const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
+  root: {
+    flex: 1,
+    gap: 15,
+    ...mediaQuery<ViewStyle>({
+      0: { padding: 16, backgroundColor: palette.uiPrimary },
+      [LG_BREAKPOINT]: { padding: 20, backgroundColor: "transparent" },
+    }),
+  },
+}));
+
+/** As high as its rows, and scrolls where there are more than fit. */
+const Box = variance(ScrollView)(
+  ({ palette }) => ({
+    root: {
+      flexGrow: 0,
+      flexShrink: 1,
+      borderWidth: 1,
+      borderColor: palette.uiSecondary,
+      borderRadius: 10,
+      backgroundColor: palette.background,
+    },
+  }),
+  () => ({ overScrollMode: "never" }),
+);
+
+const Line = variance(Separator)(() => ({ root: { marginHorizontal: 0 } }));
+
+const Empty = variance(View)(() => ({
+  root: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
+}));
+
+const EmptyTitle = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textPrimary,
+  },
+}));
+
+const EmptyText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.textAdditional1,
+  },
+}));
+
+const Rows = variance(View)(() => ({ root: { gap: 5, padding: 15 } }));
+
+const Bars = variance(View)(() => ({ root: { flexDirection: "row", justifyContent: "space-between" } }));

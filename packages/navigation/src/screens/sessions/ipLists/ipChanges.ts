@@ -1,0 +1,132 @@
+import { type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
+import type { Either, JsonRpcCaller } from "common";
+import { useRoot, useStrings } from "core";
+import { useState } from "react";
+import { useConfirmedChange, useProtectedChange } from "../../../helpers";
+
+export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
+export type ChangedIp = NewIp & Pick<IpInfo, "id">;
+
+interface IpChange<Params> {
+  method: JsonRpcMethod;
+  send(client: JsonRpcCaller, params: Params, proof?: TwoFaProof): Promise<Either<unknown>>;
+}
+
+const ADD: IpChange<NewIp> = {
+  method: "accounts.ip_settings.add",
+  send: (client, { ip, name, type }, proof) =>
+    client.call("accounts.ip_settings.add", { ip, name, type, ...proof }),
+};
+
+const UPDATE: IpChange<ChangedIp> = {
+  method: "accounts.ip_settings.update",
+  send: (client, { id, ip, name, type }, proof) =>
+    client.call("accounts.ip_settings.update", { id, ip, name, type, ...proof }),
+};
+
+const DELETE: IpChange<string> = {
+  method: "accounts.ip_settings.delete",
+  send: (client, id, proof) => client.call("accounts.ip_settings.delete", { id, ...proof }),
+};
+
+/** Only the allowed list can be emptied. */
+const CLEAR: IpChange<void> = {
+  method: "accounts.ip_settings.clear",
+  send: (client, _, proof) => client.call("accounts.ip_settings.clear", { type: IpType.Allowed, ...proof }),
+};
+
+/** Adds an address to a list. For observing views, as all of these. */
+export function useAddIp(onCodeNeeded: (entry: NewIp) => void, onDone: () => void) {
+  return useForm(useIpChange(ADD, onCodeNeeded, onDone));
+}
+
+export function useUpdateIp(onCodeNeeded: (entry: ChangedIp) => void, onDone: () => void) {
+  return useForm(useIpChange(UPDATE, onCodeNeeded, onDone));
+}
+
+export function useDeleteIp(onCodeNeeded: () => void, onDone: () => void) {
+  return useQuestion(useIpChange(DELETE, onCodeNeeded, onDone));
+}
+
+export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => void, onFail?: () => void) {
+  return useQuestion(useIpChange(CLEAR, onCodeNeeded, onDone), onFail);
+}
+
+/** The same with a second factor. */
+export function useAddIpWithOtp(entry: NewIp, onDone: () => void) {
+  return useIpChangeWithOtp(ADD, entry, onDone);
+}
+
+export function useUpdateIpWithOtp(entry: ChangedIp, onDone: () => void) {
+  return useIpChangeWithOtp(UPDATE, entry, onDone);
+}
+
+export function useDeleteIpWithOtp(id: string, onDone: () => void) {
+  return useIpChangeWithOtp(DELETE, id, onDone);
+}
+
+export function useClearAllowedIpListWithOtp(onDone: () => void) {
+  return useIpChangeWithOtp(CLEAR, undefined, onDone);
+}
+
+function useIpChange<Params>(
+  { send }: IpChange<Params>,
+  onCodeNeeded: (params: Params) => void,
+  onDone: () => void,
+) {
+  const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
+  return useProtectedChange({
+    isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
+    send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
+    onCodeNeeded,
+    onDone,
+  });
+}
+
+function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: Params, onDone: () => void) {
+  const { tovrinWalletJsonRpcClient } = useRoot();
+  return useConfirmedChange({
+    method,
+    send: (proof) => send(tovrinWalletJsonRpcClient, params, proof),
+    onDone,
+  });
+}
+
+type Change<Params> = ReturnType<typeof useProtectedChange<Params, unknown>>;
+
+/** Says in the form what is missing or went wrong. */
+function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending }: Change<Entry>) {
+  const strings = useStrings();
+  const [isIncomplete, setIncomplete] = useState(false);
+  return {
+    isSending,
+    error: isIncomplete ? strings["createIp.addIpErrorOnIpOrName"] : getError(),
+    resetError() {
+      setIncomplete(false);
+      resetError();
+    },
+    submit(entry: Entry) {
+      const isComplete = entry.ip !== "" && entry.name !== "";
+      setIncomplete(!isComplete);
+      if (isComplete) {
+        void submit(entry);
+      }
+    },
+  };
+}
+
+/** Says over the question what went wrong. */
+function useQuestion<Params>({ submit, getError, isSending }: Change<Params>, onFail?: () => void) {
+  const { flashMessage } = useRoot();
+  return {
+    isSending,
+    async submit(params: Params) {
+      await submit(params);
+      const title = getError();
+      if (title !== undefined) {
+        flashMessage.showMessage({ title, variant: "danger" });
+        onFail?.();
+      }
+    },
+  };
+}
