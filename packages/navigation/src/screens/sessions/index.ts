@@ -1,4 +1,4 @@
+export * from "./ipLists";
 export { ListActiveSessionsBinding } from "./ListActiveSessions";
 export { ListSessionHistoryBinding } from "./ListSessionHistory";
 export { PromptToRemoveSessionBottomSheetBinding } from "./PromptSessionDeletion";
-export * from "./ipLists";

@@ -2,8 +2,8 @@ import { type Route, RouteKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CardHeader } from "ui/cards";
 import { SecurityCard, useSecuritySteps } from "../../security/steps";
-import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { IpListStep, IpSettingsKeeper } from "../ipLists";
+import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import {
   type SessionHistoryBindingState,
   SessionsHistoryList,
@@ -32,9 +32,10 @@ interface Props {
 }
 
 function SessionStep({ step, history }: Props) {
-  switch (step?.kind) {
-    case undefined:
-      return <SessionsMenu />;
+  if (!step) {
+    return <SessionsMenu />;
+  }
+  switch (step.kind) {
     case RouteKind.LIST_ACTIVE_SESSIONS_ROUTE:
       return <SessionsActiveList />;
     case RouteKind.PROMPT_SESSION_DELETION:
