@@ -41,8 +41,6 @@ const config: ExpoConfig = {
       "android.permission.VIBRATE",
     ],
     blockedPermissions: [
-      "android.permission.READ_EXTERNAL_STORAGE",
-      "android.permission.WRITE_EXTERNAL_STORAGE",
       "android.permission.SYSTEM_ALERT_WINDOW",
       // For alarms and services of the notification library that the app does without.
       "android.permission.ACCESS_NOTIFICATION_POLICY",
@@ -75,6 +73,7 @@ const config: ExpoConfig = {
       },
     ],
     ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
+    ["expo-image-picker", { microphonePermission: false }],
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],

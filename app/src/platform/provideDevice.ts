@@ -5,6 +5,7 @@ import { forgetPages, onHardwareBack } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
 import { locales } from "./locales";
+import { picker } from "./picker";
 import { randomBytes } from "./randomValues";
 import { storage } from "./storage";
 import { openSettings } from "./systemSettings";
@@ -12,6 +13,7 @@ import { openSettings } from "./systemSettings";
 provideDevice({
   storage,
   files,
+  picker,
   clipboard,
   locales,
   onHardwareBack,

@@ -1,13 +1,18 @@
-import type { Camera, CameraPermission } from "core";
+import type { DevicePermission } from "common";
+import type { Camera, DocCameraHandle } from "core";
 import { CameraView, Camera as ExpoCamera, type PermissionResponse } from "expo-camera";
+import { useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
 
+/** Every letter can still be read, and the best of cameras make no file that is too large to send. */
+const QUALITY = 0.8;
+
 export class CommonCameraImpl implements Camera {
-  async getCameraPermissionsAsync(): Promise<CameraPermission> {
+  async getCameraPermissionsAsync(): Promise<DevicePermission> {
     return toPermission(await ExpoCamera.getCameraPermissionsAsync());
   }
 
-  async requestCameraPermissionsAsync(): Promise<CameraPermission> {
+  async requestCameraPermissionsAsync(): Promise<DevicePermission> {
     return toPermission(await ExpoCamera.requestCameraPermissionsAsync());
   }
 
@@ -20,8 +25,25 @@ export class CommonCameraImpl implements Camera {
       style={StyleSheet.absoluteFill}
     />
   );
+
+  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref }) => {
+    const view = useRef<CameraView>(null);
+    useImperativeHandle(
+      ref,
+      (): DocCameraHandle => ({
+        async takePictureAsync({ onPictureSaved }) {
+          const picture = await view.current?.takePictureAsync({ quality: QUALITY });
+          if (picture) {
+            onPictureSaved(picture);
+          }
+        },
+      }),
+      [],
+    );
+    return <CameraView ref={view} facing="back" ratio="16:9" style={StyleSheet.absoluteFill} />;
+  };
 }
 
-function toPermission({ status, canAskAgain }: PermissionResponse): CameraPermission {
+function toPermission({ status, canAskAgain }: PermissionResponse): DevicePermission {
   return { status: `${status}`, canAskAgain };
 }

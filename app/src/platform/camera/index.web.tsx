@@ -1,13 +1,13 @@
-import { PermissionStatus, reportUnexpectedError } from "common";
-import type { Camera, CameraPermission } from "core";
+import { type DevicePermission, PermissionStatus, reportUnexpectedError } from "common";
+import type { Camera, DocCameraHandle } from "core";
 import readQrCode from "jsqr";
-import { useEffect, useRef } from "react";
+import { type RefObject, useEffect, useImperativeHandle, useRef } from "react";
 
 const SCAN_PAUSE = 250;
 
 /** The camera of a computer. The browser itself asks the user. */
 export class CommonCameraImpl implements Camera {
-  async getCameraPermissionsAsync(): Promise<CameraPermission> {
+  async getCameraPermissionsAsync(): Promise<DevicePermission> {
     // Not every browser can tell.
     const permission = await navigator.permissions
       .query({ name: "camera" as PermissionName })
@@ -22,7 +22,7 @@ export class CommonCameraImpl implements Camera {
     }
   }
 
-  async requestCameraPermissionsAsync(): Promise<CameraPermission> {
+  async requestCameraPermissionsAsync(): Promise<DevicePermission> {
     try {
       stop(await openCamera());
       return { status: PermissionStatus.GRANTED, canAskAgain: true };
@@ -37,35 +37,60 @@ export class CommonCameraImpl implements Camera {
     latest.current = onBarCodeScanned;
     useEffect(() => {
       const canvas = document.createElement("canvas");
-      const opening = openCamera();
-      opening
-        .then((stream) => {
-          if (video.current) {
-            video.current.srcObject = stream;
-          }
-        })
-        .catch(reportUnexpectedError);
       const timer = setInterval(() => {
-        const text = video.current && readPicture(video.current, canvas);
+        const text = video.current && readCode(video.current, canvas);
         if (text) {
           latest.current(text);
         }
       }, SCAN_PAUSE);
-      return () => {
-        clearInterval(timer);
-        opening.then(stop, () => {});
-      };
+      return () => clearInterval(timer);
     }, []);
-    return (
-      <video
-        ref={video}
-        autoPlay
-        muted
-        playsInline
-        style={{ position: "absolute", width: "100%", height: "100%", objectFit: "cover" }}
-      />
-    );
+    return <CameraView video={video} />;
   };
+
+  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref }) => {
+    const video = useRef<HTMLVideoElement>(null);
+    useImperativeHandle(
+      ref,
+      (): DocCameraHandle => ({
+        async takePictureAsync({ onPictureSaved }) {
+          const canvas = document.createElement("canvas");
+          if (!video.current || !drawPicture(video.current, canvas)) {
+            throw new Error("The camera shows nothing yet");
+          }
+          const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, "image/jpeg"));
+          if (file) {
+            onPictureSaved({ uri: URL.createObjectURL(file) });
+          }
+        },
+      }),
+      [],
+    );
+    return <CameraView video={video} />;
+  };
+}
+
+function CameraView({ video }: { video: RefObject<HTMLVideoElement | null> }) {
+  useEffect(() => {
+    const opening = openCamera();
+    opening
+      .then((stream) => {
+        if (video.current) {
+          video.current.srcObject = stream;
+        }
+      })
+      .catch(reportUnexpectedError);
+    return () => void opening.then(stop, () => {});
+  }, [video]);
+  return (
+    <video
+      ref={video}
+      autoPlay
+      muted
+      playsInline
+      style={{ position: "absolute", width: "100%", height: "100%", objectFit: "cover" }}
+    />
+  );
 }
 
 function openCamera(): Promise<MediaStream> {
@@ -78,7 +103,17 @@ function stop(stream: MediaStream): void {
   }
 }
 
-function readPicture(video: HTMLVideoElement, canvas: HTMLCanvasElement): string | undefined {
+function readCode(video: HTMLVideoElement, canvas: HTMLCanvasElement): string | undefined {
+  const context = drawPicture(video, canvas);
+  const { width, height } = canvas;
+  return context && readQrCode(context.getImageData(0, 0, width, height).data, width, height)?.data;
+}
+
+/** Nothing while the camera is still dark. */
+function drawPicture(
+  video: HTMLVideoElement,
+  canvas: HTMLCanvasElement,
+): CanvasRenderingContext2D | undefined {
   const { videoWidth: width, videoHeight: height } = video;
   const context = canvas.getContext("2d", { willReadFrequently: true });
   if (width === 0 || height === 0 || !context) {
@@ -87,5 +122,5 @@ function readPicture(video: HTMLVideoElement, canvas: HTMLCanvasElement): string
   canvas.width = width;
   canvas.height = height;
   context.drawImage(video, 0, 0);
-  return readQrCode(context.getImageData(0, 0, width, height).data, width, height)?.data;
+  return context;
 }

@@ -10,4 +10,11 @@ export const files: Device["files"] = {
     directory.createFile(fileName, mimeType).write(content);
   },
   readBase64: (uri) => new File(uri).base64(),
+  getSize: async (uri) => new File(uri).size ?? 0,
+  delete(uri) {
+    const file = new File(uri);
+    if (file.exists) {
+      file.delete();
+    }
+  },
 };

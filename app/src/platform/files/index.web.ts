@@ -19,4 +19,6 @@ export const files: Device["files"] = {
     });
     return String(reader.result).replace(/^.*,/, "");
   },
+  getSize: async (uri) => (await (await fetch(uri)).blob()).size,
+  delete: (uri) => URL.revokeObjectURL(uri),
 };

@@ -1,5 +1,14 @@
 import type { Disposer } from "./disposers";
 
+/** What the user chose. Not every system tells all of it. */
+export interface PickedFile {
+  uri: string;
+  name?: string;
+  mimeType?: string;
+  /** In bytes. */
+  size?: number;
+}
+
 /** What the plain code needs of the phone or the browser. */
 export interface Device {
   storage: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> };
@@ -8,6 +17,17 @@ export interface Device {
     documentDirectory: string;
     save(content: string, fileName: string, mimeType: string): Promise<void>;
     readBase64(uri: string): Promise<string>;
+    /** In bytes, 0 when there is no such file. */
+    getSize(uri: string): Promise<number>;
+    /** For copies that the app was given. */
+    delete(uri: string): void;
+  };
+  /** The system's own windows. They give nothing when the user goes back. */
+  picker: {
+    pickFile(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
+    pickPhoto(): Promise<PickedFile | undefined>;
+    /** What some systems ask the user before they show him his photos. */
+    requestPhotoPermission(): Promise<DevicePermission>;
   };
   clipboard: {
     read(): Promise<string>;
@@ -42,6 +62,13 @@ export const device: Device = {
     readBase64: async () => {
       throw new Error("This device cannot read files");
     },
+    getSize: async () => 0,
+    delete: () => {},
+  },
+  picker: {
+    pickFile: async () => undefined,
+    pickPhoto: async () => undefined,
+    requestPhotoPermission: async () => ({ status: PermissionStatus.GRANTED, canAskAgain: true }),
   },
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
@@ -62,3 +89,9 @@ export const PermissionStatus = {
   UNDETERMINED: "undetermined",
 } as const;
 export type PermissionStatus = (typeof PermissionStatus)[keyof typeof PermissionStatus];
+
+export interface DevicePermission {
+  status: PermissionStatus;
+  /** Otherwise only the settings of the system help. */
+  canAskAgain: boolean;
+}

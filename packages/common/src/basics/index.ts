@@ -1,7 +1,14 @@
 export { BuyLinkError, CommonErrorCode } from "api";
 export { type AsyncState, FULFILLED, PENDING, REJECTED } from "./asyncState";
 export { CachedConsumableImpl } from "./CachedConsumable";
-export { type Device, device, PermissionStatus, provideDevice } from "./device";
+export {
+  type Device,
+  type DevicePermission,
+  device,
+  PermissionStatus,
+  type PickedFile,
+  provideDevice,
+} from "./device";
 export { batchDisposers, type Disposer } from "./disposers";
 export { COMMON_ERROR_TO_LOCALE, type ErrorDescription, ErrorParserImpl } from "./ErrorParser";
 export { ErrorToJsonConverterImpl } from "./ErrorToJsonConverter";

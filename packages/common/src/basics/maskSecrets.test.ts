@@ -27,6 +27,25 @@ it.each<[string, unknown, unknown]>([
     [{ code: "***", utc_2fa: "now" }, { multi_factor_token: "***", code: "***" }, { error: { code: 2009 } }],
   ],
   [
+    "who the user is, and what proves it",
+    [
+      { filedata: "LEAK", document_type: "passport", filename: "LEAK.jpg" },
+      { id: "1", delete_files: ["LEAK.jpg"] },
+      { items: [{ id: "1", status: "uploaded", files: [{ name: "LEAK.jpg" }] }] },
+      { id: "2", type: "personal", data: { first_name: "LEAK" } },
+      { type: "address", data: { country: "LEAK" } },
+      { type: "other", data: "stays" },
+    ],
+    [
+      { filedata: "***", document_type: "passport", filename: "***" },
+      { id: "1", delete_files: "***" },
+      { items: [{ id: "1", status: "uploaded", files: "***" }] },
+      { id: "2", type: "personal", data: "***" },
+      { type: "address", data: "***" },
+      { type: "other", data: "stays" },
+    ],
+  ],
+  [
     "names that only look alike",
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },

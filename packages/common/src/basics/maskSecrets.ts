@@ -5,11 +5,13 @@ const MASK = "***";
 /** Each search for the end of an object reads the whole rest of the text. */
 const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
-  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:tg)?auth_?result";
+  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|file_?name|(?:delete_?)?files|(?:tg)?auth_?result";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
 /** A code is a one-time code only beside one of these; else it is the number of an error. */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
+/** The types of the records in which users tell who they are and where they live. */
+const ABOUT_USER = ["personal", "address"];
 
 /** `"token":"abc"` at any depth of escaping, the end of the value missing or not. */
 const createMemberPattern = (names: string) =>
@@ -30,7 +32,7 @@ const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
 const PAIR = createPairPattern(NAMES);
 const PAIR_OR_CODE = createPairPattern(`${NAMES}|code`);
 
-/** A copy for logs, without anything that could sign in or confirm. */
+/** A copy for logs, without anything that could sign in or confirm, and without what proves who the user is. */
 export function maskSecrets(value: unknown): unknown {
   return maskValue(value, new Map());
 }
@@ -90,9 +92,11 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
+  const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   return Object.fromEntries(
     members.map(([name, member]) => {
-      const isSecret = SECRET_NAME.test(name) || (hasOneTimeCode && name === "code");
+      const isSecret =
+        SECRET_NAME.test(name) || (hasOneTimeCode && name === "code") || (isAboutUser && name === "data");
       return [name, isSecret && member !== undefined ? MASK : maskValue(member, copies)];
     }),
   );

@@ -31,7 +31,7 @@ export class AccountDocumentManagerImpl {
     return documents;
   }
 
-  uploadFile(filedata: string, type: DocumentType, filename: string): Promise<Either<AccountDocument>> {
+  uploadFile(filedata: string, type: DocumentType, filename?: string): Promise<Either<AccountDocument>> {
     return this._keep(this._requestHelper.uploadFile(filedata, type, filename));
   }
 

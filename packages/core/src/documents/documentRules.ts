@@ -27,7 +27,7 @@ export function fileCanBeUploadedForDocument({ files }: { files?: readonly unkno
 export function toUploadedDocumentFile(
   filedata: string,
   document_type: UploadedDocumentFile["document_type"],
-  filename: string,
+  filename?: string,
 ): UploadedDocumentFile {
   return { filedata, document_type, filename };
 }

@@ -1,9 +1,15 @@
-import { type Either, type ErrorObject, error, PermissionStatus, success } from "common";
+import {
+  type DevicePermission,
+  type Either,
+  type ErrorObject,
+  error,
+  PermissionStatus,
+  success,
+} from "common";
 import type {
   Alert,
   AppUpdates,
   Camera,
-  CameraPermission,
   DeviceInfo,
   ExternalLocation,
   GoogleAnswer,
@@ -100,11 +106,12 @@ export class TestDevice {
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
 
   /** What the user lets the app do with the camera. */
-  cameraPermission: CameraPermission = { status: PermissionStatus.GRANTED, canAskAgain: true };
+  cameraPermission: DevicePermission = { status: PermissionStatus.GRANTED, canAskAgain: true };
   readonly camera: Camera = {
     getCameraPermissionsAsync: async () => this.cameraPermission,
     requestCameraPermissionsAsync: async () => this.cameraPermission,
     QrCameraComponent: () => null,
+    DocCameraComponent: () => null,
   };
   readonly haptics: Haptics = { impact: async () => {}, notification: async () => {} };
 

@@ -4,6 +4,7 @@ export { barHelp } from "./barHelp";
 export { barIcon } from "./barIcon";
 export { ChangeQuestion, QuestionSheet } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
+export * from "./camera";
 export * from "./currencyPicker";
 export * from "./history";
 export * from "./networkSelection";

@@ -14,6 +14,8 @@ it("tells how each way of handing the log out went", async () => {
       cacheDirectory: "",
       documentDirectory: "",
       readBase64: async () => "",
+      getSize: async () => 0,
+      delete: () => {},
       save: async (_content, fileName, mimeType) => {
         if (isBroken) {
           throw new Error("full");

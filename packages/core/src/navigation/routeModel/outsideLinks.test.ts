@@ -36,6 +36,7 @@ it.each<[string, object, boolean?]>([
       params: { walletId: "W1", address: "1Evil", addressNetwork: "btc", addressCurrency: "BTC" },
     },
   ],
+  ["removeDocument?documentId=D1&file=a.png", { kind: K.LIST_DOCUMENTS_ROUTE }],
   ["2faIntroduction?type=sms", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: {} }],
   ["2faIntroduction?type=akm", { kind: K.TWO_FA_INTRODUCTION_ROUTE, params: { providerKind: "akm" } }],
   ["2faChannelInfo?type=sms", NOT_FOUND],

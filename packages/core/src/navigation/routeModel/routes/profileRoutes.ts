@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { memory, required, text, withDefault } from "../routeParams";
+import { memory, required, secretMemory, secretText, text, withDefault } from "../routeParams";
 
 /** Profile, account and identity verification. */
 export const profileRoutes = {
@@ -47,7 +47,7 @@ export const profileRoutes = {
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: {
     screen: "PromptResidentialAddress",
     segment: "residentialAddress",
-    params: { country: memory<string>() },
+    params: { country: secretMemory() },
     isPhoneForm: true,
     wide: "profileVerification",
   },
@@ -81,7 +81,7 @@ export const profileRoutes = {
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
     screen: "PromptToDeleteDocumentFile",
     segment: "removeDocument",
-    params: { documentId: required(text("documentId")), file: required(text("file")) },
+    params: { documentId: required(text("documentId")), file: secretText("file") },
     wide: "profileVerification",
   },
 } as const satisfies RouteTable;

@@ -6,11 +6,9 @@ import { useMemo, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
 import { CrossSvg, HistoryTabSvg, QrSvg } from "ui/icons";
+import { CameraTitle, NeedAccess, useCameraPermission } from "../../../helpers";
 import { CameraBackgroundMask } from "./CameraBackgroundMask";
 import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./framePosition";
-import { NeedAccess } from "./NeedAccess";
-import { Title } from "./texts";
-import { useCameraPermission } from "./useCameraPermission";
 
 interface Props {
   /** The camera rests while the screen moves. */
@@ -29,6 +27,7 @@ export const QrCodeScreen = observer(function QrCodeScreen({
   onCodeScanned,
   onHistoryPress,
 }: Props) {
+  const strings = useStrings();
   const [permission, requestPermission] = useCameraPermission();
   const isKnown = permission !== undefined && permission.status !== PermissionStatus.UNDETERMINED;
   return (
@@ -40,7 +39,13 @@ export const QrCodeScreen = observer(function QrCodeScreen({
         </>
       )}
       {isKnown && permission.status === PermissionStatus.DENIED && (
-        <NeedAccess canAsk={permission.canAskAgain} requestPermission={requestPermission} />
+        <NeedAccess
+          title={strings[permission.canAskAgain ? "qrCodeScreen.canAskTitle" : "qrCodeScreen.cantAskTitle"]}
+          text={strings[permission.canAskAgain ? "qrCodeScreen.canAskDesc" : "qrCodeScreen.cantAskDesc"]}
+          settingsButton={strings["qrCodeScreen.cantAskButton"]}
+          canAsk={permission.canAskAgain}
+          requestPermission={requestPermission}
+        />
       )}
       <CameraHeader onClose={onClose} />
     </Ground>
@@ -69,7 +74,7 @@ const LabelLayer = observer(function LabelLayer({ onHistoryPress }: Pick<Props, 
   const top = getFrameTopPosition(window) + FRAME + FRAME_BORDER_WIDTH;
   return (
     <Labels insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }} style={{ paddingTop: top }}>
-      <Title style={{ marginTop: 50 }}>{strings["qrCodeScreen.text"]}</Title>
+      <CameraTitle style={{ marginTop: 50 }}>{strings["qrCodeScreen.text"]}</CameraTitle>
       <Button
         title={strings["qrCodeScreen.showHistory"]}
         Icon={HistoryTabSvg}

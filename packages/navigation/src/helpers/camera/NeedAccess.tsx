@@ -4,15 +4,25 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
 import { LockSvg } from "ui/icons";
-import { Description, Title } from "./texts";
+import { CameraText, CameraTitle } from "./texts";
 
 interface Props {
+  title: string;
+  text: string;
+  /** Opens the settings of the system, which alone help when the app may not ask again. */
+  settingsButton: string;
   canAsk: boolean;
   requestPermission: () => void;
 }
 
-/** Without the camera there is nothing to scan with. */
-export const NeedAccess = observer(function NeedAccess({ canAsk, requestPermission }: Props) {
+/** Stands in the place of the camera's picture. */
+export const NeedAccess = observer(function NeedAccess({
+  title,
+  text,
+  settingsButton,
+  canAsk,
+  requestPermission,
+}: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
   return (
@@ -21,11 +31,11 @@ export const NeedAccess = observer(function NeedAccess({ canAsk, requestPermissi
         <Badge>
           <LockSvg width={35} height={45} color={palette.whitey} />
         </Badge>
-        <Title>{strings[canAsk ? "qrCodeScreen.canAskTitle" : "qrCodeScreen.cantAskTitle"]}</Title>
-        <Description>{strings[canAsk ? "qrCodeScreen.canAskDesc" : "qrCodeScreen.cantAskDesc"]}</Description>
+        <CameraTitle>{title}</CameraTitle>
+        <CameraText>{text}</CameraText>
       </Middle>
       <Button
-        title={strings[canAsk ? "qrCodeScreen.canAskButton" : "qrCodeScreen.cantAskButton"]}
+        title={canAsk ? strings["qrCodeScreen.canAskButton"] : settingsButton}
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
         style={{ width: "100%", maxWidth: 345 }}

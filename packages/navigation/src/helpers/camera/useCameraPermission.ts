@@ -1,14 +1,14 @@
-import { APP_WINDOW_ACTIVE, PermissionStatus } from "common";
-import { type CameraPermission, useRoot } from "core";
+import { APP_WINDOW_ACTIVE, type DevicePermission, PermissionStatus } from "common";
+import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useCallback, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
 /** Nothing until it is known. Whoever was never asked is asked at once. */
-export function useCameraPermission(): [CameraPermission | undefined, request: () => void] {
+export function useCameraPermission(): [DevicePermission | undefined, request: () => void] {
   const { appWindow, camera, permissionQueueProtector } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
-  const [permission, setPermission] = useState<CameraPermission>();
+  const [permission, setPermission] = useState<DevicePermission>();
 
   // A camera that does not answer leaves the screen as it is.
   const request = useCallback(() => {

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { Text } from "react-native";
 
 // Over the picture of a camera.
-export const Title = variance(Text)(({ palette, fontByWeight }) => ({
+export const CameraTitle = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginBottom: 15,
@@ -13,7 +13,7 @@ export const Title = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-export const Description = variance(Text)(({ palette, fontByWeight }) => ({
+export const CameraText = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
     fontSize: 16,

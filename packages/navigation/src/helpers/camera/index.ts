@@ -1,0 +1,3 @@
+export { NeedAccess } from "./NeedAccess";
+export { CameraTitle } from "./texts";
+export { useCameraPermission } from "./useCameraPermission";
