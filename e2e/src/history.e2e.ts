@@ -79,6 +79,29 @@ inEachLayout(() => {
     await newUser.sees("walletStatement.errorNoTransactions");
   });
 
+  flow("who comes back from a transaction reads on", async ({ longTimeUser, device: { page } }) => {
+    await longTimeUser.returnAfter("minutes");
+    await longTimeUser.open("history");
+    await longTimeUser.pressAt("filter_trans_btn");
+    await longTimeUser.pressAt("filter_trans_type");
+    await longTimeUser.press("historyOperationFilterScreen.operation.widthrawal");
+    await longTimeUser.press("historyFilterScreen.submit");
+    await page.getByTestId("history-1-item").hover();
+    await page.mouse.wheel(0, 1500);
+    const row = page.getByTestId("history-24-item");
+    const text = (await row.textContent()) ?? "";
+    const place = await getPlace(page, text);
+    const waysBack = [() => longTimeUser.pressAt("back_scrn_btn"), () => page.goBack()];
+    for (const goBack of waysBack) {
+      await longTimeUser.pressAt("history-24-item");
+      await longTimeUser.canPress("historyDetailsScreen.contactSupport");
+      await goBack();
+      await longTimeUser.seesNoMore("historyDetailsScreen.contactSupport");
+      await expect.poll(() => getPlace(page, text)).toBe(place);
+      await longTimeUser.sees("historyOperationFilterScreen.operation.widthrawal");
+    }
+  });
+
   flow(
     "what arrives pushes nothing out of the reader's sight",
     async ({ longTimeUser, device: { page } }) => {

@@ -8,6 +8,7 @@ export * from "./camera";
 export * from "./currencyPicker";
 export * from "./history";
 export * from "./networkSelection";
+export { PageMemoryProvider, usePageMemory } from "./pageMemory";
 export * from "./protectedChange";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";

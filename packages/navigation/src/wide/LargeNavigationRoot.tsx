@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
+import { PageMemoryProvider } from "../helpers";
 import { LargeHomeStack } from "./LargeHomeStack";
 
 /** The wide layout. It starts where the user was in the other one. */
@@ -16,7 +17,9 @@ export const LargeNavigationRoot = observer(function LargeNavigationRoot() {
       ref={binding.onRef}
       onReady={binding.onReady}
     >
-      <LargeHomeStack />
+      <PageMemoryProvider>
+        <LargeHomeStack />
+      </PageMemoryProvider>
     </NavigationContainer>
   );
 });

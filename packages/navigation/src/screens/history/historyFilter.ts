@@ -15,6 +15,10 @@ export function pickFilter({ walletId, from, to, transactionFilterKind }: Histor
   return { walletId, from, to, transactionFilterKind };
 }
 
+export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean {
+  return JSON.stringify(pickFilter(one)) === JSON.stringify(pickFilter(other));
+}
+
 /** The last moment of the day, by the clock of the user. Without a day: of the current one. */
 export function getEndOfDay(date: number | undefined, now: number): number {
   return dayjs(date ?? now)

@@ -1,6 +1,6 @@
 import { type AggregationItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet } from "react-native";
 import {
   Button,
@@ -29,6 +29,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const items = state.getHistoryItems();
+  const [place] = useState(state.place);
   const renderItem = useCallback(
     ({ item, index }: { item: AggregationItem; index: number }) => (
       <HistoryListItem item={item} index={index} testID={`history-${index + 1}-item`} onPress={onPress} />
@@ -52,6 +53,10 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       keyExtractor={getKey}
       renderItem={renderItem}
       getItemLayout={getRowLayout}
+      initialScrollIndex={place}
+      onScroll={({ nativeEvent }) => {
+        state.place = nativeEvent.contentOffset.y / getRowHeight();
+      }}
       // What arrives on top pushes nothing out of the reader's sight, unless he reads the top.
       maintainVisibleContentPosition={TOP}
       style={state.getIsOutdated() && styles.outdated}

@@ -79,6 +79,29 @@ it("puts on top what happens while somebody reads further down", async () => {
   expect(state.getHistoryItems()).toHaveLength(20);
 });
 
+it("is there again for a reader who comes back, with how old withdrawals ended meanwhile", async () => {
+  const { state, leave, receive, tick, server } = await start();
+  await readAll(state);
+  const earlier = write(state);
+  const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
+  // He left while he was waiting.
+  const release = server.hold("wallets.transactions");
+  void state.refresh();
+  await tick(0);
+  leave();
+  release();
+  server.withdrawal({ transaction_id: pending?.id ?? "", status: "completed" });
+  receive("7");
+
+  state.subscribe();
+  expect(state.getIsRefreshing()).toBe(false);
+  await state.load();
+  await tick(0);
+  expect(write(state).slice(1)).toEqual(earlier);
+  const changed = state.getHistoryItems()?.find(({ id }) => id === pending?.id);
+  expect(changed?.status).toBe(AggregationItemStatus.Completed);
+});
+
 it("never mixes the rows of two filters", async () => {
   const { state, leave, open, server, tick } = await start();
   const release = server.hold("wallets.transactions");

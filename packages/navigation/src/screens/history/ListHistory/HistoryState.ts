@@ -1,4 +1,3 @@
-import type { Transaction } from "api";
 import {
   batchDisposers,
   CANCELLATION_ERROR,
@@ -16,12 +15,14 @@ import {
   type WalletStoreService,
 } from "common";
 import {
+  type AggregationDetailedItem,
   type AggregationItem,
+  AggregationItemStatus,
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
   type TransactionsPage,
   type TransactionsRange,
-  toAggregationItems,
+  toAggregationDetailedItem,
   type WalletTransactionsRequestHelperImpl,
 } from "core";
 import { action, makeObservable, observableRef, runInAction } from "mobx";
@@ -29,9 +30,16 @@ import { getEndOfDay, type HistoryFilter } from "../historyFilter";
 
 /** Transactions. An exchange between two wallets makes two rows of one. */
 const PAGE_SIZE = 20;
+const UNFINISHED: ReadonlySet<AggregationItemStatus> = new Set([
+  AggregationItemStatus.Created,
+  AggregationItemStatus.Pending,
+]);
 
 /** The transactions that fit a filter, newest first. They load page by page, as far as the reader gets. */
 export class HistoryState {
+  /** The row at the upper edge of the list, and how much of it is out of sight. */
+  place = 0;
+
   private _page?: TransactionsPage = undefined;
   private _isRefreshing = false;
   private _isExtending = false;
@@ -48,9 +56,12 @@ export class HistoryState {
       readonly time: TimeImpl;
       readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
       readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
-      readonly walletTransactionsRequestHelper: Pick<WalletTransactionsRequestHelperImpl, "getNext">;
+      readonly walletTransactionsRequestHelper: Pick<
+        WalletTransactionsRequestHelperImpl,
+        "getNext" | "getTransactionById"
+      >;
     },
-    private readonly _filter: HistoryFilter,
+    readonly filter: HistoryFilter,
     private _earlierItems?: AggregationItem[],
   ) {
     makeObservable<
@@ -66,12 +77,13 @@ export class HistoryState {
     });
   }
 
+  /** For as long as the list is on show, which may be more than once. */
   subscribe(): Disposer {
     this._restart();
     return batchDisposers(
       listenToServerEvent(this.root, "wallet_balance_update", () => this._repeater.repeat()),
       listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
-        this._replace(transaction);
+        this._replace(toAggregationDetailedItem(transaction));
         this._repeater.repeat();
       }),
       () => this._ending.abort(),
@@ -107,12 +119,13 @@ export class HistoryState {
     if (this._isInterrupted) {
       void this.onEndReached();
     }
+    void this._updateUnfinished();
     const { currencyStore, walletStore } = this.root;
     this._follow(
       ...(await Promise.all([
         currencyStore.refreshCryptoCurrencies(),
         // The header names the currency of the wallet.
-        this._filter.walletId ? walletStore.refreshWallets() : success(),
+        this.filter.walletId ? walletStore.refreshWallets() : success(),
         this._update(),
       ])),
     );
@@ -162,6 +175,9 @@ export class HistoryState {
     this._ending.abort();
     this._ending = new AbortController();
     this._isExtending = false;
+    runInAction(() => {
+      this._isRefreshing = false;
+    });
     return this._ending;
   }
 
@@ -202,16 +218,27 @@ export class HistoryState {
     });
   }
 
-  /** Takes over how a withdrawal ended, however far down it stands. */
-  private _replace(transaction: Transaction): void {
+  /** Nobody tells how withdrawals ended while the user was away. Those among the newest rows load with them. */
+  private async _updateUnfinished(): Promise<void> {
+    const { signal } = this._ending;
+    const unfinished = this._page?.items.slice(PAGE_SIZE).filter(({ status }) => UNFINISHED.has(status));
+    for (const { id } of unfinished ?? []) {
+      const found = await this.root.walletTransactionsRequestHelper.getTransactionById(new Set(), id, {
+        signal,
+      });
+      if (!found.success || signal.aborted) {
+        return;
+      }
+      this._replace(found.right);
+    }
+  }
+
+  /** Takes over how a transaction went on, however far down it stands. */
+  private _replace({ id, status, info, front_info }: AggregationDetailedItem): void {
     const { items = [], remainingItems = 0 } = this._page ?? {};
-    if (items.some(({ id }) => id === transaction.id)) {
+    if (items.some((item) => item.id === id)) {
       this._page = {
-        items: items.map((item) =>
-          item.id === transaction.id
-            ? (toAggregationItems(transaction, new Set([item.walletId]))[0] ?? item)
-            : item,
-        ),
+        items: items.map((item) => (item.id === id ? { ...item, status, info, front_info } : item)),
         remainingItems,
       };
     }
@@ -219,7 +246,7 @@ export class HistoryState {
 
   private async _request(range: TransactionsRange): Promise<Either<TransactionsPage>> {
     const { signal } = this._ending;
-    const { walletId, from, to, transactionFilterKind: kind } = this._filter;
+    const { walletId, from, to, transactionFilterKind: kind } = this.filter;
     const walletIds = walletId ? success([walletId]) : await this._getWalletIds(signal);
     return walletIds.success
       ? this.root.walletTransactionsRequestHelper.getNext(

@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
-import { useCallback, useEffect, useMemo, useRef } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
-import { getEndOfDay, type HistoryFilter, pickFilter } from "../historyFilter";
+import { useCallback, useEffect, useMemo } from "react";
+import { useLoadWhenReady, usePageMemory, useRetryAfterTimeout } from "../../../helpers";
+import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
@@ -28,20 +28,17 @@ export function ListHistoryContainer({ params, listHistoryFilters, showTransacti
 /** A list for each filter, current while it is in view. */
 function useHistory({ walletId, from, to, transactionFilterKind }: HistoryFilter): HistoryState {
   const root = useRoot();
-  const earlier = useRef<HistoryState>(undefined);
-  const state = useMemo(
-    () =>
-      new HistoryState(
-        root,
-        { walletId, from, to, transactionFilterKind },
-        earlier.current?.getHistoryItems(),
-      ),
-    [root, walletId, from, to, transactionFilterKind],
-  );
+  const visit = usePageMemory<{ list: HistoryState }>();
+  const state = useMemo(() => {
+    const filter = { walletId, from, to, transactionFilterKind };
+    return visit.list && isSameFilter(visit.list.filter, filter)
+      ? visit.list
+      : new HistoryState(root, filter, visit.list?.getHistoryItems());
+  }, [root, visit, walletId, from, to, transactionFilterKind]);
   useEffect(() => {
-    earlier.current = state;
+    visit.list = state;
     return state.subscribe();
-  }, [state]);
+  }, [visit, state]);
   useLoadWhenReady(useCallback(() => void state.load(), [state]));
   useRetryAfterTimeout(state, state.load);
   return state;

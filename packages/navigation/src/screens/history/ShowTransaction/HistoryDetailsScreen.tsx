@@ -44,6 +44,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
       <Page>
         {isWide && (
           <Button
+            testID="back_scrn_btn"
             title={strings["screenTitle.historyDetails"]}
             Icon={ArrowLeftWide}
             iconCustomColor={palette.uiAdditional1}
