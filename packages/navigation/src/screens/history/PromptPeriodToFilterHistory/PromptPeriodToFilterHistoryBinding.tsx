@@ -1,6 +1,11 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../helpers";
+import {
+  type PhoneScreenProps,
+  useKeepTyped,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
@@ -13,6 +18,8 @@ export function PromptPeriodToFilterHistoryBinding({
   const { time } = useRoot();
   const navigateBack = useStackNavigateBack(navigation);
   const { texts, setText } = useDates(params);
+  const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
+  useKeepTyped(() => navigation.setParams(readTexts()));
   const apply = ({ from, to }: Period) =>
     navigateBack("ListHistoryFilters", { ...pickFilter(params), from, to });
   return (
@@ -20,7 +27,7 @@ export function PromptPeriodToFilterHistoryBinding({
       texts={texts}
       onChange={setText}
       onCalendarPress={(bound) => {
-        const period = { from: parseDate(texts.from), to: parseDate(texts.to) };
+        const period = readTexts();
         // The calendar gives both back. What was typed must not be undone by it.
         navigation.setParams(period);
         navigation.navigate("PromptDateOfHistoryPeriod", {

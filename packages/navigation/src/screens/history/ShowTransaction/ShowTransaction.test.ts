@@ -1,4 +1,4 @@
-import { TransactionFilterKind } from "core";
+import { AggregationItemStatus, TransactionFilterKind } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { splitComment } from "./splitComment";
@@ -12,9 +12,9 @@ async function start() {
   return {
     ...phone,
     open: (id: string) => new TransactionDetailsState(phone.root, id),
-    async find(type: "exchange" | "withdraw") {
+    async find(type: "exchange" | "withdraw", status = AggregationItemStatus.Completed) {
       const page = await phone.root.walletTransactionsRequestHelper.getNext(wallets, type);
-      return (page.success && page.right.items.at(-1)?.id) || "";
+      return (page.success && page.right.items.findLast((item) => item.status === status)?.id) || "";
     },
   };
 }
@@ -28,6 +28,20 @@ it("tells all about a withdrawal, with the way to its blockchain", async () => {
   expect(sides).toMatchObject([{ cryptoCode: "BTC", cryptoValue: expect.stringMatching(/^-0\.00/) }]);
   expect([network, info?.comment]).toEqual(["Bitcoin", "Rent"]);
   expect(explorerLink).toMatch(new RegExp(`^https://.+${info?.txId}$`));
+});
+
+it("tells when a withdrawal arrives that the user waits for", async () => {
+  const { open, find, server, tick } = await start();
+  const id = await find("withdraw", AggregationItemStatus.Pending);
+  const state = open(id);
+  const leave = state.subscribe();
+  await state.load();
+  const statuses = [state.details?.sides[0]?.status];
+  server.withdrawal({ transaction_id: id, status: "completed" });
+  await tick(0);
+  statuses.push(state.details?.sides[0]?.status);
+  leave();
+  expect(statuses).toEqual([AggregationItemStatus.Pending, AggregationItemStatus.Completed]);
 });
 
 it("shows both sides of an exchange", async () => {

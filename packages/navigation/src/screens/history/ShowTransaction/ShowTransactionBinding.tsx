@@ -1,7 +1,7 @@
 import { device } from "common";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useMemo } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import {
   type PhoneScreenProps,
   useLoadWhenReady,
@@ -23,6 +23,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
 }: PhoneScreenProps<"ShowTransaction"> | WidePageProps<"ShowTransaction">) {
   const root = useRoot();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
+  useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback((signal) => void state.load(signal), [state]));
   useRetryAfterTimeout(state, state.load);
   useRedirectToNotFound(state.isMissing);

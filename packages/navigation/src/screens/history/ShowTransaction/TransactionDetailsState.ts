@@ -1,8 +1,16 @@
-import { type CurrencyStoreImpl, GENERAL_JSON_RPC_ERROR, type WalletStoreService } from "common";
+import {
+  type CurrencyStoreImpl,
+  type Disposer,
+  GENERAL_JSON_RPC_ERROR,
+  listenToServerEvent,
+  type ServerNotificationSource,
+  type WalletStoreService,
+} from "common";
 import {
   type AggregationDetailedItem,
   type BlockchainNetworksRepositoryStateService,
   TimeoutFlag,
+  toAggregationDetailedItem,
   type WalletTransactionsRequestHelperImpl,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
@@ -21,6 +29,7 @@ export class TransactionDetailsState {
         "blockchainNetworkByWalletNetwork"
       >;
       readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "refreshCryptoCurrencies">;
+      readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
       readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
       readonly walletTransactionsRequestHelper: Pick<
         WalletTransactionsRequestHelperImpl,
@@ -33,6 +42,15 @@ export class TransactionDetailsState {
       _transaction: observableRef,
       _isMissing: observableRef,
       details: computed,
+    });
+  }
+
+  /** Somebody may wait here for the end of his withdrawal. */
+  subscribe(): Disposer {
+    return listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
+      if (transaction.id === this._id) {
+        this._transaction = toAggregationDetailedItem(transaction);
+      }
     });
   }
 
