@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { MoneyText, TouchableListItem, useIsDimensions } from "ui";
 import { ArrowDownWideSvg, ArrowRightSvg, type Icon } from "ui/icons";
 
@@ -26,7 +26,7 @@ export const FilterItem = observer(function FilterItem({
 }: Props) {
   const isWide = useIsDimensions("lg");
   return (
-    <View style={isWide && { width: "50%", padding: 7.5 }}>
+    <View style={isWide && styles.cell}>
       {!isWide && <Heading accessibilityRole="header">{`${heading}:`}</Heading>}
       <Row
         testID={testID}
@@ -82,3 +82,6 @@ const Description = variance(MoneyText)(({ palette, fontByWeight }) => ({
     color: palette.textAdditional2,
   },
 }));
+
+/** Two in a line, where both have room for a period. */
+const styles = StyleSheet.create({ cell: { flexGrow: 1, flexBasis: 300, maxWidth: 350, padding: 7.5 } });
