@@ -37,26 +37,41 @@ export const flow = test
     onCleanup(() => server.close());
     return server;
   })
-  .extend("device", async ({ browser, look, layout, pixelRatio, appFolder, server, task }, { onCleanup }) => {
-    const { url } = await server.listen();
-    const device = await Device.create(browser, look, layout, pixelRatio, new URL(url).origin, appFolder);
-    onCleanup(async () => {
-      const { errors, page } = device;
-      if (errors.length > 0 || task.result?.state === "fail") {
-        await page.screenshot({
-          path: join(FAILURES_FOLDER, `${task.fullTestName.replace(/\W+/g, " ")}.png`),
-        });
-      }
-      await device.close();
-      if (errors.length > 0) {
-        throw new Error(`The page reported:\n${errors.join("\n")}`);
-      }
-    });
-    return device;
-  })
+  .extend(
+    "openDevice",
+    async ({ browser, look, layout, pixelRatio, appFolder, server, task }, { onCleanup }) => {
+      const devices: Device[] = [];
+      onCleanup(async () => {
+        const errors = devices.flatMap((device) => device.errors);
+        for (const [index, device] of devices.entries()) {
+          if (errors.length > 0 || task.result?.state === "fail") {
+            const name = `${task.fullTestName.replace(/\W+/g, " ")}${index === 0 ? "" : ` ${index + 1}`}`;
+            await device.page.screenshot({ path: join(FAILURES_FOLDER, `${name}.png`) });
+          }
+          await device.close();
+        }
+        if (errors.length > 0) {
+          throw new Error(`The page reported:\n${errors.join("\n")}`);
+        }
+      });
+      return async () => {
+        const { url } = await server.listen();
+        const { origin } = new URL(url);
+        const device = await Device.create(browser, look, layout, pixelRatio, origin, appFolder);
+        devices.push(device);
+        return device;
+      };
+    },
+  )
+  .extend("device", ({ openDevice }) => openDevice())
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
   .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
+  /** The same user, with a second device. */
+  .extend(
+    "fundedUserElsewhere",
+    async ({ openDevice, look, server }) => new User(await openDevice(), "demo", look, server),
+  )
   .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 
 /** Walks them on the phone in light and in dark, each in a language of its own. For what depends on colours and texts. */

@@ -1,6 +1,7 @@
 import type { SessionRecord } from "api";
-import { fromISODateString, type JsonRpcCaller } from "common";
+import { type ErrorParserImpl, type FlashMessageImpl, fromISODateString, type JsonRpcCaller } from "common";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { showError } from "../errors";
 import type { LogProviderService } from "../log";
 import { fromSession, type SessionListItem } from "./sessionFormatting";
 
@@ -10,6 +11,8 @@ export class ActiveSessionStoreImpl {
 
   constructor(
     private readonly root: {
+      readonly errorParser: Pick<ErrorParserImpl, "describe">;
+      readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
       readonly log: Pick<LogProviderService, "write">;
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
     },
@@ -55,7 +58,7 @@ export class ActiveSessionStoreImpl {
     }
   }
 
-  /** Ends a session. Its row goes at once, and comes back if the server refuses. */
+  /** Ends a session. Its row goes at once. If the server refuses, it comes back, and the user is told. */
   delete(sessionId: string): void {
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
     this.root.log.write({ body: `Delete specific session with id: ${sessionId}` });
@@ -70,7 +73,9 @@ export class ActiveSessionStoreImpl {
     const ended = await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {
       session_id: sessionId,
     });
-    if (!ended.success) {
+    // Who has signed out meanwhile is told nothing.
+    if (!ended.success && this.sessions) {
+      showError(this.root, ended.left);
       await this.refresh();
     }
   }

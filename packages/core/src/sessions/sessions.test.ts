@@ -36,8 +36,10 @@ it("ends other sessions at once and takes one back that the server keeps", async
   server.failNext("sessions.delete");
   store.delete(second?.id ?? "");
   expect(getTitles()).toEqual(titles.slice(2));
+  expect(root.flashMessage.getMessages()).toEqual([]);
   await tick(0);
   expect(getTitles()).toEqual(titles.slice(1));
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
   server.failNext("sessions.list");
   await store.refresh();
   expect(getTitles()).toEqual(titles.slice(1));

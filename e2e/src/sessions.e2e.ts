@@ -1,0 +1,49 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+const DAY = 24 * 60 * 60 * 1000;
+/** Since the first sign-in. */
+const DAYS = 70;
+
+inEachLayout(() => {
+  flow(
+    "a session elsewhere is ended, at the second try, and that device signed out",
+    async ({ fundedUser, fundedUserElsewhere, server }) => {
+      await fundedUserElsewhere.returnAfter("minutes");
+      await fundedUserElsewhere.sees("Bitcoin");
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("security");
+      await fundedUser.pressAt("active-sessions-btn");
+      await fundedUser.press("secureSettingsScreen.activeSessions.onlineStatus");
+      server.control.fault({ target: "sessions.delete", kind: "error" });
+      await fundedUser.press("secureSettingsScreen.activeSessions.deleteButton");
+      await fundedUser.press("secureSettingsScreen.activeSessions.onlineStatus");
+      await fundedUser.press("secureSettingsScreen.activeSessions.deleteButton");
+      await fundedUserElsewhere.press("SignIn.failed.button");
+      await fundedUser.sees("secureSettingsScreen.activeSessions.others");
+    },
+  );
+
+  flow(
+    "the log-in history is read to its end, though a page fails",
+    async ({ fundedUser, look, server, device: { page } }) => {
+      const date = new Intl.DateTimeFormat(look.language === "en" ? "en-GB" : look.language, {
+        dateStyle: "long",
+        timeZone: "UTC",
+      });
+      const first = page.getByText(date.format(Date.now() - DAYS * DAY));
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("security");
+      await fundedUser.pressAt("session-history-btn");
+      await page.getByTestId("ip").first().hover();
+      server.control.fault({ target: "sessions.history.pagination", kind: "error" });
+      await expect
+        .poll(async () => {
+          await page.mouse.wheel(0, -500);
+          await page.mouse.wheel(0, 3000);
+          return first.isVisible();
+        })
+        .toBe(true);
+    },
+  );
+});

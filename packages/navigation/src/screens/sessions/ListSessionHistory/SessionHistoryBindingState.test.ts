@@ -1,0 +1,58 @@
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
+
+const METHOD = "sessions.history.pagination";
+
+async function openHistory(signIns: number) {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  const addSignIns = (count: number) => {
+    for (let index = 0; index < count; index += 1) {
+      server.tokens({ account: "empty", device_id: "phone-2" });
+    }
+  };
+  addSignIns(signIns - 1);
+  const state = new SessionHistoryBindingState(root);
+  return {
+    server,
+    state,
+    tick,
+    addSignIns,
+    countRows: () => new Set(state.sessionHistory?.map(({ id }) => id)).size,
+    countCalls: () => server.calls().filter(({ name }) => name === METHOD).length,
+  };
+}
+
+it("loads page by page, once each, until there is no more", async () => {
+  const { server, state, countRows, countCalls } = await openHistory(75);
+  await state.onEndReached();
+  expect([state.sessionHistory, countCalls()]).toEqual([undefined, 0]);
+  await state.refresh();
+  expect(countRows()).toBe(50);
+  server.failNext(METHOD);
+  await state.onEndReached();
+  expect(countRows()).toBe(50);
+  await Promise.all([state.onEndReached(), state.onEndReached()]);
+  expect(countRows()).toBe(70);
+  await state.onEndReached();
+  await state.onEndReached();
+  await state.onEndReached();
+  expect([countRows(), countCalls()]).toEqual([75, 5]);
+});
+
+it("drops a page of a list that was refreshed meanwhile, and goes on without it", async () => {
+  const { server, state, tick, addSignIns, countRows } = await openHistory(75);
+  await state.refresh();
+  server.fault({ target: METHOD, kind: "delay", ms: 1000 });
+  const late = state.onEndReached();
+  await tick(0);
+  addSignIns(10);
+  await state.refresh();
+  expect(countRows()).toBe(50);
+  await state.onEndReached();
+  expect(countRows()).toBe(70);
+  await tick(1000);
+  await late;
+  expect([countRows(), state.sessionHistory?.length]).toEqual([70, 70]);
+});

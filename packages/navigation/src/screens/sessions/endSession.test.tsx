@@ -1,0 +1,65 @@
+import { RouteKind } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { TabBarProvider } from "ui";
+import { beforeAll, describe, expect, it } from "vitest";
+import { SmallNavigationRoot } from "../../small";
+import { drawApp } from "../../testing/drawApp";
+import { LargeNavigationRoot } from "../../wide";
+
+const QUESTION = "Want to end your session?";
+const PHONE = "iPhone 15, Ios 17.3";
+
+// The test clock stands still while a file is loading.
+beforeAll(() => Promise.all([import("."), import("../security")]));
+
+const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
+
+describe.each([
+  // An empty sheet would keep the list below out of reach.
+  ["phone", 400, <SmallNavigationRoot key="phone" />, LIST_ACTIVE_SESSIONS_ROUTE],
+  ["wide window", 1280, <LargeNavigationRoot key="wide" />, PROMPT_SESSION_DELETION],
+])("on a %s", (_, width, navigation, stepWithoutSession) => {
+  /** Opens the question whether to end a session, as a link does. */
+  async function openQuestion(chooseSession: (ids: string[]) => string | undefined) {
+    const { root, server, resize, signIn, tick } = await createTestRoot();
+    resize(width);
+    await signIn("demo");
+    await root.activeSessionsStore.refresh();
+    const sessionId = chooseSession(root.activeSessionsStore.other?.map(({ id }) => id) ?? []) ?? "";
+    root.activeSessionsStore.reset();
+    root.navigationContainerState.setState([
+      { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
+      { route: { kind: LIST_ACTIVE_SESSIONS_ROUTE } },
+      { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId } } },
+    ]);
+    const drawn = drawApp(root, <TabBarProvider>{navigation}</TabBarProvider>);
+    const settle = () => act(() => tick(1500));
+    await settle();
+    return {
+      ...drawn,
+      settle,
+      sessionId,
+      sees: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
+      getEnded: () =>
+        server.calls().flatMap(({ name, params }) => (name === "sessions.delete" ? [params] : [])),
+      getSteps: () => root.navigationContainerState.latestState?.map(({ route }) => route.kind),
+    };
+  }
+
+  it("ends the session that the user was asked about, and no other", async () => {
+    const { sessionId, press, settle, sees, getEnded, getSteps } = await openQuestion(([first]) => first);
+    expect(sees(QUESTION, PHONE)).toEqual([true, true]);
+    press("End");
+    await settle();
+    expect(sees(QUESTION, PHONE, "Pixel 8, Android 14")).toEqual([false, false, true]);
+    expect(getEnded()).toEqual([{ session_id: sessionId }]);
+    expect(getSteps()?.at(-1)).toBe(LIST_ACTIVE_SESSIONS_ROUTE);
+  });
+
+  it("shows the list where the session is over", async () => {
+    const { sees, getSteps } = await openQuestion(() => "over");
+    expect(sees(QUESTION, PHONE)).toEqual([false, true]);
+    expect(getSteps()?.at(-1)).toBe(stepWithoutSession);
+  });
+});
