@@ -308,6 +308,11 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
       rightButton: createElement(SettingsButton),
     },
   },
+  ListNotificationSettings: {
+    component: profile("ListNotificationSettingsBinding"),
+    title: "screenBaseTitle.notifications",
+    header: { title: "screenTitle.notifications", titleIcon: barIcon(BellSvg, "primary") },
+  },
   PromptOutputAddress: {
     component: send("PromptOutputAddressBinding"),
     title: "screenBaseTitle.sendCrypto",

@@ -159,6 +159,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: withAppName("screenTitle.limitsSettings"),
     isSettings: true,
   },
+  ListNotificationSettings: {
+    component: profile("LargeListNotificationSettingsBinding"),
+    title: "screenBaseTitle.notifications",
+    isSettings: true,
+  },
   Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },
   ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs" },
   ListSignOutReasonLogs: { component: developer("ListSignOutLogsContainer"), title: () => "Logs" },

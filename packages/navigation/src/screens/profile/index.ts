@@ -1,4 +1,8 @@
 export { ListMenuCategoriesBinding } from "./ListMenuCategories";
+export {
+  LargeListNotificationSettingsBinding,
+  ListNotificationSettingsBinding,
+} from "./ListNotificationSettings";
 export { ListNotificationsBinding, NotificationsMenu } from "./ListNotifications";
 export { PromptLanguageBinding } from "./PromptLanguage";
 export { PromptSignOutBinding } from "./PromptSignOut";

@@ -1,0 +1,46 @@
+import { variance } from "common/views";
+import type { ReactElement } from "react";
+import { type RefreshControlProps, View } from "react-native";
+import { LgProfileCardContainer } from "ui/cards";
+import type { NotificationSettingsState } from "./NotificationSettingsState";
+import { notificationSections } from "./notificationSections";
+import { SectionSwitches } from "./SectionSwitches";
+
+interface Props {
+  state: NotificationSettingsState;
+  mainSwitches: ReactElement;
+  refreshControl: ReactElement<RefreshControlProps>;
+}
+
+/** The main switches in a bar, and below it a card for each section. */
+export function LgNotificationSettings({ state, mainSwitches, refreshControl }: Props) {
+  return (
+    <Page>
+      <Bar>{mainSwitches}</Bar>
+      <Cards>
+        {notificationSections.map((section) => (
+          <Card key={section.id} refreshControl={refreshControl}>
+            <SectionSwitches state={state} section={section} />
+          </Card>
+        ))}
+      </Cards>
+    </Page>
+  );
+}
+
+const Page = variance(View)(() => ({
+  root: { flex: 1, gap: 20, paddingBottom: 30 },
+}));
+
+const Bar = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    overflow: "hidden",
+    borderRadius: 8,
+    backgroundColor: palette.background,
+  },
+}));
+
+const Cards = variance(View)(() => ({ root: { flex: 1, flexDirection: "row", gap: 20 } }));
+
+const Card = variance(LgProfileCardContainer)(() => ({ root: { maxHeight: 429 } }));

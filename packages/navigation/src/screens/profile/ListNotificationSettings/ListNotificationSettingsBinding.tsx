@@ -1,0 +1,14 @@
+import { useNavigationGetIsTransitioning } from "ui";
+import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
+
+export function ListNotificationSettingsBinding({
+  navigation,
+}: PhoneScreenProps<"ListNotificationSettings">) {
+  return (
+    <ListNotificationSettingsContainer
+      getIsTransitioning={useNavigationGetIsTransitioning(navigation)}
+      goToLinkTelegram={useOpen()("PromptLinkToTelegram")}
+    />
+  );
+}

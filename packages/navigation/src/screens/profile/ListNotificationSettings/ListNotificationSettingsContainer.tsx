@@ -1,0 +1,40 @@
+import { APP_WINDOW_ACTIVE, batchDisposers } from "common";
+import { useRoot } from "core";
+import { reaction } from "mobx";
+import { observer } from "mobx-react-lite";
+import { useCallback, useEffect, useState } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import { NotificationSettingsState } from "./NotificationSettingsState";
+import { SwitchHierarchyScreen } from "./SwitchHierarchyScreen";
+
+interface Props {
+  getIsTransitioning: () => boolean;
+  goToLinkTelegram?: () => void;
+}
+
+export const ListNotificationSettingsContainer = observer(function ListNotificationSettingsContainer({
+  getIsTransitioning,
+  goToLinkTelegram,
+}: Props) {
+  const root = useRoot();
+  const [state] = useState(() => new NotificationSettingsState(root, getIsTransitioning));
+  useLoadWhenReady(useCallback(() => void state.refreshSettings(), [state]));
+  useRetryAfterTimeout(state, state.refreshSettings);
+  useEffect(
+    () =>
+      batchDisposers(
+        reaction(() => root.appWindowState.status !== APP_WINDOW_ACTIVE, state.saveNow),
+        state.saveNow,
+      ),
+    [root, state],
+  );
+  const toggleTelegram = () => {
+    const { account } = root.accountStore;
+    if (account?.telegram_username || state.getIsTelegramActive()) {
+      state.toggleTelegram();
+    } else if (account) {
+      goToLinkTelegram?.();
+    }
+  };
+  return <SwitchHierarchyScreen state={state} onTelegramToggle={toggleTelegram} />;
+});

@@ -1,0 +1,134 @@
+import type { LogSettings } from "api";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { NotificationSettingsState } from "./NotificationSettingsState";
+import { settingsToState, stateToSettings } from "./notificationChoice";
+import { allMessages, notificationSections } from "./notificationSections";
+
+const group = (...exclude_messages: string[]) => ({ exclude: false, exclude_messages, log_level: 10 });
+const ALL: LogSettings = {
+  exclude: false,
+  groups: { auth: group(), transactions: group(), settings: group() },
+  use_telegram: false,
+};
+const NOTHING: LogSettings = { exclude: true, groups: {}, use_telegram: false };
+const pick = (...ids: string[]) => allMessages.filter(({ id }) => ids.includes(id));
+const [signIn, deposit] = [pick("login_success"), pick("wallet_deposit")];
+
+async function open() {
+  const app = await createTestRoot();
+  await app.signIn();
+  const state = new NotificationSettingsState(app.root, () => false);
+  await state.refreshSettings();
+  await app.tick(1000);
+  const before = app.server.calls().length;
+  return {
+    ...app,
+    state,
+    /** What was sent since the settings were loaded. */
+    getSaves: () =>
+      app.server
+        .calls()
+        .slice(before)
+        .filter(({ name }) => name === "logs.update_settings")
+        .map(({ params }) => (params as { settings: LogSettings }).settings),
+  };
+}
+
+it.each<[string, LogSettings, LogSettings]>([
+  ["nothing at all", { ...ALL, exclude: true, use_telegram: true }, NOTHING],
+  [
+    "nothing of any group",
+    { ...ALL, groups: { auth: { ...group(), exclude: true } }, use_telegram: true },
+    NOTHING,
+  ],
+  [
+    "a missing group, an unknown message and another level",
+    {
+      ...ALL,
+      groups: { auth: { ...group("new_message", "2fa_enabled"), log_level: 40 }, settings: group() },
+    },
+    {
+      ...ALL,
+      groups: {
+        auth: group("2fa_enabled"),
+        transactions: group(
+          "wallet_deposit",
+          "withdrawal_request",
+          "withdrawal_completed",
+          "exchange_completed",
+        ),
+        settings: group(),
+      },
+    },
+  ],
+])("reads and writes %s", (_, loaded, written) => {
+  expect(stateToSettings(settingsToState(loaded))).toEqual(written);
+});
+
+it("switches everything, a section or a message, and Telegram only with something to send", async () => {
+  const { state } = await open();
+  const [auth] = notificationSections;
+  state.toggleTelegram();
+  state.toggle(allMessages);
+  expect([state.getIsActive(allMessages), state.getIsTelegramActive()]).toEqual([false, false]);
+  state.toggle(signIn);
+  expect([state.getIsActive(auth?.messages ?? []), state.getIsActive(deposit)]).toEqual([true, false]);
+  state.toggle(auth?.messages ?? []);
+  state.toggleTelegram();
+  expect(allMessages.every((message) => state.getIsActive([message]))).toBe(true);
+  expect(state.getIsTelegramActive()).toBe(true);
+});
+
+it("saves a row of changes once, and nothing that comes to the same", async () => {
+  const { state, getSaves, tick } = await open();
+  state.toggle(signIn);
+  state.toggle(deposit);
+  await tick(900);
+  state.toggle(signIn);
+  await tick(100);
+  const expected = { ...ALL, groups: { ...ALL.groups, transactions: group("wallet_deposit") } };
+  expect(getSaves()).toEqual([expected]);
+  state.toggle(signIn);
+  state.toggle(signIn);
+  await tick(5000);
+  expect(getSaves()).toHaveLength(1);
+});
+
+it("returns from a failed save to the last one that worked, and leaves it at that", async () => {
+  const { state, server, getSaves, tick } = await open();
+  state.toggle(deposit);
+  await tick(1000);
+  server.failNext("logs.update_settings");
+  state.toggle(signIn);
+  await tick(1000);
+  expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([true, false]);
+  await tick(5000);
+  state.saveNow();
+  expect(getSaves()).toHaveLength(2);
+});
+
+it("keeps what is changed while it saves or loads", async () => {
+  const { state, server, getSaves, tick } = await open();
+  server.ignoreNext("logs.update_settings");
+  state.toggle(signIn);
+  await tick(1000);
+  state.toggle(deposit);
+  await state.refreshSettings();
+  // Long enough for the first save to be given up.
+  await tick(60_000);
+  expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([false, false]);
+  expect(getSaves().at(-1)?.groups).toMatchObject({
+    auth: group("login_success"),
+    transactions: group("wallet_deposit"),
+  });
+});
+
+it("sends the last change at once when the user leaves", async () => {
+  const { state, getSaves, tick } = await open();
+  state.toggle(allMessages);
+  state.saveNow();
+  state.saveNow();
+  await tick(5000);
+  expect(getSaves()).toEqual([NOTHING]);
+});

@@ -1,0 +1,58 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { CommonRefreshControl, useIsDimensions } from "ui";
+import { SecurityPage } from "../../security/SecurityPage";
+import { LgNotificationSettings } from "./LgNotificationSettings";
+import type { NotificationSettingsState } from "./NotificationSettingsState";
+import { allMessages, notificationSections } from "./notificationSections";
+import { SectionSwitches } from "./SectionSwitches";
+import { SwitchRow } from "./SwitchRow";
+
+interface Props {
+  state: NotificationSettingsState;
+  onTelegramToggle: () => void;
+}
+
+/** Switches for everything, for each section, and for each of its messages. */
+export const SwitchHierarchyScreen = observer(function SwitchHierarchyScreen({
+  state,
+  onTelegramToggle,
+}: Props) {
+  const isWide = useIsDimensions("lg");
+  const refreshControl = (
+    <CommonRefreshControl getIsRefreshing={state.getAreSettingsPending} onRefresh={state.refreshSettings} />
+  );
+  const mainSwitches = (
+    <>
+      <SwitchRow
+        kind="main"
+        title="userSettings.notifications.showNotification"
+        getIsActive={() => state.getIsActive(allMessages)}
+        onToggle={() => state.toggle(allMessages)}
+      />
+      <SwitchRow
+        kind="main"
+        title="userSettings.notifications.TelegramNotifications"
+        getIsActive={state.getIsTelegramActive}
+        onToggle={onTelegramToggle}
+      />
+    </>
+  );
+  return isWide ? (
+    <LgNotificationSettings state={state} mainSwitches={mainSwitches} refreshControl={refreshControl} />
+  ) : (
+    <SecurityPage refreshControl={refreshControl}>
+      <Box>{mainSwitches}</Box>
+      {notificationSections.map((section) => (
+        <Box key={section.id}>
+          <SectionSwitches state={state} section={section} />
+        </Box>
+      ))}
+    </SecurityPage>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));

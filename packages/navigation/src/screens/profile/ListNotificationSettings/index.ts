@@ -1,0 +1,2 @@
+export { LargeListNotificationSettingsBinding } from "./LargeListNotificationSettingsBinding";
+export { ListNotificationSettingsBinding } from "./ListNotificationSettingsBinding";

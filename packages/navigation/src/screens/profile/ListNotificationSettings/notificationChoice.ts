@@ -1,0 +1,34 @@
+import type { LogSettings } from "api";
+import { notificationSections } from "./notificationSections";
+
+/** What the user wants to be told. */
+export interface NotificationChoice {
+  /** The ids of the messages that are on. */
+  enabled: ReadonlySet<string>;
+  /** On Telegram as well. Never without a message. */
+  telegram: boolean;
+}
+
+const EVERYTHING = 10;
+
+export function settingsToState({ exclude, groups, use_telegram }: LogSettings): NotificationChoice {
+  const sections = exclude ? [] : notificationSections;
+  const enabled = sections.flatMap(({ id, messages }) => {
+    const group = groups[id];
+    return group && !group.exclude
+      ? messages.map((message) => message.id).filter((message) => !group.exclude_messages.includes(message))
+      : [];
+  });
+  return { enabled: new Set(enabled), telegram: use_telegram && enabled.length > 0 };
+}
+
+export function stateToSettings({ enabled, telegram }: NotificationChoice): LogSettings {
+  if (enabled.size === 0) {
+    return { exclude: true, groups: {}, use_telegram: false };
+  }
+  const groups = notificationSections.map(({ id, messages }) => {
+    const excluded = messages.map((message) => message.id).filter((message) => !enabled.has(message));
+    return [id, { exclude: false, exclude_messages: excluded, log_level: EVERYTHING }];
+  });
+  return { exclude: false, groups: Object.fromEntries(groups), use_telegram: telegram };
+}
