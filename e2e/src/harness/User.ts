@@ -214,10 +214,10 @@ export class User {
   }
 
   /** Is sent coins by somebody. */
-  receive(amount: string, currency: string): void {
+  receive(amount: string, currency: string, type?: "referral_incoming"): void {
     const { control } = this.server;
     const wallet = control.wallets({ account: this.account }).find((one) => one.currency === currency);
-    control.deposit({ wallet_id: wallet?.id ?? "", amount });
+    control.deposit({ wallet_id: wallet?.id ?? "", amount, type });
   }
 
   /** Beside a wide page its name may stand elsewhere, too. */

@@ -25,6 +25,7 @@ export {
 } from "./stackActions";
 export { TelegramWidget } from "./TelegramWidget";
 export { useCanOpen } from "./useCanOpen";
+export { useCopyAndShare } from "./useCopyAndShare";
 export { useIsLong } from "./useIsLong";
 export { useKeepTyped } from "./useKeepTyped";
 export { useLoadWhenReady } from "./useLoadWhenReady";

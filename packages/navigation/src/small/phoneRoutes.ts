@@ -2,6 +2,7 @@ import type { IpType } from "api";
 import { getAddIpFaqLink, type ScreenName } from "core";
 import { createElement } from "react";
 import {
+  AffiliateUserSVG,
   BellSvg,
   DebugTabSvg,
   ExchangeTabSvg,
@@ -312,6 +313,11 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     component: profile("ListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
     header: { title: "screenTitle.notifications", titleIcon: barIcon(BellSvg, "primary") },
+  },
+  PromptAffiliateProgram: {
+    component: profile("AffiliateProgramBinding"),
+    title: "userSettings.affiliate",
+    header: { title: "userSettings.affiliate", titleIcon: barIcon(AffiliateUserSVG, "primary") },
   },
   PromptOutputAddress: {
     component: send("PromptOutputAddressBinding"),

@@ -164,6 +164,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.notifications",
     isSettings: true,
   },
+  PromptAffiliateProgram: {
+    component: profile("ListAffiliateSettingsBinding"),
+    title: "screenBaseTitle.profile",
+    isSettings: true,
+  },
   Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },
   ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs" },
   ListSignOutReasonLogs: { component: developer("ListSignOutLogsContainer"), title: () => "Logs" },

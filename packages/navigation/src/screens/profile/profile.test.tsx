@@ -100,3 +100,27 @@ it("loads the notifications, and offers to try again while there are none", asyn
   press("Close");
   expect(getStack()).toEqual(["Root"]);
 });
+
+it("tells the server at once which notifications are wanted when the user leaves", async () => {
+  const { find, getStack, leave, press, pressBack, reset, server, settle, tick } = await openPhone();
+  const toggle = (title: string) => act(() => find(`userSettings.notifications.${title}_tggl`).click());
+  const getSaved = async () => {
+    await act(() => tick(500));
+    return server.calls().findLast(({ name }) => name === "logs.update_settings")?.params;
+  };
+  reset("ListNotificationSettings");
+  await settle();
+  await settle();
+  toggle("TelegramNotifications");
+  await settle();
+  expect(getStack()).toEqual(["ListNotificationSettings", "PromptLinkToTelegram"]);
+  pressBack();
+  act(() => void server.account({ account: "empty", patch: { telegram_username: "ada" } }));
+  await settle();
+  toggle("TelegramNotifications");
+  act(leave);
+  expect(await getSaved()).toMatchObject({ settings: { exclude: false, use_telegram: true } });
+  toggle("showNotification");
+  press("Go back");
+  expect(await getSaved()).toMatchObject({ settings: { exclude: true, use_telegram: false } });
+});

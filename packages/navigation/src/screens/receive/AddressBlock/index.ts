@@ -1,3 +1,2 @@
 export { ReceiveAddressType } from "./ReceiveAddressType";
-export { useReceiveScreenActions } from "./useReceiveScreenActions";
 export { WalletInfo } from "./WalletInfo";

@@ -6,7 +6,7 @@ import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import { ActionButton, ButtonVariant, Input, InputVariant } from "ui";
 import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
-import { useReceiveScreenActions } from "../AddressBlock";
+import { useCopyAndShare } from "../../../helpers";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link itself: a fixed start and a code of the user's choice. */
@@ -21,7 +21,7 @@ export const LinkNameInput = observer(function LinkNameInput({
   const canShare = useShareAvailable();
   const { savedLink, isAvailableEdit, error, generateLink } = state;
   const url = urlLinks.payMeLink + (savedLink ?? "");
-  const { copy, share } = useReceiveScreenActions(sharing.shareMessage, url, "copied");
+  const { copy, share } = useCopyAndShare(sharing.shareMessage, url, "copied");
   const open = () => {
     location.open(url).catch(() => {
       // No browser. The link stays as it is.

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, Text, View } from "react-native";
 import { ActionButton, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
-import { useReceiveScreenActions } from "../AddressBlock";
+import { useCopyAndShare } from "../../../helpers";
 import { getQrText } from "./getQrText";
 
 interface Props {
@@ -45,7 +45,7 @@ const Code = observer(function Code({
   const strings = useStrings();
   const canShare = useShareAvailable();
   const isWide = useIsDimensions("lg");
-  const { copy, share } = useReceiveScreenActions(sharing.shareMessage, address);
+  const { copy, share } = useCopyAndShare(sharing.shareMessage, address);
   return (
     <ScrollView
       overScrollMode="never"

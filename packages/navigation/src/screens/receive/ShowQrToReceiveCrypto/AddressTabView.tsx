@@ -5,7 +5,8 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { ActionButton, BaseSkeleton, ButtonVariant } from "ui";
 import { LinkSvg, QrSvg } from "ui/icons";
-import { useReceiveScreenActions, WalletInfo } from "../AddressBlock";
+import { useCopyAndShare } from "../../../helpers";
+import { WalletInfo } from "../AddressBlock";
 import { CommentForm } from "./CommentForm";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveWarning } from "./ReceiveWarning";
@@ -29,7 +30,7 @@ export const AddressTabView = observer(function AddressTabView({
   const strings = useStrings();
   const canShare = useShareAvailable();
   const { addressInfo, networkEntry } = state;
-  const { copy, share } = useReceiveScreenActions(shareMessage, addressInfo?.address ?? "");
+  const { copy, share } = useCopyAndShare(shareMessage, addressInfo?.address ?? "");
   if (!addressInfo || !networkEntry) {
     return (
       <Body>

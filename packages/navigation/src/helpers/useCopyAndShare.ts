@@ -4,8 +4,8 @@ import { useMemo } from "react";
 
 const PAUSE = 3000;
 
-/** Copies and shares an address or a link to one, each once however often it is pressed. */
-export function useReceiveScreenActions(
+/** Copies and shares an address or a link, each once however often it is pressed. */
+export function useCopyAndShare(
   onShare: (message: string) => void,
   address: string,
   copyTitle: TextKey = "qrCodeHistory.onCopyMessage",

@@ -1,0 +1,63 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+const DEPOSIT = "userSettings.notifications.wallet.deposit";
+const EXCHANGE = "userSettings.notifications.exchange.exchangeCompleted";
+const SIGN_IN = "userSettings.notifications.settings.loginSuccess";
+
+inEachLayout(() => {
+  flow(
+    "somebody chooses notifications, also while the server fails",
+    async ({ fundedUser, layout, server: { control } }) => {
+      const seesSaved = (message: string) =>
+        expect
+          .poll(() => JSON.stringify(control.calls().findLast(({ name }) => name === "logs.update_settings")))
+          .toContain(message);
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("notification settings");
+      await fundedUser.toggle(DEPOSIT);
+      await seesSaved("wallet_deposit");
+
+      control.fault({ target: "logs.update_settings", kind: "error", error: { code: "InvalidParams" } });
+      await fundedUser.toggle(SIGN_IN);
+      await seesSaved("login_success");
+      await fundedUser.seesSwitch(SIGN_IN, "on");
+      await fundedUser.seesSwitch(DEPOSIT, "off");
+
+      await fundedUser.toggle(EXCHANGE);
+      await (layout === "phone" ? fundedUser.press("GoBack.text") : fundedUser.pressAt("menu-profile"));
+      await fundedUser.pressAt("menu-notifications");
+      await fundedUser.seesSwitch(EXCHANGE, "off");
+      await fundedUser.seesSwitch(DEPOSIT, "off");
+      await fundedUser.seesSwitch(SIGN_IN, "on");
+      await seesSaved("exchange_completed");
+    },
+  );
+
+  flow(
+    "somebody invites a friend, who joins",
+    async ({ fundedUser, layout, device, server: { control } }) => {
+      const { page } = device;
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("affiliate");
+      await fundedUser.sees("affiliateScreen.title");
+      const link = page.getByText(/\/invite\/DEMO$/);
+      await link.waitFor();
+      await fundedUser.press("receiveCryptoScreen.copy");
+      await fundedUser.sees("copied");
+      expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(await link.textContent());
+
+      await fundedUser.press("receiveCryptoScreen.share");
+      const sheet = page.getByRole("dialog", { name: "Share this" });
+      await sheet.getByText(/Tovrin Wallet!\s.*\/invite\/DEMO$/).waitFor();
+      await sheet.getByRole("button").click();
+
+      control.account({ account: "demo", patch: { referrals_count: 1 } });
+      fundedUser.receive("50", "ZRQ", "referral_incoming");
+      await fundedUser.sees("affiliateScreen.joined", "1");
+      await (layout === "phone" ? fundedUser.press("GoBack.text") : fundedUser.pressAt("menu-profile"));
+      await fundedUser.pressAt("menu-affiliate");
+      await fundedUser.sees("50 ZRQ");
+    },
+  );
+});

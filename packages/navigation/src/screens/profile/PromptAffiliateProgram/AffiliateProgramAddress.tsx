@@ -1,0 +1,82 @@
+import { useShareAvailable, useTheme, variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { Text, View } from "react-native";
+import {
+  ActionButton,
+  ButtonVariant,
+  Divider,
+  useIsDimensions,
+  WalletAddressAction,
+  WalletAddressContainer,
+  WalletAddressValue,
+  WalletAddressValueContainer,
+} from "ui";
+import { CopySvg, ShareSvg } from "ui/icons";
+import { useCopyAndShare } from "../../../helpers";
+import type { Invitation } from "./invitations";
+
+interface Props {
+  invitation: Invitation;
+  link: string;
+}
+
+/** An invite link under its heading, and what can be done with it. */
+export const AffiliateProgramAddress = observer(function AffiliateProgramAddress({
+  invitation: { heading, message },
+  link,
+}: Props) {
+  const { sharing } = useRoot();
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  const canShare = useShareAvailable();
+  const text = strings[message];
+  const shareWithText = useCallback(
+    (address: string) => void sharing.shareMessage(`${text}\n${address}`),
+    [sharing, text],
+  );
+  const { copy, share } = useCopyAndShare(shareWithText, link, "copied");
+  const actions = [
+    { title: strings["receiveCryptoScreen.copy"], Icon: CopySvg, onPress: copy },
+    ...(canShare ? [{ title: strings["receiveCryptoScreen.share"], Icon: ShareSvg, onPress: share }] : []),
+  ];
+  return (
+    <View>
+      <Heading>{strings[heading]}</Heading>
+      {/* Screen readers have the button for it. */}
+      <WalletAddressContainer affiliate accessible={false} accessibilityRole="none" onPress={copy}>
+        <WalletAddressValueContainer>
+          <WalletAddressValue testID="affiliate_link" numberOfLines={1}>
+            {link}
+          </WalletAddressValue>
+        </WalletAddressValueContainer>
+        {isWide &&
+          actions.map(({ title, Icon, onPress }) => (
+            <Action key={title}>
+              <Divider />
+              <WalletAddressAction accessibilityLabel={title} onPress={onPress}>
+                <Icon color={palette.info} />
+              </WalletAddressAction>
+            </Action>
+          ))}
+      </WalletAddressContainer>
+      {!isWide && (
+        <Buttons>
+          {actions.map((action) => (
+            <ActionButton key={action.title} variant={ButtonVariant.PrimaryLight} {...action} />
+          ))}
+        </Buttons>
+      )}
+    </View>
+  );
+});
+
+const Heading = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
+}));
+
+const Action = variance(View)(() => ({ root: { flexDirection: "row", width: 51 } }));
+
+const Buttons = variance(View)(() => ({ root: { flexDirection: "row", gap: 15, marginTop: 15 } }));

@@ -1,0 +1,64 @@
+import type { Transaction } from "api";
+import { toISODateString } from "common";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
+
+const HOUR = 3_600_000;
+const WEEK = 7 * 24 * HOUR;
+
+async function open() {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const state = new AffiliateProgramBindingState(app.root);
+  return { ...app, state };
+}
+
+it("adds up the rewards of the last month and, of these, those of the last week", async () => {
+  const { root, server, state } = await open();
+  await root.walletStore.refreshWallets();
+  const reward = (age: number, to_amount: string, to_currency = "ZRQ"): Transaction => ({
+    id: String(age),
+    created_at: toISODateString(Date.now() - age),
+    type: "referral_incoming",
+    info: {},
+    front_info: {},
+    from_wallet_id: null,
+    from_currency: to_currency,
+    from_amount: to_amount,
+    to_wallet_id: root.walletStore.getWalletsByCode("ZRQ")[0]?.id ?? null,
+    to_currency,
+    to_amount,
+  });
+  server.fault({
+    target: "wallets.transactions",
+    kind: "answer",
+    answer: {
+      items: [reward(WEEK - HOUR, "0.1"), reward(WEEK, "0.2"), reward(2 * WEEK, "5", "ETH")],
+      total: 3,
+    },
+  });
+  await state.init({});
+  expect([state.lastWeekEarnings, state.lastMonthEarnings, state.haveStatistic]).toEqual([
+    "0.1 ZRQ",
+    "5.3 ZRQ",
+    true,
+  ]);
+  expect(server.calls().find(({ name }) => name === "wallets.transactions")?.params).toMatchObject({
+    date_from: "2024-12-15T12:00:00.000Z",
+    types: ["referral_incoming"],
+  });
+  // A later load that fails, or finds no more of them, takes nothing away.
+  server.failNext("accounts.advert_code");
+  await state.init({});
+  expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);
+});
+
+it("counts friends as soon as they join, also before the first reward", async () => {
+  const { server, state, tick } = await open();
+  await state.init({});
+  expect([state.haveStatistic, state.isLoading]).toEqual([false, false]);
+  server.account({ account: "demo", patch: { referrals_count: 2 } });
+  await tick(0);
+  expect([state.haveStatistic, state.referrals, state.lastMonthEarnings]).toEqual([true, 2, "0 ZRQ"]);
+});

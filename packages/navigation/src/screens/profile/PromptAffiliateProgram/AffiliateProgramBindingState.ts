@@ -1,0 +1,115 @@
+import BigNumber from "bignumber.js";
+import { formatCryptoValue, fromISODateString, type LoadOptions } from "common";
+import type { Root } from "core";
+import dayjs from "dayjs";
+import { makeObservable, observableRef, runInAction } from "mobx";
+
+type AffiliateRoot = Pick<
+  Root,
+  | "accountStore"
+  | "currencyStore"
+  | "tovrinWalletJsonRpcClient"
+  | "walletStore"
+  | "walletTransactionsRequestHelper"
+>;
+
+const REWARD_CURRENCY = "ZRQ";
+
+/** The code of the user's invite links, and what these links have brought. */
+export class AffiliateProgramBindingState {
+  private _isLoading = true;
+  private _advertId = "";
+  /** Nothing before the first reward. */
+  private _earnings?: { lastWeek: BigNumber; lastMonth: BigNumber } = undefined;
+
+  constructor(private readonly root: AffiliateRoot) {
+    makeObservable<this, "_isLoading" | "_advertId" | "_earnings">(this, {
+      _isLoading: observableRef,
+      _advertId: observableRef,
+      _earnings: observableRef,
+    });
+  }
+
+  /** For the first time. */
+  get isLoading(): boolean {
+    return this._isLoading;
+  }
+
+  /** Empty until it is loaded. Links without it work, but bring the user nothing. */
+  get advertId(): string {
+    return this._advertId;
+  }
+
+  /** How many friends joined. */
+  get referrals(): number {
+    return this.root.accountStore.account?.referrals_count ?? 0;
+  }
+
+  get lastWeekEarnings(): string {
+    return this._format(this._earnings?.lastWeek);
+  }
+
+  get lastMonthEarnings(): string {
+    return this._format(this._earnings?.lastMonth);
+  }
+
+  get haveStatistic(): boolean {
+    return this.referrals > 0 || this._earnings !== undefined;
+  }
+
+  async init(options: LoadOptions): Promise<void> {
+    await Promise.all([
+      this.root.currencyStore.refreshCryptoCurrencies(options),
+      this._getAdvertId(options),
+      this._getStatistics(options),
+    ]);
+    if (!options.signal?.aborted) {
+      runInAction(() => {
+        this._isLoading = false;
+      });
+    }
+  }
+
+  private async _getAdvertId(options: LoadOptions): Promise<void> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.advert_code", {}, options);
+    if (answer.success) {
+      runInAction(() => {
+        this._advertId = answer.right.advert_code;
+      });
+    }
+  }
+
+  private async _getStatistics(options: LoadOptions): Promise<void> {
+    const { walletStore, walletTransactionsRequestHelper } = this.root;
+    if (!walletStore.isLoaded()) {
+      await walletStore.refreshWallets(options);
+    }
+    const now = dayjs();
+    const rewards = await walletTransactionsRequestHelper.getNext(
+      new Set(walletStore.getWallets()?.map(({ id }) => id)),
+      "referral_incoming",
+      undefined,
+      { from: now.subtract(1, "month").valueOf(), to: now.valueOf() },
+      options,
+    );
+    if (rewards.success && rewards.right.items.length > 0) {
+      const { items } = rewards.right;
+      const weekAgo = now.subtract(1, "week").valueOf();
+      runInAction(() => {
+        this._earnings = {
+          lastWeek: addUp(items.filter(({ createdAt }) => fromISODateString(createdAt) > weekAgo)),
+          lastMonth: addUp(items),
+        };
+      });
+    }
+  }
+
+  private _format(earnings = new BigNumber(0)): string {
+    const currency = this.root.currencyStore.getCryptoCurrency(REWARD_CURRENCY);
+    return `${formatCryptoValue(earnings, currency?.decimals)} ${REWARD_CURRENCY}`;
+  }
+}
+
+function addUp(rewards: { amount: string }[]): BigNumber {
+  return rewards.reduce((sum, { amount }) => sum.plus(amount), new BigNumber(0));
+}

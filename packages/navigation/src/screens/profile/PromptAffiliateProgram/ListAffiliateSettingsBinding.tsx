@@ -1,0 +1,61 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { BodyTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { CircleStatisticSvg } from "ui/images";
+import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
+import { InfoBlock } from "./InfoBlock";
+import { invitations } from "./invitations";
+import { ProgramInfo } from "./ProgramInfo";
+import { ShareBlock } from "./ShareBlock";
+import { Statistics } from "./Statistics";
+import { useAffiliateProgramBindingState } from "./useAffiliateProgramBindingState";
+
+/** The programme, the links and what they have brought, in cards. */
+export const ListAffiliateSettingsBinding = observer(function ListAffiliateSettingsBinding() {
+  const state = useAffiliateProgramBindingState();
+  const strings = useStrings();
+  return (
+    <Cards>
+      <LgProfileCardContainer>
+        <CardHeader title={strings["userSettings.affiliate"]} />
+        <BodyTag>
+          <ProgramInfo />
+        </BodyTag>
+      </LgProfileCardContainer>
+      <LgProfileCardContainer>
+        <CardHeader title={strings["affiliateScreen.sharing"]} />
+        <BodyTag style={{ gap: 25 }}>
+          {invitations.map((invitation) => {
+            const link = invitation.page + state.advertId;
+            return (
+              <View key={invitation.page}>
+                <AffiliateProgramAddress invitation={invitation} link={link} />
+                <ShareBlock link={link} />
+              </View>
+            );
+          })}
+        </BodyTag>
+      </LgProfileCardContainer>
+      <LgProfileCardContainer>
+        <CardHeader title={strings["affiliateScreen.statistic"]} />
+        <BodyTag style={{ gap: 15 }}>
+          {state.haveStatistic ? (
+            <Statistics state={state} />
+          ) : (
+            <InfoBlock
+              Picture={<CircleStatisticSvg />}
+              title="statistics.title"
+              text="statistics.description"
+            />
+          )}
+        </BodyTag>
+      </LgProfileCardContainer>
+    </Cards>
+  );
+});
+
+const Cards = variance(View)(() => ({
+  root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30 },
+}));

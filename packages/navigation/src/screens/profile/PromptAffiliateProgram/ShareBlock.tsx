@@ -1,0 +1,45 @@
+import { formatQuery } from "common";
+import { TouchableOpacity, variance } from "common/views";
+import { urlLinks, useRoot } from "core";
+import { View } from "react-native";
+import { DEFAULT_ROUTE_NAME } from "ui";
+import { InSvg, PtSvg, RdSvg, TgSvg, TwSvg, VkSvg, WaSvg } from "ui/images";
+
+/** By the codes that the share page knows. */
+const networks = [
+  { code: "wa", name: "WhatsApp", Logo: WaSvg },
+  { code: "li", name: "LinkedIn", Logo: InSvg },
+  { code: "pt", name: "Pinterest", Logo: PtSvg },
+  { code: "rd", name: "Reddit", Logo: RdSvg },
+  { code: "tg", name: "Telegram", Logo: TgSvg },
+  { code: "tw", name: "X", Logo: TwSvg },
+  { code: "vk", name: "VK", Logo: VkSvg },
+];
+
+/** Posts a link on a network of the user's choice. */
+export function ShareBlock({ link }: { link: string }) {
+  const { location } = useRoot();
+  return (
+    <Logos>
+      {networks.map(({ code, name, Logo }) => {
+        const query = formatQuery({ url: link, t: code, title: DEFAULT_ROUTE_NAME, description: "" });
+        return (
+          <TouchableOpacity
+            key={code}
+            testID={`share_${code}`}
+            accessibilityLabel={name}
+            accessibilityRole="link"
+            hitSlop={5}
+            onPress={() => void location.open(`${urlLinks.share}?${query}`)}
+          >
+            <Logo width={30} height={30} />
+          </TouchableOpacity>
+        );
+      })}
+    </Logos>
+  );
+}
+
+const Logos = variance(View)(() => ({
+  root: { flexDirection: "row", justifyContent: "space-between", marginTop: 15 },
+}));

@@ -1,0 +1,52 @@
+import { useTheme, variance } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { MoneyText, useIsDimensions } from "ui";
+import type { Icon } from "ui/icons";
+
+interface Props {
+  Icon: Icon;
+  /** Drawn into the corner in wide windows. */
+  Ground: Icon;
+  title: TextKey;
+  value: string;
+}
+
+/** Something that the invitations have brought. */
+export const StatisticTile = observer(function StatisticTile({ Icon, Ground, title, value }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const isWide = useIsDimensions("lg");
+  return (
+    <Tile>
+      {isWide && <Ground style={{ position: "absolute", top: 0, right: 0 }} />}
+      <Icon color={palette.primary} />
+      <Title>{strings[title]}</Title>
+      <Value>{value}</Value>
+    </Tile>
+  );
+});
+
+const Tile = variance(View)(({ palette }) => ({
+  root: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "auto",
+    justifyContent: "center",
+    overflow: "hidden",
+    gap: 6,
+    padding: 15,
+    borderWidth: 1,
+    borderColor: palette.uiSecondary,
+    borderRadius: 10,
+  },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 18, color: palette.textAdditional1 },
+}));
+
+const Value = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 18, lineHeight: 22, color: palette.textPrimary },
+}));

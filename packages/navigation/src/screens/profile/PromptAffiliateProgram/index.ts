@@ -1,0 +1,2 @@
+export { AffiliateProgramBinding } from "./AffiliateProgramBinding";
+export { ListAffiliateSettingsBinding } from "./ListAffiliateSettingsBinding";

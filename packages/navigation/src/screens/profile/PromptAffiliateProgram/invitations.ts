@@ -1,0 +1,38 @@
+import { type TextKey, urlLinks } from "core";
+
+export interface Invitation {
+  /** The user's advert id is appended. */
+  page: string;
+  heading: TextKey;
+  /** Goes with the link to the friend. */
+  message: TextKey;
+  tab: TextKey;
+  testID: string;
+}
+
+export const landingInvitation: Invitation = {
+  page: urlLinks.inviteLand,
+  heading: "affiliateScreen.tell",
+  message: "TVW.affiliate.shareLanding",
+  tab: "affiliateScreen.tab.land",
+  testID: "invite-landing-tab",
+};
+
+/** To the web site, to the app and to Telegram. */
+export const invitations: readonly Invitation[] = [
+  landingInvitation,
+  {
+    page: urlLinks.inviteApp,
+    heading: "affiliateScreen.invite",
+    message: "TVW.affiliate.shareApp",
+    tab: "affiliateScreen.tab.app",
+    testID: "invite-app-tab",
+  },
+  {
+    page: urlLinks.inviteTelegram,
+    heading: "affiliateScreen.tell.telegram",
+    message: "TVW.affiliate.shareOnTelegram",
+    tab: "affiliateScreen.tab.telegram",
+    testID: "invite-telegram-tab",
+  },
+];
