@@ -12,7 +12,9 @@ export const FIREBASE_DYNAMIC_LINKS_PREFIX = endWithSlash(
 );
 export const LINK_TOVRIN_WALLET_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX);
 export const CHROME_EXTENSION_ID = process.env.EXPO_PUBLIC_CHROME_EXTENSION_ID ?? "";
-export const GOOGLE_PLAY_LINK = process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK ?? "";
+export const GOOGLE_PLAY_LINK =
+  process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK ??
+  "https://play.google.com/store/apps/details?id=com.tovrinwallet";
 export const APP_STORE_LINK = process.env.EXPO_PUBLIC_APP_STORE_LINK ?? "";
 
 /** What a link into the app starts with. */

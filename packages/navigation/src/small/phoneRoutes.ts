@@ -41,6 +41,7 @@ import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 const developer = area(() => import("../screens/developer"));
 const account = area(() => import("../screens/account"));
 const exchange = area(() => import("../screens/exchange"));
+const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
@@ -297,6 +298,12 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     component: account("PromptOtpToDeleteAccountBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.deleteAccount" },
+  },
+  PromptRate: { component: feedback("PromptRateBinding"), isModal: true, title: "screenBaseTitle.menu" },
+  PromptFeedback: {
+    component: feedback("PromptFeedbackBinding"),
+    title: "feedbackModalScreen.header",
+    header: {},
   },
   ListNotifications: {
     component: profile("ListNotificationsBinding"),

@@ -9,6 +9,7 @@ import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 const developer = area(() => import("../screens/developer"));
 const account = area(() => import("../screens/account"));
 const exchange = area(() => import("../screens/exchange"));
+const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
@@ -198,6 +199,12 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   ScanQrCodeScanner: {
     component: send("LargeShowQrCodeScannerBinding"),
     title: "screenTitle.qrCode",
+    isInstant: true,
+  },
+  PromptRate: { component: feedback("PromptRateBinding"), title: "screenTitle.rate" },
+  PromptFeedback: {
+    component: feedback("PromptFeedbackBinding"),
+    title: "feedbackModalScreen.header",
     isInstant: true,
   },
   PromptTutorialStart: { component: PromptTutorialStartBinding },

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { integer, required } from "../routeParams";
+import { integer, required, secretMemory } from "../routeParams";
 
 export const generalRoutes = {
   FALL_BACK_ROUTE: { screen: "FallBack", segment: "404" },
@@ -39,7 +39,7 @@ export const generalRoutes = {
   PROMPT_FEEDBACK_ROUTE: {
     screen: "PromptFeedback",
     segment: "appFeedback",
-    params: { rating: required(integer("r")) },
+    params: { rating: required(integer("r")), email: secretMemory(), message: secretMemory() },
     chain: "always",
     wide: "modal",
   },

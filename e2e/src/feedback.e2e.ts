@@ -1,0 +1,40 @@
+import { CommonErrorCode } from "api";
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+inEachLayout(() => {
+  flow("who likes the app is led to its page in the store", async ({ fundedUser, device: { page } }) => {
+    await page
+      .context()
+      .route("https://play.google.com/**", (route) => route.fulfill({ body: "Google Play" }));
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("rating");
+    await fundedUser.pressAt("rate-5");
+    const store = await fundedUser.openPage("rateModalScreen.goToGoogleStore");
+    await fundedUser.closePage(store);
+    await fundedUser.seesNoMore("rateModalScreen.titleWithRate");
+  });
+
+  flow("who doesn't, says why, also to a server that fails at first", async ({ fundedUser, server }) => {
+    const { control } = server;
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("rating");
+    await fundedUser.pressAt("rate-2");
+    await fundedUser.write("feedbackModalScreen.textareaPlaceholder", "The stars are too small. ");
+    control.fault({
+      target: "rating.create",
+      kind: "error",
+      error: { code: CommonErrorCode.InvalidParams },
+    });
+    await fundedUser.press("feedbackModalScreen.submitButton");
+    await fundedUser.press("feedbackModalScreen.submitButton");
+    await fundedUser.sees("support.messageSent");
+    await fundedUser.seesNoMore("feedbackModalScreen.note");
+    const sent = control.calls().filter(({ name }) => name === "rating.create");
+    expect(sent.at(-1)?.params).toEqual({
+      rating: 2,
+      message: "The stars are too small.",
+      email: "demo@example.com",
+    });
+  });
+});

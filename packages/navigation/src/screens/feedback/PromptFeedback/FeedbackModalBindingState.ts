@@ -1,0 +1,66 @@
+import { isValidEmail } from "common";
+import type { Root, ScreenParams } from "core";
+import { action, actionBound, makeObservable, observable } from "mobx";
+
+type Typed = Omit<ScreenParams["PromptFeedback"], "rating">;
+
+/** What the user writes about the app. */
+export class FeedbackModalBindingState {
+  message: string;
+  emailErrorShown = false;
+  private _typedEmail?: string;
+
+  constructor(
+    private readonly root: Pick<Root, "accountStore" | "tovrinWalletJsonRpcClient">,
+    { email, message = "" }: Typed = {},
+  ) {
+    this._typedEmail = email;
+    this.message = message;
+    makeObservable<this, "_typedEmail" | "_showEmailError">(this, {
+      message: observable,
+      emailErrorShown: observable,
+      _typedEmail: observable,
+      setEmail: actionBound,
+      setMessage: actionBound,
+      _showEmailError: action,
+    });
+  }
+
+  /** That of the account, until the user types another. */
+  get email(): string {
+    return this._typedEmail ?? this.root.accountStore.account?.email ?? "";
+  }
+
+  get typed(): Typed {
+    return { email: this._typedEmail, message: this.message };
+  }
+
+  setEmail(email: string): void {
+    this._typedEmail = email;
+    this.emailErrorShown = false;
+  }
+
+  setMessage(message: string): void {
+    this.message = message;
+  }
+
+  /** Whether the server has it now. */
+  async submit(rating: number): Promise<boolean> {
+    const email = this.email.trim();
+    if (!isValidEmail(email)) {
+      this._showEmailError();
+      return false;
+    }
+    const message = this.message.trim();
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("rating.create", {
+      rating,
+      message,
+      email,
+    });
+    return answer.success;
+  }
+
+  private _showEmailError(): void {
+    this.emailErrorShown = true;
+  }
+}

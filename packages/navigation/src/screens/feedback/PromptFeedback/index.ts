@@ -1,0 +1,1 @@
+export { PromptFeedbackBinding } from "./PromptFeedbackBinding";

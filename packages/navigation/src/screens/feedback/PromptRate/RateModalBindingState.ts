@@ -1,0 +1,106 @@
+import { batchDisposers, type Disposer, GOOGLE_PLAY_LINK, wrap } from "common";
+import type { Root } from "core";
+import { action, actionBound, computed, makeObservable, observable, reaction, when } from "mobx";
+
+type RateRoot = Pick<Root, "appStateHelper" | "location" | "timeState" | "tovrinWalletJsonRpcClient">;
+
+/** What the prompt gives. */
+interface Prompt {
+  getIsFocused(): boolean;
+  close(): void;
+  /** Asks what is wrong, in the prompt's place. */
+  promptFeedback(rating: number): void;
+}
+
+const LOWEST_GOOD_RATING = 4;
+const STORE_REDIRECTION_DELAY = 6000;
+const TICK = 500;
+
+/** Leads who likes the app to its page in the store, after a moment by itself, and all others to the feedback form. */
+export class RateModalBindingStateImpl {
+  rating?: number = undefined;
+  /** When the store opens. */
+  private _deadline?: number = undefined;
+  private _isLeaving = false;
+
+  constructor(
+    private readonly root: RateRoot,
+    private readonly _prompt: Prompt,
+  ) {
+    makeObservable<this, "_deadline" | "_setDeadline">(this, {
+      rating: observable,
+      isRatingGood: computed,
+      _deadline: observable,
+      changeRating: actionBound,
+      _setDeadline: action,
+    });
+  }
+
+  get isRatingGood(): boolean {
+    return this.rating !== undefined && this.rating >= LOWEST_GOOD_RATING;
+  }
+
+  /** Moves on by itself. Nothing while the store isn't about to open, and at the very end. */
+  get secondsLeft(): number | undefined {
+    const left = this._deadline === undefined ? 0 : this._deadline - this.root.timeState.getNow(TICK);
+    return left < TICK ? undefined : Math.floor(left / 1000);
+  }
+
+  subscribe(): Disposer {
+    const { appStateHelper, tovrinWalletJsonRpcClient } = this.root;
+    return batchDisposers(
+      // The first rating counts, whatever the user changes it to.
+      when(
+        () => this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
+        () =>
+          void tovrinWalletJsonRpcClient.call("events.create", {
+            type: "rating",
+            meta: { rating: this.rating },
+          }),
+      ),
+      reaction(
+        () => (this.isRatingGood ? undefined : this.rating),
+        (rating) => {
+          if (rating !== undefined && this._prompt.getIsFocused()) {
+            this._prompt.promptFeedback(rating);
+          }
+        },
+      ),
+      this._countDown(),
+    );
+  }
+
+  changeRating(rating: number): void {
+    this.rating = rating;
+  }
+
+  /** The user may press while the time runs out. One page opens, and one screen closes. */
+  readonly openStore = async (): Promise<void> => {
+    if (this._isLeaving) {
+      return;
+    }
+    this._isLeaving = true;
+    await wrap(() => this.root.location.open(GOOGLE_PLAY_LINK));
+    this._prompt.close();
+  };
+
+  private _countDown(): Disposer {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = reaction(
+      () => this.isRatingGood && this._prompt.getIsFocused(),
+      (isDue) => {
+        clearTimeout(timer);
+        timer = isDue ? setTimeout(this.openStore, STORE_REDIRECTION_DELAY) : undefined;
+        this._setDeadline(isDue ? Date.now() + STORE_REDIRECTION_DELAY : undefined);
+      },
+    );
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }
+
+  private _setDeadline(deadline: number | undefined): void {
+    this._deadline = deadline;
+  }
+}

@@ -1,0 +1,32 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { StarSvg } from "ui/icons";
+
+const STARS = [1, 2, 3, 4, 5];
+
+interface Props {
+  rating?: number;
+  onChange: (rating: number) => void;
+}
+
+/** All shine until the user chooses. */
+export const RateModalStars = observer(function RateModalStars({ rating = STARS.length, onChange }: Props) {
+  const { palette } = useTheme();
+  return (
+    <Row>
+      {STARS.map((star) => (
+        <TouchableOpacity
+          key={star}
+          testID={`rate-${star}`}
+          accessibilityLabel={`${star}/${STARS.length}`}
+          onPress={() => onChange(star)}
+        >
+          <StarSvg width={40} height={40} color={star > rating ? palette.additional2 : palette.primary} />
+        </TouchableOpacity>
+      ))}
+    </Row>
+  );
+});
+
+const Row = variance(View)(() => ({ root: { flexDirection: "row", gap: 10 } }));

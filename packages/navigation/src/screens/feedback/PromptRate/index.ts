@@ -1,0 +1,1 @@
+export { PromptRateBinding } from "./PromptRateBinding";

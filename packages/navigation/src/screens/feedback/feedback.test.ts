@@ -1,0 +1,92 @@
+import { createTestRoot } from "core/testing";
+import { autorun, observable, runInAction } from "mobx";
+import { expect, it, onTestFinished } from "vitest";
+import { FeedbackModalBindingState } from "./PromptFeedback/FeedbackModalBindingState";
+import { RateModalBindingStateImpl } from "./PromptRate/RateModalBindingState";
+
+async function openPrompt() {
+  const app = await createTestRoot();
+  await app.signIn();
+  const isFocused = observable.box(true);
+  const ways: unknown[] = [];
+  const state = new RateModalBindingStateImpl(app.root, {
+    getIsFocused: () => isFocused.get(),
+    close: () => ways.push("closed"),
+    promptFeedback: (rating) => ways.push(rating),
+  });
+  const leave = state.subscribe();
+  onTestFinished(leave);
+  return {
+    ...app,
+    state,
+    leave,
+    focus: (value: boolean) => runInAction(() => isFocused.set(value)),
+    getOutcome: () => ({
+      ways,
+      stores: app.device.openedUrls.length,
+      reported: app.server
+        .calls()
+        .map(({ params }) => (params as { meta?: { rating?: number } }).meta?.rating)
+        .filter((rating) => rating !== undefined),
+    }),
+  };
+}
+
+it.each([
+  ["by itself", []],
+  ["at a press", [1000]],
+  ["at two presses", [1000, 0]],
+  ["at a press in the last moment", [6000]],
+])("opens the store once and closes one screen, %s", async (_, pauses) => {
+  const { state, tick, getOutcome } = await openPrompt();
+  state.changeRating(4);
+  state.changeRating(5);
+  for (const pause of pauses) {
+    await tick(pause);
+    void state.openStore();
+  }
+  await tick(20_000);
+  expect(getOutcome()).toEqual({ ways: ["closed"], stores: 1, reported: [4] });
+});
+
+it("counts down while it is in view", async () => {
+  const { state, focus, leave, tick, getOutcome } = await openPrompt();
+  const seconds: unknown[] = [];
+  onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
+  state.changeRating(5);
+  await tick(2000);
+  focus(false);
+  await tick(10_000);
+  focus(true);
+  await tick(5900);
+  expect([...new Set(seconds.slice(-12))]).toEqual([6, 5, 4, 3, 2, 1, 0]);
+  leave();
+  await tick(10_000);
+  expect(getOutcome()).toMatchObject({ ways: [], stores: 0 });
+});
+
+it("asks who changes his mind what is wrong, and reports his first rating as soon as it can", async () => {
+  const { state, network, connect, tick, getOutcome } = await openPrompt();
+  network.disconnect();
+  await tick(0);
+  state.changeRating(5);
+  await connect();
+  state.changeRating(3);
+  await tick(20_000);
+  expect(getOutcome()).toEqual({ ways: [3], stores: 0, reported: [5] });
+});
+
+it("sends feedback to the address that its user has typed, whatever comes from the server meanwhile", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  const state = new FeedbackModalBindingState(root);
+  expect(state.email).toBe("demo@example.com");
+  state.setEmail("ada@");
+  expect([await state.submit(2), state.emailErrorShown]).toEqual([false, true]);
+  state.setEmail(" ada@example.com ");
+  server.account({ account: "demo", patch: { name: "Ada" } });
+  await tick(0);
+  expect([state.emailErrorShown, await state.submit(2)]).toEqual([false, true]);
+  const sent = server.calls().flatMap(({ name, params }) => (name === "rating.create" ? [params] : []));
+  expect(sent).toEqual([{ rating: 2, message: "", email: "ada@example.com" }]);
+});

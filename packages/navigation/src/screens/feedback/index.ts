@@ -1,0 +1,2 @@
+export { PromptFeedbackBinding } from "./PromptFeedback";
+export { PromptRateBinding } from "./PromptRate";
