@@ -44,7 +44,15 @@ export const HeaderTag = variance(View)(({ palette }) => ({
 
 export const HeaderTitleTag = variance(Text)(
   ({ palette, fontByWeight }) => ({
-    root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textPrimary },
+    root: {
+      ...fontByWeight("700"),
+      flexShrink: 1,
+      // Browsers break long addresses only then.
+      minWidth: 0,
+      fontSize: 18,
+      lineHeight: 22,
+      color: palette.textPrimary,
+    },
     disabled: { color: palette.uiMain },
     /** After an arrow or an icon. */
     offsetRight: { marginLeft: 10 },

@@ -78,6 +78,11 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
     [{ id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" }],
   ],
   [
+    "accounts.ip_settings.get",
+    { white_ips: [{ id: "1", ip: "::1", created_at: null }, { id: "2" }] },
+    { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
+  ],
+  [
     "accounts.auth",
     { ...ACCOUNT, base_fiat: null, tags: [null, "a"], settings: null, totp_settings: { channels: null } },
     {

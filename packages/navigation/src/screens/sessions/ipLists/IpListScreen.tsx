@@ -3,6 +3,7 @@ import { LG_BREAKPOINT } from "common";
 import { ScrollView, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { Fragment } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import {
   BaseSkeleton,
@@ -32,12 +33,12 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
   return (
     <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
       {isOutOfForce && <IpListWarning onClearPressed={() => steps.open("PromptToClearAllowedList")} />}
-      {!entries && <IpListSkeleton />}
+      {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
       {entries?.length === 0 && <IpListEmpty type={type} />}
       {entries && entries.length > 0 && (
         <Box>
           {entries.map((entry, index) => (
-            <View key={entry.ip}>
+            <Fragment key={entry.ip}>
               {index > 0 && <Line />}
               <IpListItem
                 item={entry}
@@ -46,7 +47,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
                   steps.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
                 }
               />
-            </View>
+            </Fragment>
           ))}
         </Box>
       )}
@@ -89,12 +90,15 @@ const IpListEmpty = observer(function IpListEmpty({ type }: { type: IpType }) {
   );
 });
 
-function IpListSkeleton() {
+function IpListSkeleton({ rows }: { rows: number }) {
   return (
     <Box>
-      <SkeletonRow />
-      <Line />
-      <SkeletonRow />
+      {Array.from({ length: rows }, (_, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Line />}
+          <SkeletonRow />
+        </Fragment>
+      ))}
     </Box>
   );
 }
@@ -125,8 +129,9 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
 
 /** As high as its rows, and scrolls where there are more than fit. */
 const Box = variance(ScrollView)(
-  ({ palette }) => ({
+  ({ palette, mediaQuery }) => ({
     root: {
+      ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxHeight: 304 } }),
       flexGrow: 0,
       flexShrink: 1,
       borderWidth: 1,
@@ -138,7 +143,7 @@ const Box = variance(ScrollView)(
   () => ({ overScrollMode: "never" }),
 );
 
-const Line = variance(Separator)(() => ({ root: { marginHorizontal: 0 } }));
+const Line = variance(Separator)(() => ({ root: { marginRight: 0 } }));
 
 const Empty = variance(View)(() => ({
   root: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },

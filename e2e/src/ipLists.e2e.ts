@@ -1,0 +1,75 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+
+const OWN_IP = "127.0.0.1";
+const CAFE_IP = "2001:db8::1";
+const UPDATE = "accounts.ip_settings.update";
+const CLEAR = "accounts.ip_settings.clear";
+
+inEachLayout(() => {
+  flow(
+    "an allowed address puts the blocked ones out of force",
+    async ({ fundedUser, server, device, layout }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("security");
+      await fundedUser.pressAt("allow-ip-btn");
+      await fundedUser.sees("allowedIpList.empty.title");
+      await fundedUser.press("secureSettings.ipList.addButton");
+      await fundedUser.sees("secureSettings.ipList.dangerAllowListText");
+      await fundedUser.write("secureSettings.ipList.labelIpName", "Home");
+      await fundedUser.write("secureSettings.ipList.labelIp", "127.0.0", { exact: true });
+      await fundedUser.press("secureSettings.ipList.addButton");
+      await fundedUser.sees("errors.invalidIpAddress");
+      await fundedUser.write("secureSettings.ipList.labelIp", OWN_IP, { exact: true });
+      await fundedUser.seesNoMore("errors.invalidIpAddress");
+      await fundedUser.press("secureSettings.ipList.addButton");
+      await fundedUser.press(OWN_IP);
+      await fundedUser.write("secureSettings.ipList.labelIpName", "Office");
+      await device.page.getByTestId("save-ip-btn").dblclick();
+      await fundedUser.sees("Office");
+      expect(server.control.calls().filter(({ name }) => name === UPDATE)).toHaveLength(1);
+
+      await fundedUser.press("GoBack.text");
+      await fundedUser.pressAt("block-ip-btn");
+      await fundedUser.sees("blockedIpList.warning", "blockedIpList.empty.title");
+      await fundedUser.press("blockedIpList.action");
+      server.control.fault({ target: CLEAR, kind: "error" });
+      await fundedUser.press("cleanWhiteListModal.confirm");
+      await fundedUser.sees("authErrorScreen.title");
+      if (layout === "phone") {
+        await fundedUser.press("blockedIpList.action");
+      }
+      await fundedUser.press("cleanWhiteListModal.confirm");
+      await fundedUser.seesNoMore("blockedIpList.warning");
+    },
+  );
+
+  flow(
+    "with a second factor an address is blocked, changed and deleted by code",
+    async ({ twoFaUser, device, layout }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("security");
+      await twoFaUser.pressAt("block-ip-btn");
+      await twoFaUser.press("secureSettings.ipList.addButton");
+      await twoFaUser.sees("secureSettings.ipList.dangerText");
+      await twoFaUser.write("secureSettings.ipList.labelIpName", "Café");
+      await twoFaUser.write("secureSettings.ipList.labelIp", CAFE_IP, { exact: true });
+      await device.resize(layout === "wide" ? "phone" : "wide");
+      await twoFaUser.press("secureSettings.ipList.addButton");
+      await twoFaUser.enterOneTimeCode("000000");
+      await twoFaUser.sees("errors.twoFAIncorrect");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.press(CAFE_IP);
+      await twoFaUser.write("secureSettings.ipList.labelIpName", "Library");
+      await device.resize(layout);
+      await twoFaUser.press("secureSettings.ipList.save");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.press("Library");
+      await twoFaUser.press("secureSettings.ipList.deleteButton");
+      await twoFaUser.sees("deleteBlockedIpModal.text");
+      await twoFaUser.press("deleteIpModal.confirm");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("blockedIpList.empty.title");
+    },
+  );
+});

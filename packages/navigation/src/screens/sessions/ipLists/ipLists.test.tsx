@@ -1,0 +1,126 @@
+import { CommonActions } from "@react-navigation/native";
+import { IpType } from "api";
+import { unwrap } from "common";
+import { act } from "react";
+import { beforeAll, expect, it } from "vitest";
+import { openPhone } from "../../../testing/openPhone";
+
+const { Allowed, Blocked } = IpType;
+const OWN_IP = "127.0.0.1";
+
+// The test clock stands still while a file is loading.
+beforeAll(() => import(".."));
+
+async function openIpLists(...entries: { ip: string; name: string; type: IpType }[]) {
+  const phone = await openPhone("demo");
+  const { root, server, settle, page } = phone;
+  const { ref } = root.smallNavigationContainerBinding;
+  for (const entry of entries) {
+    const added = root.tovrinWalletJsonRpcClient.call("accounts.ip_settings.add", entry);
+    await settle();
+    await unwrap(added);
+  }
+  const count = server.calls().length;
+  return {
+    ...phone,
+    async openAlone(name: string, params: object) {
+      act(() => ref?.resetRoot({ index: 0, routes: [{ name, params }] }));
+      await settle();
+    },
+    async show(name: string) {
+      act(() => ref?.dispatch(CommonActions.navigate(name)));
+      await settle();
+    },
+    /** Into the last two fields of the page, those of the screen on top. */
+    async write(...texts: string[]) {
+      for (const [index, text] of texts.entries()) {
+        const field = [...page.querySelectorAll("input")].slice(-2)[index];
+        act(() => {
+          Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
+          field?.dispatchEvent(new Event("input", { bubbles: true }));
+        });
+      }
+      await settle();
+    },
+    sees: (text: string) => page.textContent?.includes(text) ?? false,
+    getChanges: () =>
+      server
+        .calls()
+        .slice(count)
+        .filter(({ name }) => /^accounts\.ip_settings\.(?!get)/.test(name))
+        .map(({ name, params }) => [name.replace("accounts.ip_settings.", ""), params]),
+  };
+}
+
+it("adds, changes and deletes an address, each once however often it is pressed", async () => {
+  const { show, press, settle, click, write, sees, getChanges, getStack } = await openIpLists();
+  const pressTwice = async (text: string) => {
+    act(() => {
+      press(text);
+      press(text);
+    });
+    await settle();
+  };
+  await show("ListAllowedIp");
+  press("Add");
+  await settle();
+  await write("", OWN_IP);
+  await pressTwice("Add");
+  expect([sees("cannot be empty"), getChanges()]).toEqual([true, []]);
+  await write("Home");
+  expect(sees("cannot be empty")).toBe(false);
+  await pressTwice("Add");
+  expect([getStack(), sees(OWN_IP)]).toEqual([["Root", "ListAllowedIp"], true]);
+
+  await click("1-ip-item");
+  await write("Office");
+  await pressTwice("Save");
+  expect([getStack(), sees("Office")]).toEqual([["Root", "ListAllowedIp"], true]);
+
+  await click("1-ip-item");
+  press("Delete");
+  await settle();
+  expect(sees(`Delete ${OWN_IP} from the Allowed IPs list?`)).toBe(true);
+  await pressTwice("Yes");
+  expect(getStack()).toEqual(["Root", "ListAllowedIp", "PromptUpdateIp", "ListAllowedIp"]);
+  expect(sees("You have no Allowed IPs.")).toBe(true);
+
+  const id = expect.any(String);
+  expect(getChanges()).toEqual([
+    ["add", { ip: OWN_IP, name: "Home", type: Allowed }],
+    ["update", { id, ip: OWN_IP, name: "Office", type: Allowed }],
+    ["delete", { id }],
+  ]);
+});
+
+it("leaves nothing over the list when the allowed addresses can't be removed", async () => {
+  const own = { ip: OWN_IP, name: "Home", type: Allowed };
+  const { root, server, show, press, settle, sees, getStack } = await openIpLists(own);
+  await show("ListBlockedIp");
+  expect([sees("list is now disabled"), sees("You have no Blocked IPs.")]).toEqual([true, true]);
+  const clear = async () => {
+    press("Clean Allowed IPs");
+    await settle();
+    press("Yes");
+    await settle();
+  };
+  server.failNext("accounts.ip_settings.clear");
+  await clear();
+  expect(getStack()).toEqual(["Root", "ListBlockedIp"]);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+  await clear();
+  expect(getStack()).toEqual(["Root", "ListBlockedIp", "ListBlockedIp"]);
+});
+
+it("leads to the list of an entry from a form that a link opened", async () => {
+  const { openAlone, press, settle, write, getStack } = await openIpLists();
+  await openAlone("PromptAddIp", { type: Blocked });
+  await write("Café", "10.0.0.1");
+  press("Add");
+  await settle();
+  expect(getStack()).toEqual(["Root", "ListSecuritySettings", "ListBlockedIp"]);
+  await openAlone("PromptAddIp", { type: Allowed });
+  press("Go back");
+  await settle();
+  expect(getStack()).toEqual(["ListAllowedIp"]);
+});
