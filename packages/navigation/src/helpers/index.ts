@@ -38,4 +38,5 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout } from "./useRetryAfterTimeout";
+export { Warning, WarningText } from "./Warning";
 export { YesNoQuestion } from "./YesNoQuestion";

@@ -7,17 +7,23 @@ interface Props {
   title: string;
   /** With a way back, the title leads there, too. */
   onBack?: () => void;
+  backTestID?: string;
   /** What stands after the title. */
   children?: ReactNode;
 }
 
 /** The header of a card in its usual form. */
-export const CardHeader = observer(function CardHeader({ title, onBack, children }: Props) {
+export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
   return (
     <HeaderTag>
       {onBack ? (
-        <ClickableTag accessibilityLabel={strings["GoBack.text"]} hitSlop={10} onPress={onBack}>
+        <ClickableTag
+          testID={backTestID}
+          accessibilityLabel={strings["GoBack.text"]}
+          hitSlop={10}
+          onPress={onBack}
+        >
           <ClickableIcon />
           <HeaderTitleTag>{title}</HeaderTitleTag>
         </ClickableTag>

@@ -1,6 +1,14 @@
 import type { RouteTable } from "../RouteDefinition";
 import { memory, required, secretMemory, secretText, text, withDefault } from "../routeParams";
 
+const address = {
+  country: secretMemory(),
+  city: secretMemory(),
+  street: secretMemory(),
+  index: secretMemory(),
+};
+const person = { first_name: secretMemory(), last_name: secretMemory(), birthday: secretMemory() };
+
 /** Profile, account and identity verification. */
 export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
@@ -41,13 +49,14 @@ export const profileRoutes = {
   PROMPT_NAME_AND_BIRTHDATE_ROUTE: {
     screen: "PromptNameAndBirthdate",
     segment: "nameAndBirth",
+    params: person,
     isPhoneForm: true,
     wide: "profileVerification",
   },
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: {
     screen: "PromptResidentialAddress",
     segment: "residentialAddress",
-    params: { country: secretMemory() },
+    params: address,
     isPhoneForm: true,
     wide: "profileVerification",
   },

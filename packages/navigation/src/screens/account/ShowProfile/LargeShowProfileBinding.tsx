@@ -4,6 +4,7 @@ import { ProfileCard } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import type { WidePageProps } from "../../../helpers";
+import { VerificationCard } from "../../identity/VerificationCard";
 import { BaseCard } from "../BaseCurrency";
 import { DetailsCard } from "./DetailsCard";
 
@@ -20,6 +21,7 @@ export const LargeShowProfileBinding = observer(function LargeShowProfileBinding
         onLinkToTelegramPress={() => navigation.navigate("PromptLinkToTelegram")}
         onDeleteAccountPress={() => navigation.navigate("PromptAccountDeletion")}
       />
+      <VerificationCard />
       <BaseCard />
     </Cards>
   );

@@ -1,0 +1,1 @@
+export { VerificationCard } from "./VerificationCard";

@@ -1,0 +1,93 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { type CountryRecord, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { Text, View, type ViewStyle } from "react-native";
+import { SafeAreaFlatList, SafeAreaInset, SearchHeader, Separator } from "ui";
+import { CountryListItem } from "./CountryListItem";
+import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
+
+interface Props {
+  onCountrySelect: (country: CountryRecord) => void;
+}
+
+/** A list in which the user finds his country. */
+export const Countries = observer(function Countries({ onCountrySelect }: Props) {
+  const root = useRoot();
+  const strings = useStrings();
+  const [state] = useState(() => new PromptToSelectVerificationCountryBindingState(root));
+  return (
+    <>
+      <SearchHeader
+        placeholder={strings["profileVerification.selectCountry.search.placeholder"]}
+        value={state.searchQuery}
+        onValueChange={state.search}
+      />
+      {state.countries.length > 0 ? (
+        <Box>
+          <SafeAreaFlatList
+            insets={SafeAreaInset.BOTTOM}
+            keyboardAvoiding
+            keyboardShouldPersistTaps="handled"
+            data={state.countries}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <CountryListItem item={item} onPress={onCountrySelect} />}
+            ItemSeparatorComponent={RowSeparator}
+          />
+        </Box>
+      ) : (
+        <CountryListEmpty searchQuery={state.searchQuery} />
+      )}
+    </>
+  );
+});
+
+const CountryListEmpty = observer(function CountryListEmpty({ searchQuery }: { searchQuery: string }) {
+  const strings = useStrings();
+  return (
+    <Notice>
+      <NoticeText>
+        {strings["profileVerification.selectCountry.search.emptyText"].replace(
+          "{searchQuery}",
+          () => searchQuery,
+        )}
+      </NoticeText>
+      <NoticeText>{strings["profileVerification.selectCountry.search.emptyTextAdditional"]}</NoticeText>
+    </Notice>
+  );
+});
+
+function RowSeparator() {
+  return <Separator style={{ marginLeft: 0, marginRight: 0 }} />;
+}
+
+/** As high as its rows, if there are few. */
+const Box = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    flexShrink: 1,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: {
+        overflow: "hidden",
+        marginHorizontal: 15,
+        marginBottom: 15,
+        borderWidth: 1,
+        borderColor: palette.uiSecondary,
+        borderRadius: 10,
+        backgroundColor: palette.uiPrimary,
+      },
+    }),
+  },
+}));
+
+const Notice = variance(View)(() => ({ root: { gap: 5, padding: 20 } }));
+
+const NoticeText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.textAdditional2,
+  },
+}));

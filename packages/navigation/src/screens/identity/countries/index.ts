@@ -1,0 +1,1 @@
+export { Countries } from "./Countries";

@@ -1,0 +1,36 @@
+import { action, makeObservable, observableRef } from "mobx";
+
+/** A form over a record of the account. What the user typed stays whatever becomes of the record meanwhile. */
+export class DataFormState<Value extends { [Name in keyof Value]?: string }> {
+  private _saved?: Value = undefined;
+
+  constructor(private _typed: Partial<Value> = {}) {
+    makeObservable<this, "_saved" | "_typed">(this, {
+      _saved: observableRef,
+      _typed: observableRef,
+      setInitialValue: action,
+      type: action,
+    });
+  }
+
+  get typed(): Partial<Value> {
+    return this._typed;
+  }
+
+  get isChanged(): boolean {
+    const names = Object.keys(this._typed) as (keyof Value)[];
+    return names.some((name) => this._typed[name] !== (this._saved?.[name] ?? ""));
+  }
+
+  setInitialValue(saved?: Value): void {
+    this._saved = saved;
+  }
+
+  type(typed: Partial<Value>): void {
+    this._typed = { ...this._typed, ...typed };
+  }
+
+  protected _getText(name: keyof Value): string {
+    return this._typed[name] ?? this._saved?.[name] ?? "";
+  }
+}

@@ -1,0 +1,3 @@
+export { DataFormState } from "./DataFormState";
+export { useDataForm } from "./useDataForm";
+export { useSaveData } from "./useSaveData";

@@ -1,0 +1,35 @@
+import { type PaletteToken, useTheme } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Tag, TagContainer } from "ui/cards";
+import type { AccountDataStatus } from "../accountData";
+
+const NOT_VERIFIED: [TextKey, PaletteToken] = [
+  "profileSettingsScreen.verification.verifiedStatusRequired",
+  "error",
+];
+
+const LOOKS: Readonly<Record<AccountDataStatus, [TextKey | undefined, PaletteToken]>> = {
+  created: NOT_VERIFIED,
+  on_review: ["profileSettingsScreen.verification.identityDocument.status.waiting", "primary"],
+  verified: ["profileSettingsScreen.verification.verifiedStatus", "success"],
+  failed: NOT_VERIFIED,
+  deleted: [undefined, "error"],
+};
+
+interface Props {
+  /** Of a record, if there is one. */
+  status?: AccountDataStatus;
+  testID: string;
+}
+
+export const VerificationStatusText = observer(function VerificationStatusText({ status, testID }: Props) {
+  const strings = useStrings();
+  const { palette } = useTheme();
+  const [text, color] = status ? LOOKS[status] : NOT_VERIFIED;
+  return (
+    <TagContainer testID={testID} style={{ backgroundColor: palette[color] }}>
+      <Tag>{text && strings[text]}</Tag>
+    </TagContainer>
+  );
+});

@@ -1,0 +1,2 @@
+export { Verification } from "./Verification";
+export { VerificationStatusText } from "./VerificationStatusText";

@@ -1,0 +1,1 @@
+export { PersonalForm } from "./PersonalForm";

@@ -1,0 +1,30 @@
+import { useKeepTyped } from "../../../helpers";
+import type { PersonalDataValue } from "../accountData";
+import { useDataForm, useSaveData } from "../forms";
+import type { AccountVerificationBindingState } from "../verification";
+import { PersonalFormState } from "./PersonalFormState";
+
+export interface PersonalFormProps {
+  state: AccountVerificationBindingState;
+  /** What the user left in the other layout, and what he leaves to it. */
+  typed?: Partial<PersonalDataValue>;
+  keep: (typed: Partial<PersonalDataValue>) => void;
+  onSaved: () => void;
+}
+
+export function usePersonalForm({ state, typed, keep, onSaved }: PersonalFormProps) {
+  const formState = useDataForm(() => new PersonalFormState(typed), state.personalData?.data);
+  useKeepTyped(() => keep(formState.typed));
+  const [save, isSaving] = useSaveData(
+    formState,
+    (value: PersonalDataValue) => state.savePersonalData(value),
+    onSaved,
+  );
+  const handleSubmit = () => {
+    formState.submit();
+    if (formState.isValid) {
+      void save(formState.getValue());
+    }
+  };
+  return { formState, isSaving, handleSubmit };
+}
