@@ -47,8 +47,8 @@ it.each<[string, unknown, unknown]>([
   ],
   [
     "names that only look alike",
-    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },
-    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3 },
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
+    { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
   ],
   [
     "JSON in a member's text, twice packed",

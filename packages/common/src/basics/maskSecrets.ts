@@ -5,7 +5,7 @@ const MASK = "***";
 /** Each search for the end of an object reads the whole rest of the text. */
 const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
-  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|file_?name|(?:delete_?)?files|(?:tg)?auth_?result";
+  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
 /** A code is a one-time code only beside one of these; else it is the number of an error. */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
@@ -92,11 +92,16 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
+  // Elsewhere the name of a file tells where the program failed.
+  const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   return Object.fromEntries(
     members.map(([name, member]) => {
       const isSecret =
-        SECRET_NAME.test(name) || (hasOneTimeCode && name === "code") || (isAboutUser && name === "data");
+        SECRET_NAME.test(name) ||
+        (hasOneTimeCode && name === "code") ||
+        (hasFile && name === "filename") ||
+        (isAboutUser && name === "data");
       return [name, isSecret && member !== undefined ? MASK : maskValue(member, copies)];
     }),
   );

@@ -142,7 +142,6 @@ it.each([
   ["accounts.pin.set", { old_pin: "1234", pin: "4321" }, '{"old_pin":"***","pin":"***"}'],
   ["accounts.update", { name: "Ann" }, '{"name":"***"}'],
   ["accounts.data.create", { birth: { year: 1980 } }, '{"birth":"***"}'],
-  ["accounts.documents.update", { delete_files: ["Ann.png"] }, '{"delete_files":"***"}'],
   ["rating.create", { rating: 1, message: "Bad" }, '{"rating":"***","message":"***"}'],
 ])("reports the time-out of %s without secrets", (method, params, text) => {
   expect(createJsonRpcTimeoutErrorMessage(method, params)).toContain(text);

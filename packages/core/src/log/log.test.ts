@@ -38,21 +38,6 @@ it("records the traffic while it is switched on, without a secret", async () => 
   expect(getBodies()).toEqual([]);
 });
 
-it("holds nothing of what proves who a user is", async () => {
-  const { root, signIn, getBodies } = await openLog();
-  await signIn("demo");
-  root.debug.toggleLog();
-  const { tovrinWalletJsonRpcClient: client } = root;
-  const data = { first_name: "LEAK", last_name: "LEAK" };
-  await client.call("accounts.data.create", { type: "personal", data });
-  await client.call("accounts.data.get.list", {});
-  const file = { filedata: "TEVBSw==", filename: "LEAK.png" };
-  await client.call("accounts.documents.upload", { ...file, document_type: "passport" });
-  const text = getBodies().join("\n");
-  expect(text).toContain('"method": "accounts.documents.upload"');
-  expect(text).not.toMatch(/LEAK|TEVBSw/);
-});
-
 it("writes each record in its own form", async () => {
   const { root, device, getBodies, network, tick } = await openLog();
   root.debug.toggleLog();

@@ -38,5 +38,4 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout } from "./useRetryAfterTimeout";
-export { Warning, WarningText } from "./Warning";
 export { YesNoQuestion } from "./YesNoQuestion";

@@ -1,5 +1,5 @@
 import type { IpType } from "api";
-import { getAddIpFaqLink, type ScreenName } from "core";
+import { getAddIpFaqLink, type ScreenName, type TextKey } from "core";
 import { createElement } from "react";
 import {
   AffiliateUserSVG,
@@ -43,6 +43,7 @@ const account = area(() => import("../screens/account"));
 const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
+const identity = area(() => import("../screens/identity"));
 const limits = area(() => import("../screens/limits"));
 const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
@@ -326,6 +327,13 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "userSettings.affiliate",
     header: { title: "userSettings.affiliate", titleIcon: barIcon(AffiliateUserSVG, "primary") },
   },
+  ListPersonalData: identityScreen("ListPersonalDataBinding", "screenTitle.identityVerification"),
+  PromptNameAndBirthdate: identityScreen("PromptNameAndBirthdateBinding", "screenTitle.identityInfo"),
+  PromptResidentialAddress: identityScreen("PromptResidentialAddressBinding", "screenTitle.identityAddress"),
+  PromptIdentityVerificationAddress: identityScreen(
+    "PromptToSelectVerificationCountryBinding",
+    "screenTitle.identityCountry",
+  ),
   PromptOutputAddress: {
     component: send("PromptOutputAddressBinding"),
     title: "screenBaseTitle.sendCrypto",
@@ -519,6 +527,14 @@ function limitsScreen(name: Parameters<typeof limits>[0], header?: PhoneHeader):
     component: limits(name),
     title: "screenTitle.limitsSettings",
     header: { onEmptyHistoryBack: toScreen("ListMenuCategories"), ...header },
+  };
+}
+
+function identityScreen(name: Parameters<typeof identity>[0], title: TextKey): PhoneRoute {
+  return {
+    component: identity(name),
+    title: "screenBaseTitle.profile",
+    header: { title, onEmptyHistoryBack: toScreen("ListMenuCategories") },
   };
 }
 

@@ -13,11 +13,7 @@ export {
   InfoTextTag,
   LabelTag,
   LgProfileCardContainer,
-<<<<<<< HEAD
   ListCardContainer,
-=======
-  LgProfileListContainer,
->>>>>>> 9a2d40f (The wide profile shows how far the identity verification is, and asks for name and address)
   Row,
   StepText,
   Tag,

@@ -6,7 +6,6 @@ import { ArrowLeftSvg } from "../icons";
 
 /** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
 
-<<<<<<< HEAD
 const createFrameStyles = ({ palette, select }: Theme) =>
   ({
     root: {
@@ -18,27 +17,6 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-=======
-const getFrame = ({ palette, select }: Theme): ViewStyle => ({
-  flex: 1,
-  maxWidth: 380,
-  minHeight: 320,
-  maxHeight: 565,
-  borderRadius: 8,
-  backgroundColor: palette.background,
-  boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
-});
-
-/** The frame of a card whose list scrolls by itself. */
-export const LgProfileListContainer = variance(View)((theme) => ({
-  root: { ...getFrame(theme), overflow: "hidden" },
-}));
-
-/** The frame of a card. What is higher scrolls inside. */
-export const LgProfileCardContainer = variance(ScrollView)(
-  (theme) => ({
-    root: getFrame(theme),
->>>>>>> 9a2d40f (The wide profile shows how far the identity verification is, and asks for name and address)
     /** The middle one of three. */
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;

@@ -1,11 +1,5 @@
 import { batchDisposers, type Disposer, TUNNEL_INCOMING_MESSAGE, TUNNEL_OUTGOING_MESSAGE } from "common";
-import {
-  hideValues,
-  isPersonalMethod,
-  type JsonRpcId,
-  type JsonRpcMessage,
-  type StringToJsonTunnelAdapter,
-} from "../../connection";
+import type { JsonRpcMessage, StringToJsonTunnelAdapter } from "../../connection";
 import type { LogProviderService } from "../LogProviderService";
 import type { LogContent } from "../LogService";
 import { formatJson } from "./formatJson";
@@ -21,10 +15,8 @@ export class JsonRpcLogContent implements LogContent {
   }
 }
 
-/** Writes every JSON-RPC message to the debug log, but not what users tell about themselves. */
+/** Writes every JSON-RPC message to the debug log. */
 export class DuplexTunnelLogBridgeService {
-  private readonly _personalCalls = new Set<JsonRpcId>();
-
   constructor(
     private readonly root: { readonly log: Pick<LogProviderService, "write"> },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
@@ -34,27 +26,11 @@ export class DuplexTunnelLogBridgeService {
     const { log } = this.root;
     return batchDisposers(
       this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) =>
-        log.write(new JsonRpcLogContent(true, this._hidePersonalAnswer(message))),
+        log.write(new JsonRpcLogContent(true, message)),
       ),
       this._tunnel.io.listen(TUNNEL_OUTGOING_MESSAGE, (message) =>
-        log.write(new JsonRpcLogContent(false, this._hidePersonalParams(message))),
+        log.write(new JsonRpcLogContent(false, message)),
       ),
     );
-  }
-
-  private _hidePersonalParams(message: JsonRpcMessage): JsonRpcMessage {
-    if (!("method" in message && isPersonalMethod(message.method))) {
-      return message;
-    }
-    if (message.id !== undefined) {
-      this._personalCalls.add(message.id);
-    }
-    return { ...message, params: hideValues(message.params) };
-  }
-
-  private _hidePersonalAnswer(message: JsonRpcMessage): JsonRpcMessage {
-    return "result" in message && this._personalCalls.delete(message.id)
-      ? { ...message, result: hideValues(message.result) }
-      : message;
   }
 }

@@ -9,7 +9,7 @@ export const WarningBlock = observer(function WarningBlock({
   text,
   children,
 }: {
-  text: string;
+  text: ReactNode;
   /** Stands after the text. */
   children?: ReactNode;
 }) {

@@ -4,12 +4,16 @@ import { Text, View } from "react-native";
 import { ItemTouchable } from "ui";
 import { ArrowRightSvg, type Icon as IconView } from "ui/icons";
 
+export type ProfileItemTone = "success" | "primary" | "error";
+
 interface Props {
-  Icon: IconView;
+  Icon?: IconView;
   label?: string;
   title?: string;
-  isDangerous?: boolean;
+  /** Colours the title, and the icon. */
+  tone?: ProfileItemTone;
   testID?: string;
+  disabled?: boolean;
   onPress?: () => void;
   last?: boolean;
 }
@@ -19,7 +23,7 @@ export const ProfileSettingsItem = observer(function ProfileSettingsItem({
   Icon,
   label,
   title,
-  isDangerous = false,
+  tone,
   last = false,
   ...others
 }: Props) {
@@ -28,10 +32,10 @@ export const ProfileSettingsItem = observer(function ProfileSettingsItem({
     <Line last={last}>
       <ItemTouchable {...others} second Icon={others.onPress && ArrowRightSvg}>
         <Content>
-          <Icon width={22} height={22} color={isDangerous ? palette.error : palette.primary} />
+          {Icon && <Icon width={22} height={22} color={palette[tone ?? "primary"]} />}
           <Texts>
             {label !== undefined && <Label>{label}</Label>}
-            {title !== undefined && <Title isDangerous={isDangerous}>{title}</Title>}
+            {title !== undefined && <Title style={tone && { color: palette[tone] }}>{title}</Title>}
           </Texts>
         </Content>
       </ItemTouchable>
@@ -56,5 +60,4 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textPrimary },
-  isDangerous: { color: palette.error },
 }));

@@ -7,6 +7,7 @@ import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroupTitle, useAbbreviateTe
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
 import { SecurityPage } from "../../security/SecurityPage";
+import { IdentityItem } from "./IdentityItem";
 import { ProfileSettingsItem } from "./ProfileSettingsItem";
 import { useCopyUserId } from "./useCopyUserId";
 
@@ -64,6 +65,10 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           last
         />
       </Box>
+      <SettingsGroupTitle title={strings["profileSettingsScreen.verificationTitle"]} />
+      <Box>
+        <IdentityItem onPress={() => navigation.navigate("ListPersonalData")} />
+      </Box>
       <SettingsGroupTitle title={strings["profileSettingsScreen.baseCurrencyTitle"]} />
       <Box>
         <ProfileSettingsItem
@@ -88,7 +93,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           testID="remove-account-btn"
           Icon={TrashSvg}
           title={strings["profileSettingsScreen.deleteAccount"]}
-          isDangerous
+          tone="error"
           onPress={() => navigation.navigate("PromptAccountDeletion")}
           last
         />

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { BodyTag, CardHeader, LgProfileCardContainer, LgProfileListContainer, StepText } from "ui/cards";
+import { BodyTag, CardHeader, LgProfileCardContainer, ListCardContainer, StepText } from "ui/cards";
 
 interface Props {
   title: string;
@@ -30,10 +30,10 @@ export const StepCard = observer(function StepCard({
     </CardHeader>
   );
   return isList ? (
-    <LgProfileListContainer>
+    <ListCardContainer>
       {header}
       {children}
-    </LgProfileListContainer>
+    </ListCardContainer>
   ) : (
     <LgProfileCardContainer keyboardShouldPersistTaps="handled">
       {header}

@@ -2,7 +2,7 @@ import { useTheme, variance } from "common/views";
 import { type Route, RouteKind, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { ButtonVariant, SettingsGroupTitle, useGoToSupport, useIsSuspendedOrBanned } from "ui";
+import { ButtonVariant, SettingsGroupTitle, useGoToSupport, useIsSuspendedOrBanned, WarningBlock } from "ui";
 import {
   BodyTag,
   CardButtonTag,
@@ -14,7 +14,6 @@ import {
   TagContainer,
 } from "ui/cards";
 import { ArrowRightSvg, CheckSvg } from "ui/icons";
-import { Warning, WarningText } from "../../../helpers";
 import {
   type AccountDataRecord,
   AccountDataStatus,
@@ -65,11 +64,7 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
         )}
       </CardHeader>
       <BodyTag>
-        {isRestricted && (
-          <Warning>
-            <WarningText>{strings.suspendMessage}</WarningText>
-          </Warning>
-        )}
+        {isRestricted && <WarningBlock text={strings.suspendMessage} />}
         <SettingsGroupTitle
           first={!isRestricted}
           title={strings["profileSettingsScreen.verification.personInfo.title"]}

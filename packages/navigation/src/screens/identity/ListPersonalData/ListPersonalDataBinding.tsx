@@ -1,0 +1,86 @@
+import { variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { SettingsGroupTitle, useIsSuspendedOrBanned } from "ui";
+import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import { ProfileSettingsItem } from "../../account/ShowProfile/ProfileSettingsItem";
+import { SecurityPage } from "../../security/SecurityPage";
+import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
+import { VerificationStatusText } from "../overview";
+import { useAccountVerificationBindingState } from "../verification";
+import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
+
+/** What is known of the user, and how far its review is, on the phone. */
+export const ListPersonalDataBinding = observer(function ListPersonalDataBinding({
+  navigation,
+}: PhoneScreenProps<"ListPersonalData">) {
+  const strings = useStrings();
+  const open = useOpen();
+  const isRestricted = useIsSuspendedOrBanned();
+  const { account } = useRoot().accountStore;
+  const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();
+  const getTag = (record: AccountDataRecord | undefined, testID: string) =>
+    account?.settings.verification_required &&
+    isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
+  const personalRow = {
+    disabled: personalData?.status === AccountDataStatus.OnReview,
+    onPress: () => navigation.navigate("PromptNameAndBirthdate"),
+  };
+  return (
+    <SecurityPage>
+      {isRestricted && <SuspendedOrBannedWarning />}
+      <SettingsGroupTitle
+        first
+        title={strings["screenTitle.identityInfo"]}
+        Tag={getTag(personalData, "verif_status_personal")}
+      />
+      <Box>
+        <ProfileSettingsItem
+          testID="verif_name"
+          label={strings["profileSettingsScreen.verificationLabel"]}
+          title={personalData ? getFullName(personalData.data) : "-"}
+          {...personalRow}
+        />
+        <ProfileSettingsItem
+          testID="verif_date"
+          label={strings["profileSettingsScreen.verification.personInfo.birthDateLabel"]}
+          title={personalData?.data.birthday || "-"}
+          {...personalRow}
+          last
+        />
+      </Box>
+      {!isRestricted && (
+        <>
+          <SettingsGroupTitle
+            title={strings["profileSettingsScreen.verification.address.title"]}
+            Tag={getTag(addressData, "verif_status_address")}
+          />
+          <Box>
+            <ProfileSettingsItem
+              testID="verif_address"
+              label={strings["profileSettingsScreen.verification.address.title"]}
+              title={(addressData && getAddress(addressData.data)) || "-"}
+              disabled={addressData?.status === AccountDataStatus.OnReview}
+              onPress={() => navigation.navigate("PromptResidentialAddress")}
+              last
+            />
+          </Box>
+          <SettingsGroupTitle title={strings["profileSettingsScreen.verification.documents.title"]} />
+          <Box>
+            <ProfileSettingsItem
+              testID="verif_upload_docs"
+              title={strings["profileSettingsScreen.verification.document.upload"]}
+              onPress={open("ListDocuments")}
+              last
+            />
+          </Box>
+        </>
+      )}
+    </SecurityPage>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));

@@ -1,0 +1,1 @@
+export { ListPersonalDataBinding } from "./ListPersonalDataBinding";

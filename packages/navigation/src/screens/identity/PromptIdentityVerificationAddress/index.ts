@@ -1,0 +1,1 @@
+export { PromptToSelectVerificationCountryBinding } from "./PromptToSelectVerificationCountryBinding";

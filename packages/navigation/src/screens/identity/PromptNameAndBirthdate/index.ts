@@ -1,0 +1,1 @@
+export { PromptNameAndBirthdateBinding } from "./PromptNameAndBirthdateBinding";

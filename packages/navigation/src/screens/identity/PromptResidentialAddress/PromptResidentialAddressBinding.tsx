@@ -1,0 +1,37 @@
+import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
+import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import { SecurityPage } from "../../security/SecurityPage";
+import { AddressForm, useAddressForm } from "../address";
+import { useAccountVerificationBindingState } from "../verification";
+
+export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
+  navigation,
+  route: { params },
+}: PhoneScreenProps<"PromptResidentialAddress">) {
+  const open = useOpen();
+  const form = useAddressForm({
+    state: useAccountVerificationBindingState(),
+    typed: params,
+    keep: (typed) => navigation.setParams(typed),
+    onSaved: open("ListDocuments") ?? (() => navigation.popTo("ListPersonalData")),
+  });
+  const { setCountry } = form.formState;
+  const country = params?.country;
+  useEffect(() => {
+    if (country !== undefined) {
+      setCountry(country);
+    }
+  }, [country, setCountry]);
+  return (
+    <SecurityPage keyboardAvoiding>
+      <AddressForm
+        {...form}
+        countryTestID="verif_adress_country_list"
+        submitText="profileSettingsScreen.verification.address.submit"
+        submitTestID="address_next_btn"
+        onCountryPress={() => navigation.navigate("PromptIdentityVerificationAddress")}
+      />
+    </SecurityPage>
+  );
+});

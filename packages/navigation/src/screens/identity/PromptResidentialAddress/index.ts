@@ -1,0 +1,1 @@
+export { PromptResidentialAddressBinding } from "./PromptResidentialAddressBinding";
