@@ -67,7 +67,11 @@ export const flow = test
   .extend("newUser", ({ device, look, server }) => new User(device, "ada", look, server))
   .extend("longTimeUser", ({ device, look, server }) => new User(device, "life", look, server))
   .extend("fundedUser", ({ device, look, server }) => new User(device, "demo", look, server))
-  /** The same user, with a second device. */
+  /** The same users, with a second device. */
+  .extend(
+    "newUserElsewhere",
+    async ({ openDevice, look, server }) => new User(await openDevice(), "ada", look, server),
+  )
   .extend(
     "fundedUserElsewhere",
     async ({ openDevice, look, server }) => new User(await openDevice(), "demo", look, server),

@@ -4,3 +4,4 @@ export { drag } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
 export { readQrCode } from "./readQrCode";
+export type { User } from "./User";
