@@ -58,7 +58,13 @@ function getStatus(
 export function SessionSkeleton() {
   return (
     <Row>
-      <BaseSkeleton width={40} height={40} isRounded color={SkeletonColor.Light} />
+      <BaseSkeleton
+        width={40}
+        height={40}
+        isRounded
+        color={SkeletonColor.Light}
+        style={{ marginRight: 15 }}
+      />
       <View>
         <BaseSkeleton width={120} color={SkeletonColor.Light} />
         <BaseSkeleton width={140} gap={5} color={SkeletonColor.Light} />
@@ -68,12 +74,13 @@ export function SessionSkeleton() {
   );
 }
 
-const Row = variance(TouchableListItem)(() => ({ root: { gap: 15, padding: 15 } }));
+const Row = variance(TouchableListItem)(() => ({ root: { padding: 15 } }));
 
 const Circle = variance(View)(({ palette }) => ({
   root: {
     width: 40,
     height: 40,
+    marginRight: 15,
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",
@@ -85,7 +92,7 @@ const Circle = variance(View)(({ palette }) => ({
 
 const Texts = variance(View)(() => ({ root: { flex: 1, gap: 4 } }));
 
-const Line = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", columnGap: 8 } }));
+const Line = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", columnGap: 6 } }));
 
 const Small = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional1 },

@@ -1,16 +1,11 @@
-import { type Route, RouteKind, useStrings } from "core";
+import { type Route, RouteKind } from "core";
 import { observer } from "mobx-react-lite";
-import { CardHeader } from "ui/cards";
-import { SecurityCard, useSecuritySteps } from "../../security/steps";
+import { SecurityCard } from "../../security/steps";
 import { IpListStep, IpSettingsKeeper } from "../ipLists";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
-import {
-  type SessionHistoryBindingState,
-  SessionsHistoryList,
-  useSessionHistoryBindingState,
-} from "../ListSessionHistory";
+import { type SessionHistoryBindingState, useSessionHistoryBindingState } from "../ListSessionHistory";
 import { SessionsActiveList } from "./SessionsActiveList";
-import { ListBody, SessionsBox } from "./SessionsBox";
+import { SessionsHistory } from "./SessionsHistory";
 import { SessionsMenu } from "./SessionsMenu";
 
 /** Sessions and lists of addresses in the wide settings: the steps that are screens on the phone. */
@@ -54,21 +49,3 @@ const LISTS: readonly Route["kind"][] = [
   RouteKind.LIST_ALLOWED_IPS_ROUTE,
   RouteKind.LIST_BLOCKED_IPS_ROUTE,
 ];
-
-const SessionsHistory = observer(function SessionsHistory({ history }: Pick<Props, "history">) {
-  const strings = useStrings();
-  const steps = useSecuritySteps();
-  return (
-    <>
-      <CardHeader
-        title={strings["lgSecureSettingsScreen.sessionsHistory"]}
-        onBack={() => steps.leave("focusedSessions")}
-      />
-      <ListBody>
-        <SessionsBox>
-          <SessionsHistoryList state={history} />
-        </SessionsBox>
-      </ListBody>
-    </>
-  );
-});

@@ -1,12 +1,13 @@
+import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { View } from "react-native";
 import { SafeAreaFlatList } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { BlockTitle } from "../../security/SettingsBlock";
 import { useSecuritySteps } from "../../security/steps";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
-import { ListBody, SessionsBox } from "./SessionsBox";
 
 /** Where the user is signed in, or the question whether to end one of those sessions. */
 export const SessionsActiveList = observer(function SessionsActiveList({
@@ -43,32 +44,40 @@ export const SessionsActiveList = observer(function SessionsActiveList({
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
         onBack={() => steps.leave("focusedSessions")}
       />
-      <ListBody>
-        <BlockTitle>{strings["secureSettingsScreen.activeSessions.current"]}</BlockTitle>
-        <SessionsBox preventShrink>
-          {current ? <SessionRow session={current} isActive /> : <SessionSkeleton />}
-        </SessionsBox>
-        {other.length > 0 && (
-          <>
-            <BlockTitle style={{ marginTop: 10 }}>
-              {strings["secureSettingsScreen.activeSessions.others"]}
-            </BlockTitle>
-            <SessionsBox>
-              <SafeAreaFlatList
-                data={other}
-                keyExtractor={({ id }) => id}
-                renderItem={({ item }) => (
-                  <SessionRow
-                    session={item}
-                    isActive
-                    onPress={() => steps.open("PromptSessionDeletion", { sessionId: item.id })}
-                  />
-                )}
-              />
-            </SessionsBox>
-          </>
+      <SafeAreaFlatList
+        contentContainerStyle={{ padding: 20 }}
+        data={other}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <FramedRow isFirst={index === 0} isLast={index === other.length - 1}>
+            <SessionRow
+              session={item}
+              isActive
+              onPress={() => steps.open("PromptSessionDeletion", { sessionId: item.id })}
+            />
+          </FramedRow>
         )}
-      </ListBody>
+        ListHeaderComponent={
+          <>
+            <Heading>{strings["secureSettingsScreen.activeSessions.current"]}</Heading>
+            <FramedRow isFirst isLast>
+              {current ? <SessionRow session={current} isActive /> : <SessionSkeleton />}
+            </FramedRow>
+            {other.length > 0 && (
+              <Heading isSecond>{strings["secureSettingsScreen.activeSessions.others"]}</Heading>
+            )}
+          </>
+        }
+      />
     </>
   );
 });
+
+const Heading = variance(BlockTitle)(() => ({ root: { marginBottom: 10 }, isSecond: { marginTop: 20 } }));
+
+/** The rows of a list form one box. */
+const FramedRow = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
+  isFirst: { borderTopWidth: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  isLast: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+}));
