@@ -1,4 +1,5 @@
-import { flow, inEachLayout } from "./harness";
+import { expect } from "vitest";
+import { flow, inEachLayout, swipe } from "./harness";
 
 inEachLayout(() => {
   flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
@@ -38,5 +39,75 @@ inEachLayout(() => {
     await fundedUser.sees("copied");
     await fundedUser.press("currencyScreen.walletAction.sendDescription");
     await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
+  });
+
+  flow(
+    "the rate of any day is read by finger, by mouse and by key",
+    async ({ fundedUser, layout, device: { page } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.openWallet("Ethereum");
+      const graph = page.getByRole("slider");
+      const { width = 0, y = 0 } = (await graph.boundingBox()) ?? {};
+      const expectPlace = async (place: number) => {
+        await expect.poll(() => graph.getAttribute("aria-valuenow")).toBe(String(place));
+        const [rate = ""] = (await graph.getAttribute("aria-valuetext"))?.split(",") ?? [];
+        await page.getByText(rate, { exact: true }).last().waitFor();
+      };
+      await expectPlace(100);
+      if (layout === "phone") {
+        await swipe(graph, { fromX: width / 4, toX: width / 2 });
+        await expectPlace(50);
+        await swipe(graph, { fromX: width / 4, toY: -60 });
+        await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
+      } else {
+        await graph.hover({ position: { x: width / 2, y: 50 } });
+      }
+      await expectPlace(50);
+      await graph.focus();
+      await page.keyboard.press("ArrowLeft");
+      await page.keyboard.press("ArrowLeft");
+      await expectPlace(46);
+      await fundedUser.press("currencyScreen.tab.week");
+      await expectPlace(100);
+    },
+  );
+
+  flow("hidden wallets are found again, and a new one opens", async ({ newUser, device: { page } }) => {
+    await newUser.returnAfter("minutes");
+    for (const name of ["Bitcoin", "Ethereum", "Tether"]) {
+      await newUser.hideWallet(name);
+      await newUser.seesNoMore(name);
+    }
+    await newUser.press("noCrypto.Create.Title");
+    for (const text of ["btc", "bit", " BITCOIN"]) {
+      await newUser.write("currencySelectionScreen.searchPlaceholder", "eth");
+      await newUser.seesNoMore("Bitcoin");
+      await newUser.write("currencySelectionScreen.searchPlaceholder", text);
+      await newUser.sees("Bitcoin");
+      await newUser.seesNoMore("Ethereum");
+    }
+    await newUser.write("currencySelectionScreen.searchPlaceholder", "gold");
+    await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
+    await newUser.press("Bitcoin");
+    await newUser.sees("wallet.added");
+    await newUser.press("Dogecoin");
+    await newUser.sees("currencyScreen.walletTitle", "0 DOGE");
+    await page.goBack();
+    await newUser.openWallet("Bitcoin");
+    await newUser.sees("0 BTC");
+  });
+
+  flow("the tour of buying can be left, and taken again", async ({ newUser }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.sees("Bitcoin");
+    for (const _time of ["first", "second"]) {
+      await newUser.followLink("com.tovrinwallet://buyTutorial");
+      await newUser.sees("tutorial.step1.description");
+      await newUser.pressAt("step-1-btn-close");
+      await newUser.seesNoMore("tutorial.step1.description");
+    }
+    await newUser.openApp();
+    await newUser.sees("Bitcoin");
+    await newUser.seesNoMore("tutorial.step1.description");
   });
 });

@@ -17,3 +17,21 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
   await mouse.move(x + toX, y + toY, { steps: 5 });
   await mouse.up();
 }
+
+/** The same with a finger, which scrolls the page where the target leaves that to it. */
+export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
+  await target.hover();
+  const { x, y, height } = (await target.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  const finger = await target.page().context().newCDPSession(target.page());
+  const move = (type: "touchStart" | "touchMove", share: number) =>
+    finger.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: [{ x: x + fromX + share * (toX - fromX), y: y + height / 2 + share * toY }],
+    });
+  await move("touchStart", 0);
+  for (let step = 1; step <= 10; step += 1) {
+    await move("touchMove", step / 10);
+  }
+  await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await finger.detach();
+}

@@ -1,7 +1,8 @@
+import { XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useIsDimensions, WalletActionItem, WalletActionList } from "ui";
 
 interface ContainerProps {
@@ -24,21 +25,32 @@ export const CurrencyListContainer = observer(function CurrencyListContainer({
 /** One of them. */
 export const CurrencyListItem = observer(function CurrencyListItem({
   single,
+  style,
   ...others
 }: ComponentProps<typeof WalletActionItem>) {
   return useIsDimensions("lg") ? (
     <Card>
-      <WalletActionItem {...others} />
+      <WalletActionItem {...others} style={[styles.card, style]} />
     </Card>
   ) : (
-    <WalletActionItem {...others} single={single} />
+    <WalletActionItem {...others} single={single} style={style} />
   );
 });
 
-const Cards = variance(View)(() => ({ root: { flexDirection: "row", gap: 15 } }));
+const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }));
 
-const Card = variance(View)(() => ({ root: { flex: 1 } }));
+/** Three in a row, or all of them where the window is wide enough for their texts. */
+const Card = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "30%",
+    ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { flexBasis: 0 } }),
+  },
+}));
 
 const Rows = variance(WalletActionList)(({ palette }) => ({
   root: { borderTopWidth: 1, borderTopColor: palette.uiSecondary },
 }));
+
+const styles = StyleSheet.create({ card: { flexGrow: 1 } });

@@ -3,9 +3,8 @@ import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
-import { splitAddress } from "../../helpers";
+import { provideAddress, splitAddress } from "../../helpers";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
-import { provideAddress } from "./provideAddress";
 import { getQrText } from "./ShowQr/getQrText";
 import { ReceiveCryptoBindingState } from "./ShowQrToReceiveCrypto/ReceiveCryptoBindingState";
 

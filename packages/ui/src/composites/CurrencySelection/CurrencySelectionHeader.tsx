@@ -65,7 +65,7 @@ export const CurrencySelectionHeader = observer(function CurrencySelectionHeader
 const Search = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     backgroundColor: palette.background,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { marginBottom: 20 } }),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { marginBottom: 20, borderRadius: 8 } }),
   },
   withSecondaryBackground: { backgroundColor: palette.uiPrimary },
 }));

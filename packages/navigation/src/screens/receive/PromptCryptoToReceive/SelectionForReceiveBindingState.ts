@@ -4,20 +4,14 @@ import {
   CurrencyPickerState,
   type CurrencySelectionItem,
   type CurrencyWalletPair,
-  DepositType,
+  type DepositType,
   getCurrencyWalletPairsForAllCurrencies,
   getCurrencyWalletPairsForUserWallets,
-  getDefaultAddressParams,
-  getDefaultBuyCurrency,
-  getDefaultInOutCurrency,
   type Root,
-  type RouteParams,
   showError,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { provideAddress } from "../provideAddress";
-
-export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
+import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
 
 /** The currencies that can be received or bought, and the way from one of them to its address. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {
@@ -83,26 +77,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     if (!wallet.success) {
       return wallet;
     }
-    const currency = this.root.currencyStore.getCryptoCurrency(item.cryptoCurrency.code);
-    const entry =
-      currency &&
-      (depositType === DepositType.Buy
-        ? getDefaultBuyCurrency(currency)
-        : getDefaultInOutCurrency(currency, "in"));
-    if (!wallet.right || !entry) {
-      return success(undefined);
-    }
-    const address = await provideAddress(this.root, wallet.right, entry);
-    return address.success
-      ? success(
-          address.right && {
-            walletId: wallet.right.id,
-            address: address.right.address,
-            depositType,
-            ...getDefaultAddressParams(entry),
-          },
-        )
-      : address;
+    return wallet.right ? provideReceiveParams(this.root, wallet.right, depositType) : success(undefined);
   }
 
   private async _provideWallet({

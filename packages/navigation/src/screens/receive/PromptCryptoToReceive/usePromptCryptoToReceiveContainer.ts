@@ -1,8 +1,8 @@
 import { type CurrencySelectionItem, DepositType, type ScreenParams } from "core";
 import { useEffect, useState } from "react";
 import { filterCurrencySelectionItems } from "ui";
-import { useCurrencyPicker } from "../../../helpers";
-import { type ReceiveParams, SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
+import { type ReceiveParams, useCurrencyPicker } from "../../../helpers";
+import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {
   Unknown = 0,

@@ -11,6 +11,7 @@ import {
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
 import {
+  type ReceiveParams,
   useLoadWhenReady,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
@@ -20,7 +21,6 @@ import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
 
-export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 export type AddressListParams = RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">;
 
 interface Navigation {

@@ -49,3 +49,12 @@ it("shows currencies whose prices the server refuses, and says why a wallet was 
   expect(wallet).toBeUndefined();
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
 });
+
+it("offers to load again when the prices do not come in time", async () => {
+  const { root, server, state, load } = await openPicker("demo");
+  server.ignoreNext("currencies.rates.get");
+  await load();
+  expect(state.isTimeoutError).toBe(true);
+  await load();
+  expect([state.isTimeoutError, root.flashMessage.getMessages()]).toEqual([false, []]);
+});

@@ -8,20 +8,23 @@ import {
 } from "common";
 import {
   type CurrencyDescription,
+  type DepositType,
   getDefaultAddressInfo,
-  getDefaultBuyCurrency,
   getDefaultInOutCurrency,
   type Root,
+  showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { action, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
   period: RateHistoryPeriod = RateHistoryPeriod.Month;
   private _graphLoads = 0;
+  private _isProvidingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag();
   private readonly _graphTimeoutFlag = new TimeoutFlag();
 
@@ -81,11 +84,11 @@ export class CurrencyBindingStateService {
 
   /** Where money comes in, on its own network. */
   get addressInfo(): WalletAddress | undefined {
-    return this._findAddress(this.crypto && getDefaultInOutCurrency(this.crypto, "in"));
-  }
-
-  get buyAddressInfo(): WalletAddress | undefined {
-    return this._findAddress(this.crypto && getDefaultBuyCurrency(this.crypto));
+    const { crypto, wallet } = this;
+    const entry = crypto && getDefaultInOutCurrency(crypto, "in");
+    return wallet && entry
+      ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
+      : undefined;
   }
 
   get buyEnabled(): boolean {
@@ -137,6 +140,22 @@ export class CurrencyBindingStateService {
     this._timeoutFlag.follow(...results.slice(0, 3).filter((result) => result !== undefined));
   };
 
+  /** Where money is to come in. Makes an address if there is none yet; says what went wrong. */
+  async provideReceiveParams(depositType: DepositType): Promise<ReceiveParams | undefined> {
+    const { wallet } = this;
+    if (!wallet || this._isProvidingAddress) {
+      return undefined;
+    }
+    this._isProvidingAddress = true;
+    const params = await provideReceiveParams(this.root, wallet, depositType);
+    this._isProvidingAddress = false;
+    if (!params.success) {
+      showError(this.root, params.left);
+      return undefined;
+    }
+    return params.right;
+  }
+
   private get _baseFiat(): string | undefined {
     return this.root.accountStore.account?.base_fiat;
   }
@@ -153,13 +172,6 @@ export class CurrencyBindingStateService {
   private get _rate() {
     const pair = this._pair;
     return pair && this.root.currenciesRateStore.getRate(...pair);
-  }
-
-  private _findAddress(entry: { network: string; default_type?: string } | undefined) {
-    const { wallet } = this;
-    return wallet && entry
-      ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
-      : undefined;
   }
 
   private async _refreshGraphData(): Promise<void> {

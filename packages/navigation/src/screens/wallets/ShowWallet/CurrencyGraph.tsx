@@ -4,8 +4,8 @@ import type { TextKey } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated from "react-native-reanimated";
-import { Spinner, TabRow } from "ui";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import { FADE_DURATION, Spinner, TabRow } from "ui";
 import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CHART_HEIGHT, toCurrencyGraphData } from "./currencyGraph";
 import { Graph } from "./Graph";
@@ -17,7 +17,10 @@ interface Props {
 }
 
 const FEWEST_POINTS = 3;
-const FADE_DURATION = 300;
+const FADE_IN = FadeIn.duration(FADE_DURATION);
+const FADE_OUT = FadeOut.duration(FADE_DURATION);
+/** What is there in no time needs no sign that it loads. */
+const LATE_FADE_IN = FadeIn.duration(FADE_DURATION).delay(FADE_DURATION);
 
 const TABS: { period: RateHistoryPeriod; text: TextKey; testID?: string }[] = [
   { period: RateHistoryPeriod.Day, text: "currencyScreen.tab.day" },
@@ -34,16 +37,17 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
   return (
     <View>
       <Block>
-        {graph && graph.points.length >= FEWEST_POINTS && (
-          <Graph key={period} graph={graph} width={width} period={period} fiatCode={baseFiatCurrency?.code} />
+        {graph && graph.points.length >= FEWEST_POINTS ? (
+          <Fading key={period} entering={FADE_IN} exiting={FADE_OUT}>
+            <Graph graph={graph} width={width} period={period} fiatCode={baseFiatCurrency?.code} />
+          </Fading>
+        ) : (
+          isGraphLoading && (
+            <Fading entering={LATE_FADE_IN} exiting={FADE_OUT} pointerEvents="none">
+              <Spinner />
+            </Fading>
+          )
         )}
-        <Cover
-          pointerEvents="none"
-          style={[styles.fading, { opacity: isGraphLoading && !graph ? 1 : 0 }]}
-          aria-hidden
-        >
-          <Spinner />
-        </Cover>
       </Block>
       <TabRow
         items={TABS}
@@ -58,16 +62,9 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
 
 const Block = variance(View)(() => ({
   // The tooltip rises above the curve.
-  root: { height: CHART_HEIGHT, marginTop: 30, marginBottom: 20, zIndex: 1 },
+  root: { height: CHART_HEIGHT, marginTop: 50, marginBottom: 20, zIndex: 1 },
 }));
 
-const Cover = variance(Animated.View)(({ palette }) => ({
-  root: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: palette.background,
-  },
+const Fading = variance(Animated.View)(() => ({
+  root: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
 }));
-
-const styles = { fading: { transitionProperty: "opacity", transitionDuration: FADE_DURATION } } as const;

@@ -100,7 +100,13 @@ const CurrencyActionList = observer(function CurrencyActionList({
 const Column = variance(View)(() => ({ root: { flexGrow: 1, paddingTop: 20 } }));
 
 const Card = variance(View)(({ palette }) => ({
-  root: { flexGrow: 1, gap: 10, padding: 30, borderRadius: 10, backgroundColor: palette.background },
+  root: {
+    gap: 10,
+    minHeight: 530,
+    padding: 30,
+    borderRadius: 10,
+    backgroundColor: palette.background,
+  },
 }));
 
 const styles = StyleSheet.create({ graph: { marginHorizontal: 15 }, actions: { marginTop: "auto" } });

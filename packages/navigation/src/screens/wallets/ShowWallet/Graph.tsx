@@ -3,10 +3,14 @@ import { currencyGraphFormatter } from "common";
 import { useDateFormatting, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useId, useMemo, useState } from "react";
-import { type GestureResponderEvent, StyleSheet, Text, View } from "react-native";
+import { useId, useMemo } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 import { Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
-import { CHART_HEIGHT, type CurrencyGraphData, readGraph, toPath } from "./currencyGraph";
+import { MoneyText } from "ui";
+import { CHART_HEIGHT, type CurrencyGraphData, getGraphY, readGraph, toPath } from "./currencyGraph";
+import { useGraphCursor } from "./useGraphCursor";
 
 interface Props {
   graph: CurrencyGraphData;
@@ -21,78 +25,94 @@ const OFFSET_FROM_LINE_BY_X = 6;
 const OFFSET_FROM_LINE_BY_Y = 10;
 const CURSOR = 11;
 /** A part of the width for each press of an arrow key. */
-const KEY_STEPS: Partial<Record<string, number>> = { ArrowLeft: -0.02, ArrowRight: 0.02 };
+const KEY_STEP = 0.02;
+const KEY_DIRECTIONS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /** The curve, and what it says where the finger, the mouse or the arrow keys are. */
 export const Graph = observer(function Graph({ graph, width, period, fiatCode = "" }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
-  const gradientId = `rate-graph-${useId()}`;
-  const path = useMemo(() => toPath(graph), [graph]);
   const formatTime = useFormatTooltipDate();
-  const [place, setPlace] = useState<number>();
-  const x = Math.min(Math.max(place ?? width, 0), width);
-  const { y, rate, time } = readGraph(graph, x, width);
+  const { x, isRead, place, gesture, moveBy } = useGraphCursor(width);
+  const { rate, time } = readGraph(graph, place, width);
   const rateText = `${currencyGraphFormatter(rate, graph.minRate, graph.maxRate)} ${fiatCode}`;
   const timeText = formatTime(time, period);
 
-  const follow = ({ nativeEvent: { locationX } }: GestureResponderEvent) => setPlace(locationX);
-  const mouse = {
-    onPointerMove: ({ nativeEvent }: { nativeEvent: { offsetX?: number; pointerType?: string } }) =>
-      nativeEvent.pointerType === "mouse" && setPlace(nativeEvent.offsetX),
-    onPointerLeave: ({ nativeEvent }: { nativeEvent: { pointerType?: string } }) =>
-      nativeEvent.pointerType === "mouse" && setPlace(undefined),
+  const { points } = graph;
+  const y = useDerivedValue(() => getGraphY(points, x.value), [points, x]);
+  const line = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }), [x]);
+  const dot = useAnimatedStyle(
+    () => ({ transform: [{ translateX: x.value - CURSOR / 2 }, { translateY: y.value - CURSOR / 2 }] }),
+    [x, y],
+  );
+  const tooltip = useAnimatedStyle(() => {
+    const hasRoom = x.value + TOOLTIP_WIDTH + OFFSET_FROM_LINE_BY_X <= width;
+    return {
+      opacity: withTiming(isRead.value ? 1 : 0),
+      transform: [
+        { translateX: x.value + (hasRoom ? OFFSET_FROM_LINE_BY_X : -TOOLTIP_WIDTH - OFFSET_FROM_LINE_BY_X) },
+        { translateY: y.value - TOOLTIP_HEIGHT - OFFSET_FROM_LINE_BY_Y },
+      ],
+    };
+  }, [x, y, isRead, width]);
+
+  const step = KEY_STEP * width;
+  const keys = {
     onKeyDown: ({ key }: { key: string }) => {
-      const step = KEY_STEPS[key];
-      if (step !== undefined) {
-        setPlace(Math.min(Math.max(x + step * width, 0), width));
+      const direction = KEY_DIRECTIONS[key];
+      if (direction !== undefined) {
+        moveBy(direction * step);
       }
     },
   };
   return (
     <View style={{ width, height: CHART_HEIGHT }}>
-      <Svg width={width} height={CHART_HEIGHT} fill="none" aria-hidden>
-        <Defs>
-          <LinearGradient id={gradientId} x1="50%" y1="0%" x2="50%" y2="100%">
-            <Stop offset="10%" stopColor={palette.primary} stopOpacity={0.6} />
-            <Stop offset="100%" stopColor={palette.background} stopOpacity={0.3} />
-          </LinearGradient>
-        </Defs>
-        <Path d={`${path} L ${width} ${CHART_HEIGHT} L 0 ${CHART_HEIGHT} Z`} fill={`url(#${gradientId})`} />
-        <Path d={path} stroke={palette.primary} strokeWidth={1} />
-      </Svg>
-      <Line style={{ left: x }} pointerEvents="none" />
-      <Dot style={{ left: x - CURSOR / 2, top: y - CURSOR / 2 }} pointerEvents="none" />
-      {place !== undefined && (
-        <Tooltip
-          pointerEvents="none"
-          style={{
-            top: y - TOOLTIP_HEIGHT - OFFSET_FROM_LINE_BY_Y,
-            left:
-              x + TOOLTIP_WIDTH + OFFSET_FROM_LINE_BY_X > width
-                ? x - TOOLTIP_WIDTH - OFFSET_FROM_LINE_BY_X
-                : x + OFFSET_FROM_LINE_BY_X,
-          }}
-        >
-          <Rate numberOfLines={1}>{rateText}</Rate>
-          <Time numberOfLines={1}>{timeText}</Time>
-        </Tooltip>
-      )}
-      {/* Topmost, so that places are always those on the curve. */}
-      <View
-        testID="rate_graph"
-        style={StyleSheet.absoluteFill}
-        focusable
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={strings["currencyGraph.smHeader.market"]}
-        accessibilityValue={{ text: `${rateText}, ${timeText}` }}
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={follow}
-        onResponderMove={follow}
-        {...mouse}
-      />
+      <Curve graph={graph} width={width} />
+      <Line style={line} pointerEvents="none" />
+      <Dot style={dot} pointerEvents="none" />
+      <Tooltip style={tooltip} pointerEvents="none" aria-hidden>
+        <Rate numberOfLines={1}>{rateText}</Rate>
+        <Time numberOfLines={1}>{timeText}</Time>
+      </Tooltip>
+      {/* Topmost, so that places are always those on the curve. The page scrolls under a finger that goes up or down. */}
+      <GestureDetector gesture={gesture} touchAction="pan-y">
+        <View
+          testID="rate_graph"
+          style={StyleSheet.absoluteFill}
+          focusable
+          accessible
+          accessibilityRole="adjustable"
+          accessibilityLabel={strings["currencyGraph.smHeader.market"]}
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={width > 0 ? Math.round((place / width) * 100) : 100}
+          aria-valuetext={`${rateText}, ${timeText}`}
+          accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+          onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+            moveBy(actionName === "increment" ? step : -step)
+          }
+          {...keys}
+        />
+      </GestureDetector>
     </View>
+  );
+});
+
+/** Apart from what moves over it: it is drawn once. */
+const Curve = observer(function Curve({ graph, width }: Pick<Props, "graph" | "width">) {
+  const { palette } = useTheme();
+  const gradientId = `rate-graph-${useId()}`;
+  const path = useMemo(() => toPath(graph), [graph]);
+  return (
+    <Svg width={width} height={CHART_HEIGHT} fill="none" aria-hidden>
+      <Defs>
+        <LinearGradient id={gradientId} x1="50%" y1="0%" x2="50%" y2="100%">
+          <Stop offset="10%" stopColor={palette.primary} stopOpacity={0.6} />
+          <Stop offset="100%" stopColor={palette.background} stopOpacity={0.3} />
+        </LinearGradient>
+      </Defs>
+      <Path d={`${path} L ${width} ${CHART_HEIGHT} L 0 ${CHART_HEIGHT} Z`} fill={`url(#${gradientId})`} />
+      <Path d={path} stroke={palette.primary} strokeWidth={1} />
+    </Svg>
   );
 });
 
@@ -113,13 +133,22 @@ function useFormatTooltipDate() {
   };
 }
 
-const Line = variance(View)(({ palette }) => ({
-  root: { position: "absolute", top: 0, width: 1, height: CHART_HEIGHT, backgroundColor: palette.primary },
-}));
-
-const Dot = variance(View)(({ palette }) => ({
+const Line = variance(Animated.View)(({ palette }) => ({
   root: {
     position: "absolute",
+    top: 0,
+    left: 0,
+    width: 1,
+    height: CHART_HEIGHT,
+    backgroundColor: palette.primary,
+  },
+}));
+
+const Dot = variance(Animated.View)(({ palette }) => ({
+  root: {
+    position: "absolute",
+    top: 0,
+    left: 0,
     width: CURSOR,
     height: CURSOR,
     borderWidth: 2,
@@ -129,9 +158,11 @@ const Dot = variance(View)(({ palette }) => ({
   },
 }));
 
-const Tooltip = variance(View)(({ palette }) => ({
+const Tooltip = variance(Animated.View)(({ palette }) => ({
   root: {
     position: "absolute",
+    top: 0,
+    left: 0,
     justifyContent: "center",
     width: TOOLTIP_WIDTH,
     height: TOOLTIP_HEIGHT,
@@ -141,7 +172,7 @@ const Tooltip = variance(View)(({ palette }) => ({
   },
 }));
 
-const Rate = variance(Text)(({ fontByWeight }) => ({
+const Rate = variance(MoneyText)(({ fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 12, lineHeight: 14, color: "#fff" },
 }));
 

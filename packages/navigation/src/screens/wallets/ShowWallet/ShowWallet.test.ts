@@ -1,6 +1,7 @@
 import { RateHistoryPeriod } from "api";
+import { DepositType } from "core";
 import { createTestRoot } from "core/testing";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CHART_HEIGHT, readGraph, toCurrencyGraphData, toPath } from "./currencyGraph";
 
@@ -18,7 +19,7 @@ it("reads rate and time from any place of the curve", () => {
   }
   expect(toPath(graph)).toBe("M 0 110 C 75 110 75 0 150 0 C 225 0 225 55 300 55");
   expect([0, 75, 150, 300].map((x) => Math.round(readGraph(graph, x, WIDTH).rate))).toEqual([10, 20, 30, 20]);
-  expect(readGraph(graph, 150, WIDTH)).toMatchObject({ y: expect.closeTo(0, 3), time: HOUR });
+  expect(readGraph(graph, 150, WIDTH).time).toBe(HOUR);
 });
 
 it.each([
@@ -28,42 +29,75 @@ it.each([
   expect(toCurrencyGraphData(createHistory(...rates), WIDTH)?.points[0]?.y).toBe(y);
 });
 
-it("shows a wallet with its graph, says what can be done with it, and offers to load again", async () => {
-  const { root, server, signIn, tick } = await createTestRoot();
-  await signIn("demo");
-  const open = async (code: string, isEmpty = false) => {
-    const wallet = server
-      .wallets({ account: "demo" })
-      .find(({ currency, total }) => currency === code && (total === "0") === isEmpty);
-    const state = new CurrencyBindingStateService(root, wallet?.id ?? "");
-    state.subscribe();
-    await Promise.all([state.refresh(), tick(100)]);
+async function openWallets(user: string) {
+  const app = await createTestRoot();
+  await app.signIn(user);
+  const load = (state: CurrencyBindingStateService) => Promise.all([state.refresh(), app.tick(60_000)]);
+  const open = async (code: string) => {
+    const wallet = app.server.wallets({ account: user }).find(({ currency }) => currency === code);
+    const state = new CurrencyBindingStateService(app.root, wallet?.id ?? "");
+    onTestFinished(state.subscribe());
+    await load(state);
     return state;
   };
+  return { ...app, open, load };
+}
+
+it("shows a wallet with its graph, and says what can be done with it", async () => {
+  const { server, open, tick } = await openWallets("demo");
+  const getActions = ({ receiveEnabled, sendEnabled, exchangeEnabled }: CurrencyBindingStateService) => [
+    receiveEnabled,
+    sendEnabled,
+    exchangeEnabled,
+  ];
   const bitcoin = await open("BTC");
-  expect([bitcoin.buyEnabled, bitcoin.receiveEnabled, bitcoin.sendEnabled, bitcoin.exchangeEnabled]).toEqual([
-    expect.any(Boolean),
-    true,
-    true,
-    true,
-  ]);
+  expect(getActions(bitcoin)).toEqual([true, true, true]);
   const month = bitcoin.rateHistory?.length;
   bitcoin.changeGraphPeriod(RateHistoryPeriod.Day);
   await tick(100);
   expect(bitcoin.rateHistory?.length).not.toBe(month);
-  expect(bitcoin.addressInfo?.network).toBe("bitcoin:main");
+  expect(getActions(await open("TON"))).toEqual([true, false, false]);
 
-  const empty = await open("TON", true);
-  expect([empty.sendEnabled, empty.exchangeEnabled]).toEqual([false, false]);
   server.account({ account: "demo", patch: { settings: { is_suspended: true } } });
   await tick(100);
-  expect([bitcoin.sendEnabled, bitcoin.exchangeEnabled, bitcoin.receiveEnabled]).toEqual([
-    false,
-    false,
-    true,
-  ]);
+  expect(getActions(bitcoin)).toEqual([true, false, false]);
+});
 
-  server.ignoreNext("wallets.list");
-  await Promise.all([bitcoin.refresh(), tick(60_000)]);
-  expect(bitcoin.isTimeoutError).toBe(true);
+it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "currencies.rates.history"])(
+  "offers to load again when %s does not answer",
+  async (method) => {
+    const { server, open, load } = await openWallets("demo");
+    server.ignoreNext(method);
+    const wallet = await open("BTC");
+    expect(wallet.isTimeoutError).toBe(true);
+    await load(wallet);
+    expect(wallet.isTimeoutError).toBe(false);
+  },
+);
+
+it("receives on the currency's own network alone, and makes an address there if need be", async () => {
+  const { root, server, open, load, tick } = await openWallets("demo");
+  const wallet = await open("USDT");
+  const currencies = (root.currencyStore.getCryptoCurrencies() ?? []).map((currency) =>
+    currency.code === "USDT"
+      ? { ...currency, options: { ...currency.options, default_network: "bsc:main", currencies_out: [] } }
+      : currency,
+  );
+  server.config({ currencies });
+  await load(wallet);
+  expect([wallet.addressInfo, wallet.sendEnabled]).toEqual([undefined, false]);
+
+  const receive = async () => {
+    const open = () => wallet.provideReceiveParams(DepositType.Receive);
+    const [first, second] = await Promise.all([open(), open(), tick(1000)]);
+    expect(second).toBeUndefined();
+    return first;
+  };
+  server.failNext("wallets.addresses.create");
+  expect(await receive()).toBeUndefined();
+  expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+  expect(await receive()).toMatchObject({
+    addressNetwork: "bsc:main",
+    address: wallet.addressInfo?.address,
+  });
 });

@@ -58,16 +58,17 @@ export function readGraph(
   graph: CurrencyGraphData,
   x: number,
   width: number,
-): { y: number; rate: number; time: number } {
-  const y = getY(graph.points, x);
+): { rate: number; time: number } {
+  const share = getGraphY(graph.points, x) / CHART_HEIGHT;
   return {
-    y,
-    rate: graph.maxRate - (y / CHART_HEIGHT) * (graph.maxRate - graph.minRate),
+    rate: graph.maxRate - share * (graph.maxRate - graph.minRate),
     time: graph.fromDate + (width > 0 ? x / width : 1) * (graph.toDate - graph.fromDate),
   };
 }
 
-function getY(points: readonly Point[], x: number): number {
+/** How high the curve is at a place. Also for animations. */
+export function getGraphY(points: readonly Point[], x: number): number {
+  "worklet";
   const index = points.findIndex((point, position) => position > 0 && point.x >= x);
   const [start, end] = [points[index - 1], points[index]];
   if (!start || !end) {

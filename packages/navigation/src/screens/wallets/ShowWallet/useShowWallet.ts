@@ -1,12 +1,6 @@
 import { RateHistoryPeriod } from "api";
 import { device, isEnoughMoneyForSendOrExchange } from "common";
-import {
-  DepositType,
-  getDefaultAddressParams,
-  getDefaultBuyCurrency,
-  getDefaultInOutCurrency,
-  useRoot,
-} from "core";
+import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import {
   type PhoneScreenProps,
@@ -39,17 +33,12 @@ export function useShowWallet(
   );
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
-  const { addressInfo, buyAddressInfo, crypto, wallet } = state;
-  const receive = (isBuying: boolean) => {
-    const entry =
-      crypto && (isBuying ? getDefaultBuyCurrency(crypto) : getDefaultInOutCurrency(crypto, "in"));
-    if (entry) {
-      navigation.navigate("ShowQrToReceiveCrypto", {
-        walletId,
-        address: (isBuying ? buyAddressInfo : addressInfo)?.address ?? "",
-        depositType: isBuying ? DepositType.Buy : DepositType.Receive,
-        ...getDefaultAddressParams(entry),
-      });
+  const { addressInfo, crypto, wallet } = state;
+  const receive = async (depositType: DepositType) => {
+    const receiveParams = await state.provideReceiveParams(depositType);
+    // The user may have left meanwhile.
+    if (receiveParams && navigation.isFocused()) {
+      navigation.navigate("ShowQrToReceiveCrypto", receiveParams);
     }
   };
   return {
@@ -62,8 +51,8 @@ export function useShowWallet(
     },
     onGraphPeriodChange: (next: RateHistoryPeriod) => navigation.setParams({ period: next }),
     actions: {
-      buy: () => receive(true),
-      receive: () => receive(false),
+      buy: () => void receive(DepositType.Buy),
+      receive: () => void receive(DepositType.Receive),
       send: () => {
         const entry = crypto && getDefaultInOutCurrency(crypto, "out");
         if (entry) {

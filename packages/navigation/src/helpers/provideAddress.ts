@@ -1,0 +1,63 @@
+import type { NetworkEntry, Wallet, WalletAddress } from "api";
+import { type CurrencyStoreImpl, type Either, success, type WalletStoreService } from "common";
+import {
+  DepositType,
+  getDefaultAddressInfo,
+  getDefaultAddressParams,
+  getDefaultBuyCurrency,
+  getDefaultInOutCurrency,
+  type RouteParams,
+} from "core";
+
+export type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
+
+interface AddressRoot {
+  readonly walletStore: Pick<WalletStoreService, "createAddress">;
+}
+
+/**
+ * An address of the wallet on exactly that network: its newest one, else one that is made now. What is sent to an address
+ * of another network is lost.
+ */
+export async function provideAddress(
+  { walletStore }: AddressRoot,
+  wallet: Wallet,
+  { network, default_type }: Pick<NetworkEntry, "network" | "default_type">,
+): Promise<Either<WalletAddress | undefined>> {
+  const existing = getDefaultAddressInfo(wallet.addresses, network, default_type, true);
+  if (existing) {
+    return success(existing);
+  }
+  const made = await walletStore.createAddress(wallet.id, network, default_type);
+  return made.success
+    ? success(getDefaultAddressInfo(made.right.addresses, network, default_type, true))
+    : made;
+}
+
+/** Where a wallet receives, or buys: its address on the network that its currency has for that. */
+export async function provideReceiveParams(
+  root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
+  wallet: Wallet,
+  depositType: DepositType,
+): Promise<Either<ReceiveParams | undefined>> {
+  const currency = root.currencyStore.getCryptoCurrency(wallet.currency);
+  const entry =
+    currency &&
+    (depositType === DepositType.Buy
+      ? getDefaultBuyCurrency(currency)
+      : getDefaultInOutCurrency(currency, "in"));
+  if (!entry) {
+    return success(undefined);
+  }
+  const address = await provideAddress(root, wallet, entry);
+  return address.success
+    ? success(
+        address.right && {
+          walletId: wallet.id,
+          address: address.right.address,
+          depositType,
+          ...getDefaultAddressParams(entry),
+        },
+      )
+    : address;
+}

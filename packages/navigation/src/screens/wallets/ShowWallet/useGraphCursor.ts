@@ -1,0 +1,74 @@
+import { useCallback, useMemo, useState } from "react";
+import { Gesture, PointerType } from "react-native-gesture-handler";
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useDerivedValue,
+  useSharedValue,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+
+/** How far a finger goes before it is clear whether it reads the graph or scrolls the page. */
+const SLACK = 8;
+
+interface GraphCursor {
+  /** Between 0 and the width of the graph. */
+  x: SharedValue<number>;
+  /** Whether somebody reads the graph. Until then the cursor rests at its end, on the latest rate. */
+  isRead: SharedValue<boolean>;
+  /** `x` for texts, which may come a moment later. */
+  place: number;
+  gesture: ReturnType<typeof Gesture.Simultaneous>;
+  moveBy: (way: number) => void;
+}
+
+/** Where a graph is read. Follows the finger or the mouse without the graph being drawn again. */
+export function useGraphCursor(width: number): GraphCursor {
+  const touched = useSharedValue<number | undefined>(undefined);
+  const x = useDerivedValue(() => Math.min(Math.max(touched.value ?? width, 0), width), [touched, width]);
+  const isRead = useDerivedValue(() => touched.value !== undefined, [touched]);
+  const [place, setPlace] = useState(width);
+  useAnimatedReaction(
+    () => x.value,
+    (next, previous) => {
+      if (next !== previous) {
+        scheduleOnRN(setPlace, next);
+      }
+    },
+    [x],
+  );
+
+  const gesture = useMemo(() => {
+    const finger = Gesture.Pan()
+      .activeOffsetX([-SLACK, SLACK])
+      .failOffsetY([-SLACK, SLACK])
+      .onStart((event) => {
+        touched.value = event.x;
+      })
+      .onUpdate((event) => {
+        touched.value = event.x;
+      });
+    const tap = Gesture.Tap().onEnd((event) => {
+      touched.value = event.x;
+    });
+    const mouse = Gesture.Hover()
+      .onUpdate((event) => {
+        if (event.pointerType === PointerType.MOUSE) {
+          touched.value = event.x;
+        }
+      })
+      .onEnd((event) => {
+        if (event.pointerType === PointerType.MOUSE) {
+          touched.value = undefined;
+        }
+      });
+    return Gesture.Simultaneous(mouse, Gesture.Exclusive(finger, tap));
+  }, [touched]);
+  const moveBy = useCallback(
+    (way: number) => {
+      touched.value = Math.min(Math.max((touched.value ?? width) + way, 0), width);
+    },
+    [touched, width],
+  );
+  return { x, isRead, place, gesture, moveBy };
+}
