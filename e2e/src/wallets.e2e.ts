@@ -69,6 +69,8 @@ inEachLayout(() => {
       await expectPlace(46);
       await fundedUser.press("currencyScreen.tab.week");
       await expectPlace(100);
+      await fundedUser.press("currencyScreen.walletAction.historyDescription");
+      await page.getByTestId("history-1-item").filter({ hasText: "ETH" }).waitFor();
     },
   );
 

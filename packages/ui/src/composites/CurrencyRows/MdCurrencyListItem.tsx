@@ -81,14 +81,13 @@ const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddin
 const Chart = variance(View)(({ mediaQuery }) => ({
   root: {
     display: "none",
-    marginLeft: "auto",
     marginRight: 20,
     ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { display: "flex" } }),
   },
 }));
 
 const Figures = variance(View)(() => ({
-  root: { width: 140, marginLeft: "auto", marginRight: 18, gap: 5, alignItems: "flex-end" },
+  root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
 }));
 
 const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({

@@ -7,7 +7,8 @@ export const CurrencyRow = variance(View)(() => ({
   isTall: { paddingVertical: 15 },
 }));
 
-export const CurrencyTexts = variance(View)(() => ({ root: { flexShrink: 1, marginLeft: 15 } }));
+/** Takes the room that is left, so that what follows stands in columns. */
+export const CurrencyTexts = variance(View)(() => ({ root: { flexGrow: 1, flexShrink: 1, marginLeft: 15 } }));
 
 export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("bold"), fontSize: 16, color: palette.textMain },

@@ -22,7 +22,7 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
       active={active}
       {...others}
     >
-      <Label numberOfLines={1} active={active}>
+      <Label numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} active={active}>
         {strings[label]}
       </Label>
     </Surface>

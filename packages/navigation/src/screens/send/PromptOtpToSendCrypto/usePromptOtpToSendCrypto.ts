@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
-import { type PhoneScreenProps, useCanOpen, useConfirmedChange, type WidePageProps } from "../../../helpers";
+import { type PhoneScreenProps, useConfirmedChange, type WidePageProps } from "../../../helpers";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
 
@@ -20,7 +20,6 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   const { addListener } = navigation as PhoneScreenProps<"PromptOtpToSendCrypto">["navigation"];
   const strings = useStrings();
   const { withdrawalAttempts } = useRoot();
-  const canOpen = useCanOpen();
   const progress = withdrawalAttempts.getProgress(params.withdrawId);
   const isSending = progress === WithdrawalProgress.Sending;
   const isUnanswered = progress === WithdrawalProgress.Unanswered;
@@ -38,7 +37,7 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   const latest = useRef({ isSending, leave: () => {}, showResult: () => {} });
   latest.current = {
     isSending,
-    leave: () => goTo(canOpen("ListHistory") ? "ListHistory" : "ListWallets"),
+    leave: () => goTo("ListHistory"),
     showResult: () =>
       navigation.dispatch((state) => {
         const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });

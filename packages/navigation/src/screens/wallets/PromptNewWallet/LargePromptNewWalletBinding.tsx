@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrHome, useCanOpen, type WidePageProps } from "../../../helpers";
+import { goBackOrHome, type WidePageProps } from "../../../helpers";
 import { SelectionForAddScreen } from "../SelectionForAdd";
 import { usePromptNewWallet } from "./usePromptNewWallet";
 
@@ -7,16 +7,13 @@ export const LargePromptNewWalletBinding = observer(function LargePromptNewWalle
   screen: WidePageProps<"PromptNewWallet">,
 ) {
   const { navigation } = screen;
-  const canOpen = useCanOpen();
-  const to = (name: "PromptCryptoToReceive" | "PromptCryptoToSend" | "PromptSourceCryptoToExchange") =>
-    canOpen(name) ? () => navigation.navigate(name) : undefined;
   return (
     <SelectionForAddScreen
       {...usePromptNewWallet(screen)}
       onBack={() => goBackOrHome(navigation)}
-      goToReceive={to("PromptCryptoToReceive")}
-      goToSend={to("PromptCryptoToSend")}
-      goToExchange={to("PromptSourceCryptoToExchange")}
+      goToReceive={() => navigation.navigate("PromptCryptoToReceive")}
+      goToSend={() => navigation.navigate("PromptCryptoToSend")}
+      goToExchange={() => navigation.navigate("PromptSourceCryptoToExchange")}
     />
   );
 });

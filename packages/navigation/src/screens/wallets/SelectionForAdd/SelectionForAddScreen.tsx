@@ -16,7 +16,7 @@ interface Props
     ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>,
     "hideSearch" | "withSecondaryBackground" | "showValueAsRate" | "Empty"
   > {
-  // An action that is missing leads nowhere yet and is left out.
+  // What can be done when there is nothing to choose from.
   goToReceive?: () => void;
   goToSend?: () => void;
   goToExchange?: () => void;
@@ -48,7 +48,7 @@ const AllCoinsOwned = observer(function AllCoinsOwned({
 }: Pick<Props, "goToReceive" | "goToSend" | "goToExchange">) {
   const isWide = useIsDimensions("lg");
   const isSuspended = useIsSuspended();
-  const isExchangeAllowed = useIsExchangeAllowed();
+  const { isExchangeAllowed } = useIsExchangeAllowed();
   const actions = [
     { type: WalletActionKind.Receive, onPress: goToReceive },
     { type: WalletActionKind.Send, onPress: goToSend },

@@ -20,8 +20,7 @@ interface Props {
   state: CurrencyBindingStateService;
   onCopy: () => void;
   onGraphPeriodChange: (period: RateHistoryPeriod) => void;
-  /** What is missing leads nowhere and is left out. */
-  actions: Partial<Record<"buy" | "receive" | "send" | "exchange" | "history", () => void>>;
+  actions: Record<"buy" | "receive" | "send" | "exchange" | "history", () => void>;
 }
 
 /** One wallet, in either layout. */

@@ -70,8 +70,12 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
       <Line style={line} pointerEvents="none" />
       <Dot style={dot} pointerEvents="none" />
       <Tooltip style={tooltip} pointerEvents="none" aria-hidden>
-        <Rate numberOfLines={1}>{rateText}</Rate>
-        <Time numberOfLines={1}>{timeText}</Time>
+        <Rate numberOfLines={1} adjustsFontSizeToFit>
+          {rateText}
+        </Rate>
+        <Time numberOfLines={1} adjustsFontSizeToFit>
+          {timeText}
+        </Time>
       </Tooltip>
       {/* Topmost, so that places are always those on the curve. The page scrolls under a finger that goes up or down. */}
       <GestureDetector gesture={gesture} touchAction="pan-y">

@@ -4,7 +4,6 @@ import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot 
 import { useCallback, useEffect, useState } from "react";
 import {
   type PhoneScreenProps,
-  useCanOpen,
   useLoadWhenReady,
   useRedirectToNotFoundIfNoWalletWithId,
   useRetryAfterTimeout,
@@ -18,7 +17,6 @@ export function useShowWallet(
   openHistory: (walletId: string) => void,
 ) {
   const root = useRoot();
-  const canOpen = useCanOpen();
   const { walletId, period = RateHistoryPeriod.Month } = params;
   const [state] = useState(() => new CurrencyBindingStateService(root, walletId));
   useEffect(() => state.changeGraphPeriod(period), [state, period]);
@@ -67,7 +65,7 @@ export function useShowWallet(
           walletIdTo: isEnough ? undefined : other?.id,
         });
       },
-      history: canOpen("ListHistory") ? () => openHistory(walletId) : undefined,
+      history: () => openHistory(walletId),
     },
   };
 }
