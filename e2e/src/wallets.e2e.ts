@@ -57,6 +57,7 @@ inEachLayout(() => {
       if (layout === "phone") {
         await swipe(graph, { fromX: width / 4, toX: width / 2 });
         await expectPlace(50);
+        await page.setViewportSize({ width: 390, height: 600 });
         await swipe(graph, { fromX: width / 4, toY: -60 });
         await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
       } else {
