@@ -40,6 +40,9 @@ inEachLayout(() => {
       await expect.poll(() => count(RECORDS)).toBeGreaterThan(loads);
       await newUser.write("profileSettingsScreen.verificationPlaceholderSecond", ADA.last_name);
       await newUser.write("profileSettingsScreen.verification.personInfo.birthDateLabel", "19901210");
+      control.fault({ target: "accounts.data.create", kind: "error" });
+      await newUser.pressAt(BUTTONS[layout].name);
+      await newUser.sees("authErrorScreen.title");
       const answer = control.hold("accounts.data.create");
       await device.page.getByTestId(BUTTONS[layout].name).dblclick();
       answer();
@@ -56,7 +59,7 @@ inEachLayout(() => {
       const session = await signIn(server, "ada");
       const read = async () => (await session.call(RECORDS, {})).items.map(({ data }) => data);
       await expect.poll(read).toEqual([ADA, HOME]);
-      expect(count("accounts.data.create")).toBe(2);
+      expect(count("accounts.data.create")).toBe(3);
     },
   );
 
@@ -65,23 +68,23 @@ inEachLayout(() => {
     control.account({ account: "ada", patch: { settings: { verification_required: true } } });
     const session = await signIn(server, "ada");
     const { id } = await session.call("accounts.data.create", { type: "personal", data: ADA });
-    const open = async () => {
-      await newUser.returnAfter("minutes");
-      await newUser.open("profile");
-    };
-    await open();
+    await newUser.returnAfter("minutes");
+    await newUser.open("profile");
     await newUser.sees("profileSettingsScreen.verification.verifiedStatusRequired");
     await session.call("accounts.data.update", { id, status: "on_review" });
-    await open();
+    control.disconnect();
     await newUser.sees("profileSettingsScreen.verification.identityDocument.status.waiting");
-    control.review({ account: "ada", status: "failed" });
-    await open();
     if (layout === "phone") {
       await newUser.pressAt("verif_mobile_ident");
     }
-    await newUser.sees("Ada Lovelace", "profileSettingsScreen.verification.verifiedStatusRequired");
+    await newUser.sees("Ada Lovelace", "profileSettingsScreen.verification.identityDocument.status.waiting");
+    control.review({ account: "ada", status: "failed" });
+    control.disconnect();
+    await newUser.seesNoMore("profileSettingsScreen.verification.identityDocument.status.waiting");
+    if (layout === "phone") {
+      await newUser.pressAt("back_scrn_btn");
+    }
     control.account({ account: "ada", patch: { settings: { is_verified: true } } });
-    await open();
     await newUser.sees("profileSettingsScreen.verification.verifiedStatus");
   });
 });

@@ -36,7 +36,8 @@ export const IdentityItem = observer(function IdentityItem({ onPress }: { onPres
       testID="verif_mobile_ident"
       Icon={IdentitySvg}
       label={strings["profileSettingsScreen.identityLabel"]}
-      title={look && strings[look.text]}
+      // The row does not grow when it is known.
+      title={look ? strings[look.text] : " "}
       tone={look?.tone}
       onPress={progress === OnReview || progress === Required ? onPress : undefined}
       last

@@ -13,7 +13,6 @@ interface Props {
   /** Colours the title, and the icon. */
   tone?: ProfileItemTone;
   testID?: string;
-  disabled?: boolean;
   onPress?: () => void;
   last?: boolean;
 }

@@ -23,10 +23,10 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
   const getTag = (record: AccountDataRecord | undefined, testID: string) =>
     account?.settings.verification_required &&
     isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
-  const personalRow = {
-    disabled: personalData?.status === AccountDataStatus.OnReview,
-    onPress: () => navigation.navigate("PromptNameAndBirthdate"),
-  };
+  const isOnReview = (record?: AccountDataRecord) => record?.status === AccountDataStatus.OnReview;
+  const onPersonPress = isOnReview(personalData)
+    ? undefined
+    : () => navigation.navigate("PromptNameAndBirthdate");
   return (
     <SecurityPage>
       {isRestricted && <SuspendedOrBannedWarning />}
@@ -40,13 +40,13 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
           testID="verif_name"
           label={strings["profileSettingsScreen.verificationLabel"]}
           title={personalData ? getFullName(personalData.data) : "-"}
-          {...personalRow}
+          onPress={onPersonPress}
         />
         <ProfileSettingsItem
           testID="verif_date"
           label={strings["profileSettingsScreen.verification.personInfo.birthDateLabel"]}
           title={personalData?.data.birthday || "-"}
-          {...personalRow}
+          onPress={onPersonPress}
           last
         />
       </Box>
@@ -61,8 +61,9 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
               testID="verif_address"
               label={strings["profileSettingsScreen.verification.address.title"]}
               title={(addressData && getAddress(addressData.data)) || "-"}
-              disabled={addressData?.status === AccountDataStatus.OnReview}
-              onPress={() => navigation.navigate("PromptResidentialAddress")}
+              onPress={
+                isOnReview(addressData) ? undefined : () => navigation.navigate("PromptResidentialAddress")
+              }
               last
             />
           </Box>

@@ -19,4 +19,6 @@ export const SuspendedOrBannedWarning = observer(function SuspendedOrBannedWarni
   );
 });
 
-const Link = variance(Text)(({ palette }) => ({ root: { color: palette.info } }));
+const Link = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("700"), textDecorationLine: "underline" },
+}));

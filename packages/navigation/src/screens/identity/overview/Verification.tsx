@@ -6,8 +6,9 @@ import { ButtonVariant, SettingsGroupTitle, useGoToSupport, useIsSuspendedOrBann
 import {
   BodyTag,
   CardButtonTag,
-  CardHeader,
   Divider,
+  HeaderTag,
+  HeaderTitleTag,
   HelpButton,
   LgProfileCardContainer,
   Tag,
@@ -54,7 +55,8 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
   const personalRow = getRow(personalData, RouteKind.PROMPT_NAME_AND_BIRTHDATE_ROUTE);
   return (
     <LgProfileCardContainer>
-      <CardHeader title={strings["profileSettingsScreen.verificationTitle"]}>
+      <HeaderTag style={{ flexWrap: "wrap", rowGap: 6 }}>
+        <HeaderTitleTag>{strings["profileSettingsScreen.verificationTitle"]}</HeaderTitleTag>
         {isRestricted ? (
           <TagContainer error>
             <Tag>{strings.Status_Suspended}</Tag>
@@ -62,7 +64,7 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
         ) : (
           <AccountStatus />
         )}
-      </CardHeader>
+      </HeaderTag>
       <BodyTag>
         {isRestricted && <WarningBlock text={strings.suspendMessage} />}
         <SettingsGroupTitle

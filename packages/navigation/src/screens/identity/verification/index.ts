@@ -1,3 +1,2 @@
 export { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 export { useAccountVerificationBindingState } from "./useAccountVerificationBindingState";
-export { VerificationSteps } from "./VerificationSteps";
