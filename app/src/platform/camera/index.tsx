@@ -26,21 +26,24 @@ export class CommonCameraImpl implements Camera {
     />
   );
 
-  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref }) => {
+  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref, onReady }) => {
     const view = useRef<CameraView>(null);
     useImperativeHandle(
       ref,
       (): DocCameraHandle => ({
-        async takePictureAsync({ onPictureSaved }) {
-          const picture = await view.current?.takePictureAsync({ quality: QUALITY });
-          if (picture) {
-            onPictureSaved(picture);
-          }
-        },
+        takePictureAsync: async () => view.current?.takePictureAsync({ quality: QUALITY }),
       }),
       [],
     );
-    return <CameraView ref={view} facing="back" ratio="16:9" style={StyleSheet.absoluteFill} />;
+    return (
+      <CameraView
+        ref={view}
+        facing="back"
+        ratio="16:9"
+        style={StyleSheet.absoluteFill}
+        onCameraReady={onReady}
+      />
+    );
   };
 }
 

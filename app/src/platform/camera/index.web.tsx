@@ -48,29 +48,32 @@ export class CommonCameraImpl implements Camera {
     return <CameraView video={video} />;
   };
 
-  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref }) => {
+  readonly DocCameraComponent: Camera["DocCameraComponent"] = ({ ref, onReady }) => {
     const video = useRef<HTMLVideoElement>(null);
     useImperativeHandle(
       ref,
       (): DocCameraHandle => ({
-        async takePictureAsync({ onPictureSaved }) {
+        async takePictureAsync() {
           const canvas = document.createElement("canvas");
           if (!video.current || !drawPicture(video.current, canvas)) {
-            throw new Error("The camera shows nothing yet");
+            throw new Error("The camera is dark");
           }
           const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, "image/jpeg"));
-          if (file) {
-            onPictureSaved({ uri: URL.createObjectURL(file) });
-          }
+          return file ? { uri: URL.createObjectURL(file) } : undefined;
         },
       }),
       [],
     );
-    return <CameraView video={video} />;
+    return <CameraView video={video} onReady={onReady} />;
   };
 }
 
-function CameraView({ video }: { video: RefObject<HTMLVideoElement | null> }) {
+interface CameraViewProps {
+  video: RefObject<HTMLVideoElement | null>;
+  onReady?: () => void;
+}
+
+function CameraView({ video, onReady }: CameraViewProps) {
   useEffect(() => {
     const opening = openCamera();
     opening
@@ -88,6 +91,7 @@ function CameraView({ video }: { video: RefObject<HTMLVideoElement | null> }) {
       autoPlay
       muted
       playsInline
+      onLoadedData={onReady}
       style={{ position: "absolute", width: "100%", height: "100%", objectFit: "cover" }}
     />
   );

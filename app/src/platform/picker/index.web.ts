@@ -5,14 +5,21 @@ function choose(accept: string): Promise<PickedFile | undefined> {
   const input = document.createElement("input");
   input.type = "file";
   input.accept = accept;
+  input.hidden = true;
+  // Browsers forget what is on no page, with its answer.
+  document.body.append(input);
   return new Promise((resolve) => {
     input.onchange = () => {
       const file = input.files?.[0];
+      input.remove();
       resolve(
         file && { uri: URL.createObjectURL(file), name: file.name, mimeType: file.type, size: file.size },
       );
     };
-    input.oncancel = () => resolve(undefined);
+    input.oncancel = () => {
+      input.remove();
+      resolve(undefined);
+    };
     input.click();
   });
 }

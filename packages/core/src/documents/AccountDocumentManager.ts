@@ -1,15 +1,26 @@
-import type { AccountDocument, DocumentType } from "api";
+import type { AccountDocument } from "api";
 import type { Either } from "common";
+import { action, makeObservable, observable } from "mobx";
 import type { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestHelper";
 import type { AccountDocumentStoreImpl } from "./AccountDocumentStore";
 import { documentCanBeReviewed } from "./documentRules";
 
 /** What the screens of identity verification do with documents. */
 export class AccountDocumentManagerImpl {
+  private _uploads = 0;
+  private _changes = 0;
+
   constructor(
     private readonly root: { readonly accountDocumentStore: AccountDocumentStoreImpl },
     private readonly _requestHelper: AccountDocumentRequestHelperImpl,
-  ) {}
+  ) {
+    makeObservable<this, "_uploads" | "_countUploads">(this, { _uploads: observable, _countUploads: action });
+  }
+
+  /** Observable. A file is on its way, whatever became of the screen that sent it. */
+  get isUploading(): boolean {
+    return this._uploads > 0;
+  }
 
   getAll(): readonly AccountDocument[] | undefined {
     return this.root.accountDocumentStore.getAll();
@@ -24,15 +35,23 @@ export class AccountDocumentManagerImpl {
   }
 
   async refresh(): Promise<Either<AccountDocument[]>> {
+    const changes = this._changes;
     const documents = await this._requestHelper.getDocuments();
     if (documents.success) {
+      if (changes !== this._changes) {
+        // The server may have written the list before it took the file.
+        return this.refresh();
+      }
       this.root.accountDocumentStore.setAll(documents.right);
     }
     return documents;
   }
 
-  uploadFile(filedata: string, type: DocumentType, filename?: string): Promise<Either<AccountDocument>> {
-    return this._keep(this._requestHelper.uploadFile(filedata, type, filename));
+  async uploadFile(filedata: string, type: string, filename?: string): Promise<Either<AccountDocument>> {
+    this._countUploads(1);
+    const document = await this._keep(this._requestHelper.uploadFile(filedata, type, filename));
+    this._countUploads(-1);
+    return document;
   }
 
   deleteFiles(id: string, fileNames: string[]): Promise<Either<AccountDocument>> {
@@ -52,9 +71,14 @@ export class AccountDocumentManagerImpl {
     return sent;
   }
 
+  private _countUploads(change: number): void {
+    this._uploads += change;
+  }
+
   private async _keep(change: Promise<Either<AccountDocument>>): Promise<Either<AccountDocument>> {
     const document = await change;
     if (document.success) {
+      this._changes += 1;
       this.root.accountDocumentStore.update(document.right);
     }
     return document;

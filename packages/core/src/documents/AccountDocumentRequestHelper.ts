@@ -1,4 +1,4 @@
-import type { AccountDocument, DocumentType } from "api";
+import type { AccountDocument } from "api";
 import { type Either, type JsonRpcCaller, success } from "common";
 import { AccountDocumentStatus, toUploadedDocumentFile } from "./documentRules";
 
@@ -10,7 +10,7 @@ export class AccountDocumentRequestHelperImpl {
     return documents.success ? success(documents.right.items) : documents;
   }
 
-  uploadFile(filedata: string, type: DocumentType, filename?: string): Promise<Either<AccountDocument>> {
+  uploadFile(filedata: string, type: string, filename?: string): Promise<Either<AccountDocument>> {
     return this.root.tovrinWalletJsonRpcClient.call(
       "accounts.documents.upload",
       toUploadedDocumentFile(filedata, type, filename),

@@ -26,10 +26,11 @@ export function fileCanBeUploadedForDocument({ files }: { files?: readonly unkno
 
 export function toUploadedDocumentFile(
   filedata: string,
-  document_type: UploadedDocumentFile["document_type"],
+  type: string,
   filename?: string,
 ): UploadedDocumentFile {
-  return { filedata, document_type, filename };
+  // A link may name any type. The server refuses those that it doesn't know.
+  return { filedata, document_type: type as UploadedDocumentFile["document_type"], filename };
 }
 
 /** The whole file as base64. */

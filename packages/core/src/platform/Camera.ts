@@ -7,8 +7,8 @@ export interface TakenPicture {
 }
 
 export interface DocCameraHandle {
-  /** Calls back once the picture is a file, and ends after that. Rejects when there is none. */
-  takePictureAsync(options: { onPictureSaved: (picture: TakenPicture) => void }): Promise<void>;
+  /** Ends when the picture is a file. Rejects when there is none. */
+  takePictureAsync(): Promise<TakenPicture | undefined>;
 }
 
 /** The camera on the back of the phone. */
@@ -17,6 +17,6 @@ export interface Camera {
   requestCameraPermissionsAsync(): Promise<DevicePermission>;
   /** Fills its parent, and reads every QR code that it sees. */
   readonly QrCameraComponent: ComponentType<{ onBarCodeScanned: (text: string) => void }>;
-  /** Fills its parent, and takes pictures. */
-  readonly DocCameraComponent: ComponentType<{ ref?: Ref<DocCameraHandle> }>;
+  /** Fills its parent, and takes pictures as soon as it is ready. */
+  readonly DocCameraComponent: ComponentType<{ ref?: Ref<DocCameraHandle>; onReady: () => void }>;
 }

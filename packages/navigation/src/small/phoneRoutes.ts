@@ -1,5 +1,5 @@
 import type { IpType } from "api";
-import { getAddIpFaqLink, type ScreenName, type TextKey } from "core";
+import { getAddIpFaqLink, type ScreenName } from "core";
 import { createElement } from "react";
 import {
   AffiliateUserSVG,
@@ -25,12 +25,14 @@ import {
   barHelp,
   barIcon,
   goToSmallHomeStackTab,
+  type RouteText,
   replaceScreen,
   withAppName,
 } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
+import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
 import { CloseButton, SettingsButton } from "../screens/profile/ListNotifications/barButtons";
 import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
 import { getIpList, getIpListTitle } from "../screens/sessions/ipLists/ipLists";
@@ -334,6 +336,15 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     "PromptToSelectVerificationCountryBinding",
     "screenTitle.identityCountry",
   ),
+  ListDocuments: identityScreen("ListDocumentsBinding", "screenTitle.identityDocuments"),
+  IdentityVerificationUploadDocument: identityScreen(
+    "IdentityVerificationUploadDocumentBinding",
+    (strings, { type }: { type?: string }) => getDocumentTitle(strings, type),
+  ),
+  PromptToChooseIdentityFile: identityModal("PromptToChooseIdentityFileBinding"),
+  PromptToDeleteDocumentFile: identityModal("PromptToDeleteDocumentFileBinding"),
+  ShowDocumentCamera: identityModal("ShowDocumentCameraBinding"),
+  PromptDocumentPermission: identityModal("PromptDocumentPermissionBinding"),
   PromptOutputAddress: {
     component: send("PromptOutputAddressBinding"),
     title: "screenBaseTitle.sendCrypto",
@@ -530,12 +541,16 @@ function limitsScreen(name: Parameters<typeof limits>[0], header?: PhoneHeader):
   };
 }
 
-function identityScreen(name: Parameters<typeof identity>[0], title: TextKey): PhoneRoute {
+function identityScreen(name: Parameters<typeof identity>[0], title: RouteText): PhoneRoute {
   return {
     component: identity(name),
     title: "screenBaseTitle.profile",
     header: { title, onEmptyHistoryBack: toScreen("ListMenuCategories") },
   };
+}
+
+function identityModal(name: Parameters<typeof identity>[0]): PhoneRoute {
+  return { component: identity(name), isModal: true, title: "screenBaseTitle.profile" };
 }
 
 /** Where the back button leads when the screen is the only one. */

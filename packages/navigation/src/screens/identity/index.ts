@@ -1,4 +1,10 @@
+export { IdentityVerificationUploadDocumentBinding } from "./IdentityVerificationUploadDocument";
+export { ListDocumentsBinding } from "./ListDocuments";
 export { ListPersonalDataBinding } from "./ListPersonalData";
+export { PromptDocumentPermissionBinding } from "./PromptDocumentPermission";
 export { PromptToSelectVerificationCountryBinding } from "./PromptIdentityVerificationAddress";
 export { PromptNameAndBirthdateBinding } from "./PromptNameAndBirthdate";
 export { PromptResidentialAddressBinding } from "./PromptResidentialAddress";
+export { PromptToChooseIdentityFileBinding } from "./PromptToChooseIdentityFile";
+export { PromptToDeleteDocumentFileBinding } from "./PromptToDeleteDocumentFile";
+export { ShowDocumentCameraBinding } from "./ShowDocumentCamera";

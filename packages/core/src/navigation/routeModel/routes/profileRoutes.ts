@@ -71,7 +71,7 @@ export const profileRoutes = {
   IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE: {
     screen: "IdentityVerificationUploadDocument",
     segment: "uploadDocument",
-    params: { type: withDefault(text("type"), ""), error: memory<unknown>() },
+    params: { type: withDefault(text("type"), ""), error: memory<number>() },
     wide: "profileVerification",
   },
   PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE: {

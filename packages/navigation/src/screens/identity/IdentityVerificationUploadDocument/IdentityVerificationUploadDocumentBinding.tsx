@@ -1,0 +1,41 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { Button, ButtonVariant } from "ui";
+import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { SecurityPage } from "../../security/SecurityPage";
+import { DocumentFiles } from "../documents";
+
+/** The files of one document, on the phone. */
+export const IdentityVerificationUploadDocumentBinding = observer(
+  function IdentityVerificationUploadDocumentBinding({
+    navigation,
+    route,
+  }: PhoneScreenProps<"IdentityVerificationUploadDocument">) {
+    const { accountDocumentManager } = useRoot();
+    const strings = useStrings();
+    const { type = "", error } = route.params ?? {};
+    useLoadWhenReady(useCallback(() => void accountDocumentManager.refresh(), [accountDocumentManager]));
+    return (
+      <SecurityPage>
+        <DocumentFiles
+          document={accountDocumentManager.getByType(type)}
+          error={error}
+          isUploading={accountDocumentManager.isUploading}
+          uploadTestID="upload_files_btn"
+          onUploadPress={() => navigation.navigate("PromptToChooseIdentityFile", { type })}
+          onDeletePress={(documentId, file) =>
+            navigation.navigate("PromptToDeleteDocumentFile", { documentId, file })
+          }
+        >
+          <Button
+            testID="next_files_btn"
+            variant={ButtonVariant.Primary}
+            title={strings["profileSettingsScreen.nextButton"]}
+            onPress={() => navigation.navigate("ListDocuments")}
+          />
+        </DocumentFiles>
+      </SecurityPage>
+    );
+  },
+);

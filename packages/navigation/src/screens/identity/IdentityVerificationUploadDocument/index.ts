@@ -1,0 +1,1 @@
+export { IdentityVerificationUploadDocumentBinding } from "./IdentityVerificationUploadDocumentBinding";

@@ -1,0 +1,39 @@
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import { ItemTouchableWithLabel } from "ui";
+import { Tag, TagContainer } from "ui/cards";
+import { ArrowRightSvg } from "ui/icons";
+import type { getDocumentRows } from "../documents";
+import { mapBadgeVariantToColor } from "../VerificationTouchableListItem";
+
+interface Props extends Pick<ReturnType<typeof getDocumentRows>[number], "title" | "badge"> {
+  disabled: boolean;
+  testID: string;
+  onPress: () => void;
+}
+
+/** A kind of document on the phone, and how far it is. */
+export const DocumentButton = observer(function DocumentButton({ title, badge, testID, ...row }: Props) {
+  const theme = useTheme();
+  const colors = badge && mapBadgeVariantToColor(theme)[badge.kind];
+  return (
+    <ItemTouchableWithLabel
+      {...row}
+      testID={`${testID}_btn`}
+      Icon={ArrowRightSvg}
+      style={{ backgroundColor: colors?.secondary }}
+    >
+      <Title>{title}</Title>
+      {badge && (
+        <TagContainer testID={`${testID}_status`} style={{ backgroundColor: colors?.primary }}>
+          <Tag>{badge.text}</Tag>
+        </TagContainer>
+      )}
+    </ItemTouchableWithLabel>
+  );
+});
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 18, color: palette.textPrimary },
+}));

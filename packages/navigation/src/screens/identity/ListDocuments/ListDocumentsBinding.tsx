@@ -1,0 +1,56 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { Button, ButtonVariant } from "ui";
+import { InfoTextTag } from "ui/cards";
+import type { PhoneScreenProps } from "../../../helpers";
+import { SecurityPage } from "../../security/SecurityPage";
+import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
+import { useAccountVerificationBindingState } from "../verification";
+import { DocumentButton } from "./DocumentButton";
+
+/** What proves who the user is, on the phone. */
+export const ListDocumentsBinding = observer(function ListDocumentsBinding({
+  navigation,
+}: PhoneScreenProps<"ListDocuments">) {
+  const strings = useStrings();
+  const state = useAccountVerificationBindingState();
+  return (
+    <SecurityPage>
+      <InfoTextTag>{strings["profileSettingsScreen.verification.documents.topText"]}</InfoTextTag>
+      {state.documentTypes.length === 0 && <DocumentListSkeleton />}
+      <Rows>
+        {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }) => (
+          <DocumentButton
+            key={type}
+            testID={`${type}_documents`}
+            title={title}
+            badge={badge}
+            disabled={!isOpen}
+            onPress={() => navigation.navigate("IdentityVerificationUploadDocument", { type })}
+          />
+        ))}
+      </Rows>
+      <Bottom>
+        <SendToReview
+          state={state}
+          testID="send_documents_btn"
+          onSent={() => navigation.navigate("ListPersonalData")}
+        />
+        <Button
+          testID="cancel_btn_documents"
+          variant={ButtonVariant.Danger}
+          title={strings["historyPeriodFilterScreen.datepickerTo.cancel"]}
+          onPress={() => navigation.navigate("ListPersonalData", undefined, { pop: true })}
+        />
+      </Bottom>
+    </SecurityPage>
+  );
+});
+
+const Rows = variance(View)(({ palette }) => ({
+  root: { borderTopWidth: 1, borderTopColor: palette.uiSecondary },
+}));
+
+const Bottom = variance(View)(() => ({ root: { gap: 15, marginTop: "auto" } }));

@@ -1,0 +1,1 @@
+export { ListDocumentsBinding } from "./ListDocumentsBinding";

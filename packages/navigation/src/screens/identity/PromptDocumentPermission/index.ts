@@ -1,0 +1,2 @@
+export { PromptDocumentPermissionBinding } from "./PromptDocumentPermissionBinding";
+export { useGetPermissionTexts } from "./useGetPermissionTexts";

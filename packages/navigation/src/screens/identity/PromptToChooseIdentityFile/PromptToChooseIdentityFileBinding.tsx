@@ -1,0 +1,87 @@
+import { device, PermissionStatus } from "common";
+import { variance } from "common/views";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useState } from "react";
+import { View } from "react-native";
+import { InfoTextTag } from "ui/cards";
+import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
+import { type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../helpers";
+import {
+  getVerificationFileFromFs,
+  getVerificationFileFromImageLibrary,
+  useFileUpload,
+  type VerificationFileError,
+} from "../verificationFiles";
+import { ButtonChooseFile } from "./ButtonChooseFile";
+
+type Source = "library" | "files";
+
+/** Where the next file of a document comes from. */
+export const PromptToChooseIdentityFileBinding = observer(function PromptToChooseIdentityFileBinding({
+  navigation,
+  route,
+}: PhoneScreenProps<"PromptToChooseIdentityFile">) {
+  const { permissionQueueProtector } = useRoot();
+  const strings = useStrings();
+  const { type = "" } = route.params ?? {};
+  const [source, setSource] = useState<Source>();
+
+  const close = (error?: VerificationFileError) => {
+    // The user may have gone on while a file was on its way.
+    if (navigation.isFocused()) {
+      navigation.navigate("IdentityVerificationUploadDocument", { type, error }, { pop: true });
+    }
+  };
+  const { upload, isUploading } = useFileUpload({ type, onUploaded: close, onRefused: close });
+
+  const pickPhoto = async () => {
+    const { status, canAskAgain } = await permissionQueueProtector.requestPermission(() =>
+      device.picker.requestPhotoPermission(),
+    );
+    if (status !== PermissionStatus.DENIED) {
+      return getVerificationFileFromImageLibrary();
+    }
+    if (!canAskAgain) {
+      replaceScreen(navigation, "PromptDocumentPermission", { permissionKind: "gallery" });
+    }
+    return undefined;
+  };
+  const chooseFrom = (next: Source) => {
+    setSource(next);
+    void upload(next === "library" ? pickPhoto : getVerificationFileFromFs);
+  };
+
+  return (
+    <QuestionSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={() => close()}>
+      <Body>
+        <InfoTextTag>{strings["verification.upload.photo"]}</InfoTextTag>
+        <ButtonChooseFile
+          title={strings["profileSettingsScreen.verification.choose.photo"]}
+          Icon={CameraSvg}
+          disabled={isUploading}
+          onPress={() => {
+            close();
+            navigation.navigate("ShowDocumentCamera", { documentTypeId: type });
+          }}
+        />
+        <ButtonChooseFile
+          title={strings["profileSettingsScreen.verification.choose.library"]}
+          Icon={FolderSvg}
+          disabled={isUploading}
+          isLoading={isUploading && source === "library"}
+          onPress={() => chooseFrom("library")}
+        />
+        <ButtonChooseFile
+          title={strings["profileSettingsScreen.verification.choose.browse"]}
+          Icon={DotsHorizontalSvg}
+          disabled={isUploading}
+          isLoading={isUploading && source === "files"}
+          onPress={() => chooseFrom("files")}
+        />
+      </Body>
+    </QuestionSheet>
+  );
+});
+
+const Body = variance(View)(() => ({ root: { gap: 15 } }));

@@ -1,0 +1,1 @@
+export { PromptToChooseIdentityFileBinding } from "./PromptToChooseIdentityFileBinding";

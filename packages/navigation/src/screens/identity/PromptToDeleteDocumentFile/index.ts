@@ -1,0 +1,2 @@
+export { DeleteFileQuestion } from "./DeleteFileQuestion";
+export { PromptToDeleteDocumentFileBinding } from "./PromptToDeleteDocumentFileBinding";

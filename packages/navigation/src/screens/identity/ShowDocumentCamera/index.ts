@@ -1,0 +1,1 @@
+export { ShowDocumentCameraBinding } from "./ShowDocumentCameraBinding";

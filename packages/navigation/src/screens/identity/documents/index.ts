@@ -1,0 +1,5 @@
+export { DocumentFiles } from "./DocumentFiles";
+export { DocumentListSkeleton } from "./DocumentListSkeleton";
+export { getDocumentTitle } from "./documentTexts";
+export { getDocumentRows } from "./getDocumentRows";
+export { SendToReview } from "./SendToReview";

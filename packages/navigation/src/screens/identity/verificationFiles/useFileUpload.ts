@@ -1,0 +1,50 @@
+import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
+import { showError, uriToFileData, useRoot } from "core";
+import { useOneAtATime } from "../../../helpers";
+import type { VerificationFile, VerificationFileError } from "./verificationFiles";
+
+interface Props {
+  type: string;
+  onUploaded?: () => void;
+  /** Before anything was sent. */
+  onRefused: (reason: VerificationFileError) => void;
+}
+
+/** Gives nothing when there was no question to answer. */
+type GetFile = () => Promise<Either<VerificationFile, VerificationFileError> | undefined>;
+
+/** Takes a file from the user to the server. While one is on its way, also from another screen, no second one starts. */
+export function useFileUpload({ type, onUploaded, onRefused }: Props) {
+  const root = useRoot();
+  const { accountDocumentManager } = root;
+
+  const send = async ({ uri, fileName }: VerificationFile) => {
+    const fileData = await wrap(() => uriToFileData(uri));
+    // It shows the user's papers, and the server has it now or the user chooses again.
+    void wrap(() => device.files.delete(uri));
+    return fileData.success
+      ? accountDocumentManager.uploadFile(fileData.right, type, fileName)
+      : error({ kind: UNKNOWN_ERROR });
+  };
+
+  const [upload, isBusy] = useOneAtATime(async (getFile: GetFile) => {
+    if (accountDocumentManager.isUploading) {
+      return;
+    }
+    const choice = await wrap(getFile);
+    if (!choice.success) {
+      // What the system says of it is nothing for users.
+      showError(root, { kind: UNKNOWN_ERROR });
+    } else if (choice.right?.success) {
+      const answer = await send(choice.right.right);
+      if (answer.success) {
+        onUploaded?.();
+      } else {
+        showError(root, answer.left);
+      }
+    } else if (choice.right) {
+      onRefused(choice.right.left);
+    }
+  });
+  return { upload, isUploading: isBusy || accountDocumentManager.isUploading };
+}

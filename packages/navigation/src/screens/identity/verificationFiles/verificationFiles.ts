@@ -1,0 +1,71 @@
+import { device, type Either, error, type PickedFile, success, wrap } from "common";
+import type { TakenPicture } from "core";
+
+export enum VerificationFileError {
+  CANCELLED,
+  TOO_LARGE_FILE,
+  INCORRECT_FILE,
+}
+
+export interface VerificationFile {
+  uri: string;
+  fileName?: string;
+}
+
+type Outcome = Either<VerificationFile, VerificationFileError>;
+
+/** In bytes. */
+const LARGEST_FILE = 10_000_000;
+const MIME_TYPES = ["image/png", "image/jpeg", "image/gif", "image/bmp", "application/pdf"];
+const EXTENSIONS = ["png", "jpeg", "jpg", "gif", "bmp", "pdf"];
+
+export async function getVerificationFileFromFs(): Promise<Outcome> {
+  const file = await device.picker.pickFile(MIME_TYPES);
+  if (!file?.uri) {
+    return error(VerificationFileError.CANCELLED);
+  }
+  // Some file managers offer all files, whatever they are asked for.
+  if (!MIME_TYPES.includes(file.mimeType ?? "")) {
+    return refuse(file, VerificationFileError.INCORRECT_FILE);
+  }
+  return (await isTooLarge(file)) ? refuse(file, VerificationFileError.TOO_LARGE_FILE) : accept(file);
+}
+
+export async function getVerificationFileFromImageLibrary(): Promise<Outcome> {
+  const photo = await device.picker.pickPhoto();
+  if (!photo) {
+    return error(VerificationFileError.CANCELLED);
+  }
+  if (await isTooLarge(photo)) {
+    return refuse(photo, VerificationFileError.TOO_LARGE_FILE);
+  }
+  return EXTENSIONS.includes(getExtension(photo.name ?? "").toLowerCase())
+    ? accept(photo)
+    : refuse(photo, VerificationFileError.INCORRECT_FILE);
+}
+
+export async function getVerificationFileFromCamera(photo?: TakenPicture): Promise<Outcome> {
+  if (!photo) {
+    return error(VerificationFileError.CANCELLED);
+  }
+  return (await isTooLarge(photo)) ? refuse(photo, VerificationFileError.TOO_LARGE_FILE) : accept(photo);
+}
+
+/** What follows the last dot of a file's name, nothing without one. */
+export function getExtension(path: string): string {
+  return path.match(/\.([^./]*)$/)?.[1] ?? "";
+}
+
+async function isTooLarge({ uri, size }: PickedFile): Promise<boolean> {
+  return (size ?? (await device.files.getSize(uri))) > LARGEST_FILE;
+}
+
+function accept({ uri, name }: PickedFile): Outcome {
+  return success({ uri, fileName: name });
+}
+
+/** The app was given a copy, which nobody needs any more. */
+function refuse({ uri }: PickedFile, reason: VerificationFileError): Outcome {
+  void wrap(() => device.files.delete(uri));
+  return error(reason);
+}
