@@ -1,4 +1,7 @@
 import { generateKeyPairSync } from "node:crypto";
+import { mkdtempSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import type { DirectCredentials, TextKey, TextTable } from "core";
 import de from "core/texts/de.json";
 import en from "core/texts/en.json";
@@ -239,6 +242,20 @@ export class User {
   /** For what bears no name, or one that others bear as well. */
   async pressAt(testId: string): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(testId)).first());
+  }
+
+  /** Presses what asks for a file, and gives it one of that size in bytes. */
+  async chooseFile(button: Words, name: string, size = 1000): Promise<void> {
+    const path = join(mkdtempSync(join(tmpdir(), "file-")), name);
+    writeFileSync(path, Buffer.alloc(size));
+    const [chooser] = await Promise.all([this.page.waitForEvent("filechooser"), this.press(button)]);
+    await chooser.setFiles(path);
+  }
+
+  /** Presses the cross of the file that was uploaded first. */
+  async removeFile(): Promise<void> {
+    await this.press(`${this.texts["deleteIdentityUploadedDocument.action.confirm"]}: {time}`);
+    await this.press("deleteIdentityUploadedDocument.action.confirm");
   }
 
   async canPress(name: Words): Promise<void> {

@@ -2,10 +2,13 @@ import { CommonActions, type RouteProp, useNavigation, useRoute } from "@react-n
 import { type FocusedParams, ProfileCard, type Route, RouteKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Verification } from "../overview";
+import { DeleteFileQuestion } from "../PromptToDeleteDocumentFile";
 import { PersonalForm } from "../personalData";
 import { useAccountVerificationBindingState } from "../verification";
 import { AddressStep } from "./AddressStep";
+import { DocumentsStep } from "./DocumentsStep";
 import { StepCard } from "./StepCard";
+import { UploadDocumentStep } from "./UploadDocumentStep";
 
 /** Identity verification in the wide profile: the steps that are screens on the phone. The page's route holds the step. */
 export const VerificationCard = observer(function VerificationCard() {
@@ -46,6 +49,27 @@ export const VerificationCard = observer(function VerificationCard() {
           goTo={goTo}
         />
       );
+    case RouteKind.LIST_DOCUMENTS_ROUTE:
+      return <DocumentsStep state={state} goTo={goTo} />;
+    case RouteKind.IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE:
+      return <UploadDocumentStep state={state} type={step.params?.type} goTo={goTo} />;
+    case RouteKind.PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
+      const goToDocuments = () => goTo({ kind: RouteKind.LIST_DOCUMENTS_ROUTE });
+      return (
+        <StepCard
+          title={strings["deleteIdentityUploadedDocument.title"]}
+          backTestID="back_scrn_btn"
+          onBack={goToDocuments}
+        >
+          <DeleteFileQuestion
+            {...step.params}
+            onDeleted={goToDocuments}
+            onFailed={goToDocuments}
+            onBack={goToDocuments}
+          />
+        </StepCard>
+      );
+    }
     default:
       return <Verification state={state} goTo={goTo} />;
   }

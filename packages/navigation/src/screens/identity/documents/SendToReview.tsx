@@ -2,6 +2,7 @@ import { showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Button, ButtonVariant } from "ui";
+import { InfoTextTag } from "ui/cards";
 import { useOneAtATime } from "../../../helpers";
 import type { AccountVerificationBindingState } from "../verification";
 import { TermsCheckbox } from "./TermsCheckbox";
@@ -27,6 +28,7 @@ export const SendToReview = observer(function SendToReview({ state, onSent, test
   });
   return (
     <>
+      <InfoTextTag>{strings["profileSettingsScreen.verification.documents.bottomText"]}</InfoTextTag>
       <TermsCheckbox
         testID="checbox_document"
         label={strings["profileSettingsScreen.verification.documents.term"]}

@@ -1,0 +1,95 @@
+import { CommonActions } from "@react-navigation/native";
+import { provideDevice } from "common";
+import { act } from "react";
+import { beforeAll, expect, it, vi } from "vitest";
+import { openPhone } from "../../testing/openPhone";
+import { provideFile } from "../../testing/provideFile";
+
+const UPLOAD = "accounts.documents.upload";
+const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
+
+// The test clock stands still while a file is loading.
+beforeAll(() => import("."));
+
+/** Opens the question where the next file of the passport comes from. */
+async function openChoice() {
+  const phone = await openPhone();
+  const chosen = provideFile({ uri: "file:1", name: "scan.pdf", mimeType: "application/pdf", size: 3 });
+  const { root, server, settle, reset, click, page } = phone;
+  reset("Root", "ListDocuments");
+  await settle();
+  await click("passport_documents_btn");
+  await click("upload_files_btn");
+  return {
+    ...phone,
+    chosen,
+    goTo: (name: string) =>
+      act(() => root.smallNavigationContainerBinding.ref?.dispatch(CommonActions.navigate(name))),
+    countUploads: () => server.calls().filter(({ name }) => name === UPLOAD).length,
+    sees: (text: string) => page.textContent?.includes(text) ?? false,
+  };
+}
+
+it("sends one file at a time, and tells when that failed", async () => {
+  const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
+  server.failNext(UPLOAD);
+  press("Browse files");
+  await settle();
+  expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger"]);
+  expect(getStack()).toEqual([...SCREENS, "PromptToChooseIdentityFile"]);
+
+  const answer = server.hold(UPLOAD);
+  press("Photo library");
+  press("Browse files");
+  await settle();
+  press("Browse files");
+  await settle();
+  expect(countUploads()).toBe(2);
+  answer();
+  await settle();
+  expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
+});
+
+it("leaves a user alone who goes on while his file is on its way", async () => {
+  const { server, press, settle, goTo, getStack } = await openChoice();
+  const answer = server.hold(UPLOAD);
+  press("Browse files");
+  await settle();
+  goTo("ListPersonalData");
+  await settle();
+  const stack = getStack();
+  answer();
+  await settle();
+  expect(getStack()).toEqual(stack);
+});
+
+it("leads to the settings who has refused his photos for good", async () => {
+  const { chosen, press, settle, getStack } = await openChoice();
+  chosen.photoPermission = { status: "denied", canAskAgain: true };
+  press("Photo library");
+  await settle();
+  expect(getStack()).toEqual([...SCREENS, "PromptToChooseIdentityFile"]);
+  chosen.photoPermission = { status: "denied", canAskAgain: false };
+  press("Photo library");
+  await settle();
+  expect(getStack()).toEqual([...SCREENS, "PromptDocumentPermission"]);
+
+  const openSettings = vi.fn();
+  provideDevice({ openSettings });
+  press("To phone settings");
+  await settle();
+  expect(getStack()).toEqual(SCREENS);
+  expect(openSettings).toHaveBeenCalledOnce();
+});
+
+it("says why there is no camera, and takes it as soon as it may", async () => {
+  const { device, press, settle, getStack, sees } = await openChoice();
+  device.cameraPermission = { status: "denied", canAskAgain: true };
+  press("Take a photo");
+  await settle();
+  expect([getStack(), sees("No access to the camera")]).toEqual([[...SCREENS, "ShowDocumentCamera"], true]);
+  device.cameraPermission = { status: "granted", canAskAgain: true };
+  press("Allow");
+  await settle();
+  expect(sees("No access to the camera")).toBe(false);
+});

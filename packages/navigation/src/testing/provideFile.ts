@@ -1,0 +1,26 @@
+import { type DevicePermission, type PickedFile, provideDevice } from "common";
+
+/** A device on which the user chooses that file. */
+export function provideFile(file: PickedFile | undefined, storedSize = 0) {
+  const device = {
+    photoPermission: { status: "granted", canAskAgain: true } as DevicePermission,
+    /** The copies that the app threw away. */
+    deleted: [] as string[],
+  };
+  provideDevice({
+    files: {
+      cacheDirectory: "",
+      documentDirectory: "",
+      save: async () => {},
+      readBase64: async () => "AAAA",
+      getSize: async () => storedSize,
+      delete: (uri) => device.deleted.push(uri),
+    },
+    picker: {
+      pickFile: async () => file,
+      pickPhoto: async () => file,
+      requestPhotoPermission: async () => device.photoPermission,
+    },
+  });
+  return device;
+}
