@@ -15,13 +15,13 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("rateModalScreen.titleWithRate");
   });
 
-  flow("who doesn't, says why, also to a server that fails at first", async ({ fundedUser, server }) => {
-    const { control } = server;
+  flow("who doesn't, says why, also on a turned tablet", async ({ fundedUser, device, layout, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("rating");
     await fundedUser.pressAt("rate-2");
     await fundedUser.write("feedbackModalScreen.textareaPlaceholder", "The stars are too small. ");
-    control.fault({
+    await device.resize(layout === "phone" ? "wide" : "phone");
+    server.control.fault({
       target: "rating.create",
       kind: "error",
       error: { code: CommonErrorCode.InvalidParams },
@@ -30,7 +30,7 @@ inEachLayout(() => {
     await fundedUser.press("feedbackModalScreen.submitButton");
     await fundedUser.sees("support.messageSent");
     await fundedUser.seesNoMore("feedbackModalScreen.note");
-    const sent = control.calls().filter(({ name }) => name === "rating.create");
+    const sent = server.control.calls().filter(({ name }) => name === "rating.create");
     expect(sent.at(-1)?.params).toEqual({
       rating: 2,
       message: "The stars are too small.",

@@ -47,3 +47,14 @@ inEachLayout(() => {
     await newUser.sees("deleteAccount.success", "welcomeScreen.login");
   });
 });
+
+flow("a user ID is changed as soon as the server takes it", async ({ fundedUser }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.openApp("/userId");
+  for (const id of ["a b", "ada"]) {
+    await fundedUser.write("profileSettingsScreen.updateUserIdLabel", id);
+    await fundedUser.press("profileSettingsScreen.updateBtn");
+  }
+  await fundedUser.press("userSettings.profile");
+  await fundedUser.sees("ada");
+});
