@@ -38,6 +38,17 @@ it("records the traffic while it is switched on, without a secret", async () => 
   expect(getBodies()).toEqual([]);
 });
 
+it("records that a document was sent, and nothing of what it holds", async () => {
+  const { root, signIn, getBodies } = await openLog();
+  root.debug.toggleLog();
+  await signIn("demo");
+  await root.accountDocumentManager.uploadFile("TEVBSw==", "passport", "ann-lee.jpg");
+  await root.accountDocumentManager.refresh();
+  const text = getBodies().join("\n");
+  expect(text).toContain('"method": "accounts.documents.upload"');
+  expect(text).not.toMatch(/TEVBSw|ann-lee/);
+});
+
 it("writes each record in its own form", async () => {
   const { root, device, getBodies, network, tick } = await openLog();
   root.debug.toggleLog();

@@ -62,4 +62,4 @@ const Box = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
 }));
 
-const Bottom = variance(View)(() => ({ root: { gap: 10, marginTop: "auto", paddingTop: 15 } }));
+const Bottom = variance(View)(() => ({ root: { gap: 6, marginTop: "auto", paddingTop: 10 } }));
