@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { SettingsGroupTitle, useIsSuspendedOrBanned } from "ui";
-import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../helpers";
 import { ProfileSettingsItem } from "../../account/ShowProfile/ProfileSettingsItem";
 import { SecurityPage } from "../../security/SecurityPage";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
@@ -16,7 +16,6 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
   navigation,
 }: PhoneScreenProps<"ListPersonalData">) {
   const strings = useStrings();
-  const open = useOpen();
   const isRestricted = useIsSuspendedOrBanned();
   const { account } = useRoot().accountStore;
   const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();
@@ -72,7 +71,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
             <ProfileSettingsItem
               testID="verif_upload_docs"
               title={strings["profileSettingsScreen.verification.document.upload"]}
-              onPress={open("ListDocuments")}
+              onPress={() => navigation.navigate("ListDocuments")}
               last
             />
           </Box>

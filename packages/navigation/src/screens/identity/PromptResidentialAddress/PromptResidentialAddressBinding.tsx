@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../helpers";
 import { SecurityPage } from "../../security/SecurityPage";
 import { AddressForm, useAddressForm } from "../address";
 import { useAccountVerificationBindingState } from "../verification";
@@ -9,12 +9,11 @@ export const PromptResidentialAddressBinding = observer(function PromptResidenti
   navigation,
   route: { params },
 }: PhoneScreenProps<"PromptResidentialAddress">) {
-  const open = useOpen();
   const form = useAddressForm({
     state: useAccountVerificationBindingState(),
     typed: params,
     keep: (typed) => navigation.setParams(typed),
-    onSaved: open("ListDocuments") ?? (() => navigation.popTo("ListPersonalData")),
+    onSaved: () => navigation.navigate("ListDocuments"),
   });
   const { setCountry } = form.formState;
   const country = params?.country;

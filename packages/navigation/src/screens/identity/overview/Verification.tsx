@@ -55,16 +55,16 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
   const personalRow = getRow(personalData, RouteKind.PROMPT_NAME_AND_BIRTHDATE_ROUTE);
   return (
     <LgProfileCardContainer>
-      <HeaderTag style={{ flexWrap: "wrap", rowGap: 6 }}>
+      <Header>
         <HeaderTitleTag>{strings["profileSettingsScreen.verificationTitle"]}</HeaderTitleTag>
         {isRestricted ? (
-          <TagContainer error>
+          <Status error>
             <Tag>{strings.Status_Suspended}</Tag>
-          </TagContainer>
+          </Status>
         ) : (
           <AccountStatus />
         )}
-      </HeaderTag>
+      </Header>
       <BodyTag>
         {isRestricted && <WarningBlock text={strings.suspendMessage} />}
         <SettingsGroupTitle
@@ -133,25 +133,36 @@ const AccountStatus = observer(function AccountStatus() {
   const strings = useStrings();
   const settings = accountStore.account?.settings;
   return (
-    <>
+    <HeaderEnd>
       {settings?.is_verified ? (
-        <TagContainer success testID="verif_status">
+        <Status success testID="verif_status">
           <Tag>{strings["profileSettingsScreen.verification.verifiedStatus"]}</Tag>
-        </TagContainer>
+        </Status>
       ) : (
         settings?.verification_required === false && (
-          <TagContainer testID="verif_status">
+          <Status testID="verif_status">
             <Tag>{strings["profileSettingsScreen.verificationNotTag"]}</Tag>
-          </TagContainer>
+          </Status>
         )
       )}
       <HelpButton
         testID="profile_faq_kyc_icon"
         onPress={() => void location.open(urlLinks.accountVerification)}
       />
-    </>
+    </HeaderEnd>
   );
 });
+
+/** What stands after the title stands below one that leaves it no room. */
+const Header = variance(HeaderTag)(() => ({
+  root: { flexWrap: "wrap", alignContent: "center", rowGap: 6, columnGap: 10 },
+}));
+
+const HeaderEnd = variance(View)(() => ({
+  root: { flexGrow: 1, flexDirection: "row", alignItems: "center" },
+}));
+
+const Status = variance(TagContainer)(() => ({ root: { marginLeft: 0 } }));
 
 const Box = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
