@@ -8,11 +8,11 @@ inEachLayout(() => {
     await newUser.signInWithGoogle();
     await newUser.press("congratulationsScreen.start");
     await newUser.createPin("2580");
-    await newUser.press("tutorial.step1.title");
+    await newUser.pressAt("buy-tutorial-step-1-target");
     await newUser.sees("tutorial.step2.title");
     await device.page.getByTestId("step-2-btn-close").click({ trial: true });
     await newUser.press("Tether");
-    await newUser.press("tutorial.step3.title");
+    await newUser.pressAt("buy-tutorial-step-3-target");
     await newUser.write("receiveCryptoScreen.fiat.amount", "20");
     await newUser.canPress("nextButton");
   });

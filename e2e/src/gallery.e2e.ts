@@ -28,6 +28,10 @@ const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]
     ["role=button[name='Receive']", "text=PromptCryptoToReceive"],
   ],
   currencies: [["role=button[name=/^Dogecoin/] >> nth=0", "text=pressed: DOGE"]],
+  pickers: [
+    ["role=textbox[name='Search a Coin']", "text=Coin not found", "gold"],
+    ["role=button[name=/^Dogecoin/] >> nth=0", "text=pressed: DOGE"],
+  ],
   sheets: [
     ["role=button[name='No commission'] >> nth=0", "text=Transactions without a commission"],
     ["role=button[name='Close'] >> nth=-1", "role=button[name='Choose a network']"],

@@ -100,13 +100,19 @@ inEachLayout(() => {
     await newUser.sees("0 BTC");
   });
 
-  flow("the tour of buying can be left, and taken again", async ({ newUser }) => {
+  flow("the tour of buying can be left, and taken again", async ({ newUser, device: { page } }) => {
+    const isFocusOnTour = () => page.evaluate(() => document.activeElement?.closest("[role=dialog]") != null);
     await newUser.returnAfter("minutes");
     await newUser.sees("Bitcoin");
-    for (const _time of ["first", "second"]) {
+    for (const leave of [() => newUser.pressAt("step-1-btn-close"), () => page.keyboard.press("Escape")]) {
       await newUser.followLink("com.tovrinwallet://buyTutorial");
       await newUser.sees("tutorial.step1.description");
-      await newUser.pressAt("step-1-btn-close");
+      await expect.poll(isFocusOnTour).toBe(true);
+      for (let tabs = 0; tabs < 4; tabs += 1) {
+        await page.keyboard.press("Tab");
+        expect(await isFocusOnTour()).toBe(true);
+      }
+      await leave();
       await newUser.seesNoMore("tutorial.step1.description");
     }
     await newUser.openApp();

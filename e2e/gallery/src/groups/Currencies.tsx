@@ -25,7 +25,7 @@ const history = Array.from({ length: 30 }, (_, day) => ({
   value: 60_000 + 4000 * Math.sin(day / 4) + 900 * Math.cos(day * 2),
 }));
 
-const rows: CurrencySelectionListItemData[] = [
+export const rows: CurrencySelectionListItemData[] = [
   {
     id: "BTC",
     cryptoCurrency: BITCOIN,

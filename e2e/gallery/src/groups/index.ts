@@ -7,6 +7,7 @@ import { Logos } from "./Logos";
 import { LongCurrencyList, LongTextList } from "./LongLists";
 import { Menus } from "./Menus";
 import { Pages } from "./Pages";
+import { Pickers } from "./Pickers";
 import { Progress } from "./Progress";
 import { Rows } from "./Rows";
 import { Sheets } from "./Sheets";
@@ -25,6 +26,7 @@ export const groups = {
   rows: Rows,
   bars: Bars,
   currencies: Currencies,
+  pickers: Pickers,
   menus: Menus,
   pages: Pages,
   sheets: Sheets,

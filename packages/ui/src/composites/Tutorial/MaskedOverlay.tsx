@@ -1,9 +1,10 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect, useState } from "react";
+import { type RefObject, useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { useIsDimensions } from "../../theme";
+import { useModalFocus } from "../Overlay";
 import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
 
@@ -14,17 +15,23 @@ const SETTLING_TIME = 200;
 /** Between the edge of a wide page and the target on it. */
 const PAGE_PADDING = 30;
 
+interface Props {
+  step: TutorialStep;
+  /** Holds all that a step draws. */
+  layer: RefObject<View | null>;
+}
+
 /** Dims the app around the target of a step. */
-export const MaskedOverlay = observer(function MaskedOverlay({ step }: { step: TutorialStep }) {
+export const MaskedOverlay = observer(function MaskedOverlay({ step, layer }: Props) {
   const isWide = useIsDimensions("lg");
   if (!step.semiTransparent) {
-    return <CutOut key={String(isWide)} step={step} />;
+    return <CutOut key={String(isWide)} step={step} layer={layer} />;
   }
   const width = isWide ? step.layout.x - PAGE_PADDING : "100%";
   return <View style={[styles.block, { top: 0, width, height: "100%" }]} />;
 });
 
-const CutOut = observer(function CutOut({ step: { name, layout, onPress } }: { step: TutorialStep }) {
+const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer }: Props) {
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const [isSettled, setSettled] = useState(false);
@@ -32,6 +39,8 @@ const CutOut = observer(function CutOut({ step: { name, layout, onPress } }: { s
     const timer = setTimeout(() => setSettled(true), SETTLING_TIME);
     return () => clearTimeout(timer);
   }, []);
+  // Not before: the screen below takes the focus when it comes.
+  useModalFocus(layer, isSettled);
   if (!isSettled) {
     return null;
   }
@@ -55,6 +64,7 @@ const CutOut = observer(function CutOut({ step: { name, layout, onPress } }: { s
       </Svg>
       {onPress && (
         <Pressable
+          testID={`${name}-target`}
           accessibilityRole="button"
           accessibilityLabel={strings[STEPS[name].title]}
           style={[styles.block, styles.target, { left: x, top: y, width: w, height: h }]}

@@ -41,12 +41,12 @@ it("shows a step over its target until the user closes the tour, and again when 
   await act(() => signIn("demo"));
   await settle();
   expect(isShown()).toBe(true);
-  const getTarget = () => page.querySelector<HTMLElement>("[role=button]:not([data-testid])");
+  const getTarget = () => find("buy-tutorial-step-1-target");
   // Something above it has loaded.
   vi.spyOn(HTMLElement.prototype, "offsetTop", "get").mockReturnValue(300);
   await settle();
-  expect(getTarget()?.style.top).toBe("290px");
-  act(() => getTarget()?.click());
+  expect(getTarget().style.top).toBe("290px");
+  act(() => getTarget().click());
   expect(buy).toHaveBeenCalledOnce();
   act(() => find("step-1-btn-close").click());
   await settle();

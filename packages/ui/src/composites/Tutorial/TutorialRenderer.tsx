@@ -1,25 +1,40 @@
-import { ASK_PIN, useRoot } from "core";
+import { ASK_PIN, useRoot, useStrings } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useIsDimensions } from "../../theme";
+import { useBackPress } from "../Overlay";
 import { MaskedOverlay } from "./MaskedOverlay";
-import { StepCard } from "./StepCard";
+import { STEPS, StepCard } from "./StepCard";
 import type { TutorialState } from "./TutorialState";
 
 export const TutorialRenderer = observer(function TutorialRenderer({ state }: { state: TutorialState }) {
   useVisibility(state);
   const isWide = useIsDimensions("lg");
-  const step = state.currentStep && state.steps.get(state.currentStep);
-  if (!state.isVisible || !step) {
+  const strings = useStrings();
+  const layer = useRef<View>(null);
+  const step = state.shownStep;
+  const isModal = step !== undefined && !step.semiTransparent;
+  useBackPress(isModal, state.close);
+  if (!step) {
     return null;
   }
   // Above a target that can be used is room for the card on the phone, and beside it in the wide layout.
   const height = step.semiTransparent && !isWide ? step.layout.y : "100%";
   return (
-    <View style={[styles.layer, { height }]} pointerEvents="box-none">
-      <MaskedOverlay step={step} />
+    <View
+      ref={layer}
+      style={[styles.layer, { height }]}
+      pointerEvents="box-none"
+      {...(isModal && {
+        role: "dialog",
+        "aria-modal": true,
+        "aria-label": strings[STEPS[step.name].title],
+        tabIndex: -1,
+      })}
+    >
+      <MaskedOverlay step={step} layer={layer} />
       <StepCard step={step} onClose={state.close} />
     </View>
   );
@@ -49,4 +64,13 @@ function useVisibility(state: TutorialState): void {
   );
 }
 
-const styles = StyleSheet.create({ layer: { position: "absolute", top: 0, left: 0, width: "100%" } });
+const styles = StyleSheet.create({
+  layer: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width: "100%",
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
+});

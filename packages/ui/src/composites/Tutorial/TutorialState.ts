@@ -35,6 +35,11 @@ export class TutorialState {
     });
   }
 
+  /** What the tour draws now. */
+  get shownStep(): TutorialStep | undefined {
+    return this.isVisible && this.currentStep ? this.steps.get(this.currentStep) : undefined;
+  }
+
   setIsVisible(isVisible: boolean): void {
     this.isVisible = isVisible;
   }
