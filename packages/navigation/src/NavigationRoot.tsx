@@ -19,7 +19,6 @@ const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
   const isCovered = !appStateHelper.isReadyToShowUserInterface;
-  const { shownStep } = useStepTutorial();
   const [isDrawn, setDrawn] = useState(!isCovered);
   // The sign-in comes first: what it covers is drawn behind it.
   useEffect(() => startTransition(() => setDrawn(true)), []);
@@ -33,8 +32,6 @@ export const NavigationRoot = observer(function NavigationRoot() {
           style={StyleSheet.absoluteFill}
           aria-hidden={isCovered}
           {...{ inert: isCovered }}
-          // The phone's screen reader must not go on under a card of the tour either. Browsers know it as a dialog.
-          importantForAccessibility={shownStep && !shownStep.semiTransparent ? "no-hide-descendants" : "auto"}
         >
           {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
           {/* After the screens, so that the back button closes what lies over them first. */}

@@ -1,6 +1,8 @@
 import { createNullableContext, useForcedContext } from "common/views";
 import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { TutorialRenderer } from "./TutorialRenderer";
 import { TutorialState } from "./TutorialState";
 
@@ -13,11 +15,22 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const [state] = useState(() => new TutorialState(root));
   return (
     <StepTutorialContext value={state}>
-      {children}
+      <Ground state={state}>{children}</Ground>
       <TutorialRenderer state={state} />
     </StepTutorialContext>
   );
 }
+
+/** The phone's screen reader must not go on under a card that covers the app. Browsers know it as a dialog. */
+const Ground = observer(function Ground({ state, children }: { state: TutorialState; children: ReactNode }) {
+  return (
+    <View style={styles.ground} importantForAccessibility={state.isModal ? "no-hide-descendants" : "auto"}>
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ ground: { flex: 1 } });
 
 export function useStepTutorial(): TutorialState {
   return useForcedContext(StepTutorialContext);

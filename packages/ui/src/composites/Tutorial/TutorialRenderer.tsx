@@ -14,8 +14,7 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
   const isWide = useIsDimensions("lg");
   const strings = useStrings();
   const layer = useRef<View>(null);
-  const step = state.shownStep;
-  const isModal = step !== undefined && !step.semiTransparent;
+  const { shownStep: step, isModal } = state;
   useBackPress(isModal, state.close);
   if (!step) {
     return null;

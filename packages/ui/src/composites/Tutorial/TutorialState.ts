@@ -40,6 +40,11 @@ export class TutorialState {
     return this.isVisible && this.currentStep ? this.steps.get(this.currentStep) : undefined;
   }
 
+  /** Whether it covers the app. */
+  get isModal(): boolean {
+    return this.shownStep?.semiTransparent === false;
+  }
+
   setIsVisible(isVisible: boolean): void {
     this.isVisible = isVisible;
   }

@@ -36,6 +36,8 @@ it("keeps the wallets where they are while the pages change, and current behind 
 
 it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
   const { page, getPage, open, press, pressBack, settle } = await openWide("newcomer");
+  // The tour.
+  press("Close");
   open("PromptNewWallet");
   press("Hide Bitcoin wallet");
   // Before the server has answered.
