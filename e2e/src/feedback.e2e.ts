@@ -27,6 +27,7 @@ inEachLayout(() => {
       error: { code: CommonErrorCode.InvalidParams },
     });
     await fundedUser.press("feedbackModalScreen.submitButton");
+    await fundedUser.sees("authErrorScreen.title");
     await fundedUser.press("feedbackModalScreen.submitButton");
     await fundedUser.sees("support.messageSent");
     await fundedUser.seesNoMore("feedbackModalScreen.note");

@@ -82,11 +82,11 @@ it("sends feedback to the address that its user has typed, whatever comes from t
   const state = new FeedbackModalBindingState(root);
   expect(state.email).toBe("demo@example.com");
   state.setEmail("ada@");
-  expect([await state.submit(2), state.emailErrorShown]).toEqual([false, true]);
+  expect([await state.submit(2), state.emailErrorShown]).toEqual([undefined, true]);
   state.setEmail(" ada@example.com ");
   server.account({ account: "demo", patch: { name: "Ada" } });
   await tick(0);
-  expect([state.emailErrorShown, await state.submit(2)]).toEqual([false, true]);
+  expect([state.emailErrorShown, (await state.submit(2))?.success]).toEqual([false, true]);
   const sent = server.calls().flatMap(({ name, params }) => (name === "rating.create" ? [params] : []));
   expect(sent).toEqual([{ rating: 2, message: "", email: "ada@example.com" }]);
 });

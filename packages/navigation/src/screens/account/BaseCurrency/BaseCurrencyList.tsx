@@ -1,10 +1,18 @@
 import { variance } from "common/views";
 import { showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useState } from "react";
 import { Text, View } from "react-native";
-import { CurrencyCircleLogo, FiatCircleLogo, ItemTouchable, SearchHeader, SettingsGroupTitle } from "ui";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import {
+  CurrencyCircleLogo,
+  FiatCircleLogo,
+  ItemTouchable,
+  MoneyText,
+  SearchHeader,
+  SettingsGroupTitle,
+  Spinner,
+} from "ui";
+import { useLoadWhenReady, useOneAtATime, useRetryAfterTimeout } from "../../../helpers";
 import {
   BaseCryptoSettingsBindingState,
   type BaseCurrencyItem,
@@ -30,20 +38,16 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
   const [state] = useState(() => new STATES[kind](root));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state, state.refresh);
-  const isBusy = useRef(false);
-  const select = async (code: string) => {
-    if (isBusy.current) {
-      return;
-    }
-    isBusy.current = true;
+  const [chosen, setChosen] = useState<string>();
+  const [select, isSaving] = useOneAtATime(async (code: string) => {
+    setChosen(code);
     const answer = await state.select(code);
-    isBusy.current = false;
     if (answer.success) {
       onDone?.();
     } else {
       showError(root, answer.left);
     }
-  };
+  });
   const { current, others } = state;
   return (
     <View>
@@ -51,6 +55,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
         placeholder={strings[SEARCH[kind]]}
         value={state.filter}
         onValueChange={state.setFilter}
+        style={{ padding: 0, backgroundColor: "transparent" }}
       />
       {current && others && (
         <>
@@ -68,6 +73,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
                 item={item}
                 testID={`${index + 1}-${kind === "crypto" ? "coin" : "fiat"}-item`}
                 isLast={index === others.length - 1}
+                isSaving={isSaving && item.code === chosen}
                 onPress={() => select(item.code)}
               />
             ))}
@@ -82,11 +88,13 @@ const Row = observer(function Row({
   kind,
   item: { code, name, price },
   isLast,
+  isSaving = false,
   ...others
 }: {
   kind: Props["kind"];
   item: BaseCurrencyItem;
   isLast: boolean;
+  isSaving?: boolean;
   testID?: string;
   onPress?: () => void;
 }) {
@@ -100,7 +108,9 @@ const Row = observer(function Row({
             <FiatCircleLogo code={code} size={32} active={false} />
           )}
           <Name>{name}</Name>
-          <Price>{price ?? (kind === "fiat" ? code : "")}</Price>
+          <End>
+            {isSaving ? <Spinner size={18} /> : <Price>{price ?? (kind === "fiat" ? code : "")}</Price>}
+          </End>
         </Content>
       </ItemTouchable>
     </Line>
@@ -124,8 +134,10 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 18, color: palette.textPrimary },
 }));
 
-const Price = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), marginLeft: "auto", fontSize: 13, color: palette.textAdditional2 },
+const End = variance(View)(() => ({ root: { marginLeft: "auto" } }));
+
+const Price = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 13, color: palette.textAdditional2 },
 }));
 
 const Nothing = variance(Text)(({ palette }) => ({

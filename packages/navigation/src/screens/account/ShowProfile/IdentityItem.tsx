@@ -36,8 +36,7 @@ export const IdentityItem = observer(function IdentityItem({ onPress }: { onPres
       testID="verif_mobile_ident"
       Icon={IdentitySvg}
       label={strings["profileSettingsScreen.identityLabel"]}
-      // The row does not grow when it is known.
-      title={look ? strings[look.text] : " "}
+      title={look && strings[look.text]}
       tone={look?.tone}
       onPress={progress === OnReview || progress === Required ? onPress : undefined}
       last

@@ -34,7 +34,8 @@ export const ProfileSettingsItem = observer(function ProfileSettingsItem({
           {Icon && <Icon width={22} height={22} color={palette[tone ?? "primary"]} />}
           <Texts>
             {label !== undefined && <Label>{label}</Label>}
-            {title !== undefined && <Title style={tone && { color: palette[tone] }}>{title}</Title>}
+            {/* The row does not grow when it is known. */}
+            <Title style={tone && { color: palette[tone] }}>{title || " "}</Title>
           </Texts>
         </Content>
       </ItemTouchable>

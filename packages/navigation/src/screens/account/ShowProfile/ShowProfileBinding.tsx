@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback } from "react";
+import { type ReactNode, useCallback } from "react";
 import { View } from "react-native";
 import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroupTitle, useAbbreviateText } from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
@@ -37,12 +37,11 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
   );
   return (
     <SecurityPage>
-      <SettingsGroupTitle first title={strings["profileSettingsScreen.detailsTitle"]} />
-      <Box>
+      <Group title={strings["profileSettingsScreen.detailsTitle"]}>
         <ProfileSettingsItem
           Icon={ProfileSvg}
           label={strings["profileSettingsScreen.nicknameLabel"]}
-          title={account && getAbbreviateText(account.name)}
+          title={account && (getAbbreviateText(account.name) || "-")}
           onPress={() => navigation.navigate("PromptNickname")}
         />
         <ProfileSettingsItem
@@ -64,13 +63,11 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           title={account?.email || "-"}
           last
         />
-      </Box>
-      <SettingsGroupTitle title={strings["profileSettingsScreen.verificationTitle"]} />
-      <Box>
+      </Group>
+      <Group title={strings["profileSettingsScreen.verificationTitle"]}>
         <IdentityItem onPress={() => navigation.navigate("ListPersonalData")} />
-      </Box>
-      <SettingsGroupTitle title={strings["profileSettingsScreen.baseCurrencyTitle"]} />
-      <Box>
+      </Group>
+      <Group title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
         <ProfileSettingsItem
           testID="profile_default_crypto_btn"
           Icon={CryptoLogo}
@@ -86,9 +83,8 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           onPress={() => navigation.navigate("PromptBaseFiatSetting")}
           last
         />
-      </Box>
-      <SettingsGroupTitle title={strings["profileSettingsScreen.Account"]} />
-      <Box>
+      </Group>
+      <Group title={strings["profileSettingsScreen.Account"]}>
         <ProfileSettingsItem
           testID="remove-account-btn"
           Icon={TrashSvg}
@@ -97,10 +93,19 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           onPress={() => navigation.navigate("PromptAccountDeletion")}
           last
         />
-      </Box>
+      </Group>
     </SecurityPage>
   );
 });
+
+function Group({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <View>
+      <SettingsGroupTitle first title={title} />
+      <Box>{children}</Box>
+    </View>
+  );
+}
 
 const Box = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },

@@ -44,20 +44,15 @@ export class FeedbackModalBindingState {
     this.message = message;
   }
 
-  /** Whether the server has it now. */
-  async submit(rating: number): Promise<boolean> {
+  /** The answer of the server. Nothing goes there without a valid e-mail address. */
+  async submit(rating: number) {
     const email = this.email.trim();
     if (!isValidEmail(email)) {
       this._showEmailError();
-      return false;
+      return;
     }
     const message = this.message.trim();
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("rating.create", {
-      rating,
-      message,
-      email,
-    });
-    return answer.success;
+    return this.root.tovrinWalletJsonRpcClient.call("rating.create", { rating, message, email });
   }
 
   private _showEmailError(): void {

@@ -1,4 +1,4 @@
-import { useRoot } from "core";
+import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { closeScreen, type PhoneScreenProps, useKeepTyped, useOneAtATime } from "../../../helpers";
@@ -15,9 +15,12 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding(
   useKeepTyped(() => navigation.setParams(state.typed));
   const close = () => closeScreen(screen);
   const [submit, isSending] = useOneAtATime(async () => {
-    if (await state.submit(route.params.rating)) {
+    const answer = await state.submit(route.params.rating);
+    if (answer?.success) {
       root.flashMessage.showMessage({ title: "support.messageSent", variant: "success" });
       close();
+    } else if (answer) {
+      showError(root, answer.left);
     }
   });
   return (
