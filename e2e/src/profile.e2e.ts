@@ -1,22 +1,30 @@
+import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("somebody takes another name and another base currency", async ({ fundedUser, layout }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("profile");
-    if (layout === "phone") {
-      await fundedUser.press("profileSettingsScreen.nicknameLabel");
-    }
-    await fundedUser.write("profileSettingsScreen.updateNicknameLabel", "Ada");
-    await fundedUser.press(
-      layout === "phone" ? "profileSettingsScreen.updateBtn" : "profileSettingsScreen.saveButton",
-    );
-    await fundedUser.sees("profileSettingsScreen.updateBtn");
-    await fundedUser.pressAt("profile_default_fiat_btn");
-    await fundedUser.write("profileSettingsScreen.searchFiatCurrencyPlaceholder", "euro");
-    await fundedUser.pressAt("1-fiat-item");
-    await fundedUser.sees("EUR");
-  });
+  flow(
+    "somebody takes another name and another base currency",
+    async ({ fundedUser, device, layout, server }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("profile");
+      if (layout === "phone") {
+        await fundedUser.press("profileSettingsScreen.nicknameLabel");
+      }
+      await fundedUser.write("profileSettingsScreen.updateNicknameLabel", "Ada");
+      await device.resize(layout === "phone" ? "wide" : "phone");
+      await fundedUser.sees("profileSettingsScreen.updateNicknameLabel");
+      await device.resize(layout);
+      await fundedUser.press(
+        layout === "phone" ? "profileSettingsScreen.updateBtn" : "profileSettingsScreen.saveButton",
+      );
+      await fundedUser.sees("profileSettingsScreen.updateBtn");
+      expect(server.control.account({ account: "demo" }).name).toBe("Ada");
+      await fundedUser.pressAt("profile_default_fiat_btn");
+      await fundedUser.write("profileSettingsScreen.searchFiatCurrencyPlaceholder", "euro");
+      await fundedUser.pressAt("1-fiat-item");
+      await fundedUser.sees("EUR");
+    },
+  );
 
   flow("somebody links a Telegram account, at the second attempt", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");

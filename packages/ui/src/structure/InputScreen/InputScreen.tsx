@@ -15,6 +15,7 @@ interface Props extends SafeAreaScrollViewProps {
   /** The text can only be read. */
   disabled?: boolean;
   isSaving?: boolean;
+  onChange?: (value: string) => void;
   onSubmit: (value: string) => void;
 }
 
@@ -26,6 +27,7 @@ export const InputScreen = observer(function InputScreen({
   testID,
   disabled,
   isSaving,
+  onChange,
   onSubmit,
   ...others
 }: Props) {
@@ -48,7 +50,10 @@ export const InputScreen = observer(function InputScreen({
         testID={testID}
         disabled={disabled}
         value={text}
-        onChangeText={setText}
+        onChangeText={(typed) => {
+          setText(typed);
+          onChange?.(typed);
+        }}
       />
       <Button
         variant={ButtonVariant.Highlighted}

@@ -12,7 +12,12 @@ const person = { first_name: secretMemory(), last_name: secretMemory(), birthday
 /** Profile, account and identity verification. */
 export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
-  PROMPT_NICKNAME_ROUTE: { screen: "PromptNickname", segment: "nickname", wide: "profileDetails" },
+  PROMPT_NICKNAME_ROUTE: {
+    screen: "PromptNickname",
+    segment: "nickname",
+    params: { name: memory<string>() },
+    wide: "profileDetails",
+  },
   PROMPT_USER_ID_ROUTE: { screen: "PromptUserId", segment: "userId", wide: "profileDetails" },
   PROMPT_EMAIL_ROUTE: {
     screen: "PromptEmail",

@@ -1,7 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, useKeepTyped } from "../../../helpers";
 import { useSaveName } from "./useSaveName";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding(
@@ -9,16 +10,22 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding(
 ) {
   const { accountStore } = useRoot();
   const strings = useStrings();
+  const { navigation, route } = screen;
+  const typed = useRef(route.params?.name);
+  useKeepTyped(() => navigation.setParams({ name: typed.current }));
   const { save, isSaving } = useSaveName(() => closeScreen(screen));
   return (
     <InputScreen
       keyboardAvoiding
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      value={accountStore.account?.name ?? ""}
+      value={route.params?.name ?? accountStore.account?.name ?? ""}
       label={strings["profileSettingsScreen.updateNicknameLabel"]}
       placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
       isSaving={isSaving}
+      onChange={(name) => {
+        typed.current = name;
+      }}
       onSubmit={(name) => void save({ name })}
     />
   );

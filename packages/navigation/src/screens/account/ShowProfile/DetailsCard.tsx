@@ -1,11 +1,13 @@
+import { CommonActions, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { type FocusedParams, RouteKind, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
+import { useKeepTyped } from "../../../helpers";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
@@ -25,8 +27,17 @@ export const DetailsCard = observer(function DetailsCard({
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
-  const [name, setName] = useState(savedName);
-  useEffect(() => setName(savedName), [savedName]);
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<{ ShowProfile: FocusedParams | undefined }>>();
+  const [typedName, setTypedName] = useState(() => readTypedName(params?.focusedDetails));
+  const name = typedName ?? savedName;
+  useKeepTyped(() => {
+    if (typedName !== undefined) {
+      const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name } };
+      const focusedDetails = name === savedName ? undefined : step;
+      navigation.dispatch(CommonActions.setParams({ focusedDetails }));
+    }
+  });
   const { save, isSaving } = useSaveName();
   const copyUserId = useCopyUserId();
   return (
@@ -38,7 +49,7 @@ export const DetailsCard = observer(function DetailsCard({
           label={strings["profileSettingsScreen.updateNicknameLabel"]}
           placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
           value={name}
-          onChangeText={setName}
+          onChangeText={setTypedName}
           onFocus={onInteraction}
         />
         <Fact label={strings["profileSettingsScreen.updateUserIdLabel"]} value={account?.user_id ?? ""}>
@@ -77,6 +88,11 @@ export const DetailsCard = observer(function DetailsCard({
     </LgProfileCardContainer>
   );
 });
+
+/** On the phone the name has a screen of its own. */
+function readTypedName(step: FocusedParams["focusedDetails"]): string | undefined {
+  return step?.kind === RouteKind.PROMPT_NICKNAME_ROUTE ? step.params?.name : undefined;
+}
 
 const DetailsTelegramButton = observer(function DetailsTelegramButton({
   telegramUsername,
