@@ -69,7 +69,8 @@ const styles = css.create({
   shaking: { animationName: SHAKE, animationDuration: 400, animationTimingFunction: "ease-in-out" },
 });
 
-const Column = variance(View)(() => ({ root: { alignItems: "center" } }));
+// An error takes more room than the dots, in a card, too.
+const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
 const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {

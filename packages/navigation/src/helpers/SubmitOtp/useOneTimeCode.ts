@@ -4,6 +4,7 @@ import { reaction } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { useNavigationGetIsFocused } from "ui";
+import { focusField } from "./focusField";
 import { CODE_LENGTH, OneTimeCodeState } from "./OneTimeCodeState";
 import { useClipboardText } from "./useClipboardText";
 
@@ -72,7 +73,7 @@ export function useOneTimeCode({
         (isFocused) => {
           if (isFocused) {
             void fillFromClipboard();
-            focusTimer = setTimeout(() => inputRef.current?.focus());
+            focusTimer = setTimeout(() => focusField(inputRef.current));
           }
         },
         { fireImmediately: true },

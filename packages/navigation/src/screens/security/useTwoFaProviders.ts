@@ -37,7 +37,8 @@ export function useTwoFaProviders(): SettingsRow[] {
     }
   };
   const choose = (providerKind: TwoFaProviderKind) => {
-    if (!account) {
+    // A second press must not lead past what the first has opened.
+    if (!account || !navigation.isFocused()) {
       return;
     }
     if (!isOn) {

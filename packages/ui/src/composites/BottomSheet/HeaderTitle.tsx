@@ -26,7 +26,15 @@ const TitleRow = variance(View)(() => ({
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+  root: {
+    ...fontByWeight("700"),
+    flexShrink: 1,
+    // Browsers break long addresses only then.
+    minWidth: 0,
+    fontSize: 18,
+    lineHeight: 22,
+    color: palette.textMain,
+  },
 }));
 
 const Handle = variance(View)(({ palette }) => ({

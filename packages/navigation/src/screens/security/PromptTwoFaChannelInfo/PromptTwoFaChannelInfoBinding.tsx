@@ -2,6 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { useTheme } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
@@ -19,14 +20,21 @@ const PICTURES = {
 export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
   screen: PhoneScreenProps<"PromptTwoFaChannelInfo">,
 ) {
-  const { translation } = useRoot();
+  const { accountStore, translation, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
   const steps = useSecuritySteps();
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
-  return (
+  // A link may speak of one that the user does not have.
+  const isUnused = accountStore.account && !twoFaSettingsState.channels.includes(providerKind);
+  useEffect(() => {
+    if (isUnused) {
+      closePrompt(screen);
+    }
+  });
+  return isUnused ? null : (
     <PromptQuestion
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}
       title={strings["2FA.channel.title.auth"]}

@@ -1,8 +1,10 @@
+import { useIsFocused } from "@react-navigation/native";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useEffect } from "react";
 import { View } from "react-native";
-import { BackButton, NavigationBar } from "ui";
+import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp, type PhoneScreenProps } from "../../../helpers";
 import { useSecuritySteps } from "../steps";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
@@ -10,9 +12,17 @@ import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
   navigation,
 }: PhoneScreenProps<"ShowTwoFaSettings">) {
-  const { twoFaSettingsState } = useRoot();
+  const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const steps = useSecuritySteps();
+  const isFocused = useIsFocused();
+  // A link or the way back may lead here without it. Nobody must believe that it protects him then.
+  const isOff = isFocused && accountStore.account?.tfa === false;
+  useEffect(() => {
+    if (isOff) {
+      steps.leave("focusedTwoFa");
+    }
+  }, [isOff, steps]);
   const goBack = () => {
     if (twoFaSettingsState.isEdited) {
       navigation.navigate("TwoFaSettingsConfirmation");
@@ -22,6 +32,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
       steps.leave("focusedTwoFa");
     }
   };
+  useBackPress(isFocused && twoFaSettingsState.isEdited, goBack);
   return (
     <Screen>
       <NavigationBar

@@ -1,8 +1,18 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { View } from "react-native";
-import { Button, ButtonVariant, useIsDimensions, useIsExchangeAllowed } from "ui";
+import { View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaLayout,
+  useIsDimensions,
+  useIsExchangeAllowed,
+} from "ui";
 import { useLoadWhenReady } from "../../../helpers";
 import { SecurityPage } from "../SecurityPage";
 import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
@@ -23,59 +33,75 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
 
   const actions = twoFaSettingsState.actions.filter(({ type }) => type !== "exchange" || isExchangeAllowed);
   return (
-    <SecurityPage>
-      <SettingsBlock>
-        <BlockTitle>
-          {strings[isWide ? "secureTwoFactorAuthScreen.final.text" : "2FA.settings.block1.title"]}
-        </BlockTitle>
-        <BlockText>{strings["2FA.settings.block1.desc"]}</BlockText>
-      </SettingsBlock>
-      <SettingsBlock>
-        <BlockTitle>{strings["2FA.settings.block2.title"]}</BlockTitle>
-        <View>
-          {isExplained && (
-            <AnnotationTooltip
-              title={strings["2FASettings.tooltip.title"]}
-              description={strings["2FASettings.tooltip.desc"]}
-              onClose={() => setIsExplained(false)}
-            />
-          )}
-          {actions.map((action, index) => {
-            const isFixed = action.type === WITHDRAWAL;
-            return (
-              <TotpActionSwitch
-                key={action.type}
-                action={action}
-                isFixed={isFixed}
-                last={index === actions.length - 1}
-                onPress={() =>
-                  isFixed ? setIsExplained(!isExplained) : twoFaSettingsState.switchAction(action)
-                }
+    <>
+      <SecurityPage>
+        <SettingsBlock>
+          <BlockTitle>
+            {strings[isWide ? "secureTwoFactorAuthScreen.final.text" : "2FA.settings.block1.title"]}
+          </BlockTitle>
+          <BlockText>{strings["2FA.settings.block1.desc"]}</BlockText>
+        </SettingsBlock>
+        <SettingsBlock>
+          <BlockTitle>{strings["2FA.settings.block2.title"]}</BlockTitle>
+          <View>
+            {isExplained && (
+              <AnnotationTooltip
+                title={strings["2FASettings.tooltip.title"]}
+                description={strings["2FASettings.tooltip.desc"]}
+                onClose={() => setIsExplained(false)}
               />
-            );
-          })}
-        </View>
-      </SettingsBlock>
-      <Button
-        testID="disable-2fa-btn"
-        variant={ButtonVariant.Danger}
-        title={strings["secureTwoFactorAuthScreen.disable2FAButton"]}
-        onPress={() =>
-          steps.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
-        }
-      />
-      {twoFaSettingsState.isEdited && (
+            )}
+            {actions.map((action, index) => {
+              const isFixed = action.type === WITHDRAWAL;
+              return (
+                <TotpActionSwitch
+                  key={action.type}
+                  action={action}
+                  isFixed={isFixed}
+                  last={index === actions.length - 1}
+                  onPress={() =>
+                    isFixed ? setIsExplained(!isExplained) : twoFaSettingsState.switchAction(action)
+                  }
+                />
+              );
+            })}
+          </View>
+        </SettingsBlock>
         <Button
-          variant={ButtonVariant.Primary}
-          title={strings["secureTwoFactorAuthScreen.submit"]}
+          testID="disable-2fa-btn"
+          variant={ButtonVariant.Danger}
+          title={strings["secureTwoFactorAuthScreen.disable2FAButton"]}
           onPress={() =>
-            steps.open("PromptOtpToChangeTwoFaSettings", {
-              included: twoFaSettingsState.getIncluded(),
-              excluded: twoFaSettingsState.getExcluded(),
-            })
+            steps.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
           }
         />
+      </SecurityPage>
+      {twoFaSettingsState.isEdited && (
+        <SaveBar insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+          <Button
+            variant={ButtonVariant.Primary}
+            title={strings["secureTwoFactorAuthScreen.submit"]}
+            onPress={() =>
+              steps.open("PromptOtpToChangeTwoFaSettings", {
+                included: twoFaSettingsState.getIncluded(),
+                excluded: twoFaSettingsState.getExcluded(),
+              })
+            }
+          />
+        </SaveBar>
       )}
-    </SecurityPage>
+    </>
   );
 });
+
+/** Stays in view, however long the list above it is. */
+const SaveBar = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
+  root: {
+    borderTopWidth: 1,
+    borderTopColor: palette.uiSecondary,
+    ...mediaQuery<ViewStyle>({
+      0: { padding: 16, backgroundColor: palette.uiPrimary },
+      [LG_BREAKPOINT]: { paddingVertical: 15, paddingHorizontal: 20, backgroundColor: "transparent" },
+    }),
+  },
+}));

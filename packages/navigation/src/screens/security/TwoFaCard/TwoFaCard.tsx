@@ -22,8 +22,14 @@ const HOW_TO_LINK = {
 
 /** Two-factor authentication in the wide settings: the steps that are screens on the phone. */
 export function TwoFaCard() {
-  return <SecurityCard card="focusedTwoFa">{(step) => <TwoFaStep step={step} />}</SecurityCard>;
+  return (
+    <SecurityCard card="focusedTwoFa" lists={LISTS}>
+      {(step) => <TwoFaStep step={step} />}
+    </SecurityCard>
+  );
 }
+
+const LISTS: readonly Route["kind"][] = [RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE];
 
 const TwoFaStep = observer(function TwoFaStep({ step }: { step?: Route }) {
   const { accountStore, location, twoFaSettingsState } = useRoot();

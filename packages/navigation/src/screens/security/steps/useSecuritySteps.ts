@@ -1,10 +1,4 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationProp,
-  StackActions,
-  useNavigation,
-} from "@react-navigation/native";
+import { CommonActions, type NavigationProp, useNavigation, useRoute } from "@react-navigation/native";
 import {
   hasRouteInHistory,
   isSecuritySettingsPin,
@@ -16,13 +10,18 @@ import {
   SecuritySettingsCard,
   useRoot,
 } from "core";
-import { useMemo } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { type PhoneParams, replaceScreen } from "../../../helpers";
 import type { CardKey } from "./SecurityCard";
 
 type OptionalParams<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
   : [params: ScreenParams[Name]];
+
+interface CardStep {
+  kind: string;
+  params?: object;
+}
 
 const HOME: ScreenName = "ListSecuritySettings";
 
@@ -34,74 +33,66 @@ const CARDS: Record<CardKey, SecuritySettingsCard> = {
 
 /**
  * Leads from step to step of a security setting. On the phone each is a screen; in wide windows the settings page shows
- * it in a card. What lies over that page, a prompt, makes way.
+ * it in a card. What lies over that page, a prompt, makes way. An answer that comes after the user has left leads nowhere.
  */
 export function useSecuritySteps() {
   const { layoutHelperState, navigationContainer } = useRoot();
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
+  const { key } = useRoute();
+  const isMounted = useRef(true);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
   return useMemo(() => {
-    const showInCard = (card: CardKey, step?: { kind: string; params?: object }) =>
-      navigationContainer.ref?.dispatch(
-        CommonActions.navigate(
-          ROOT,
-          { screen: HOME, params: { focusedCard: CARDS[card], [card]: step }, merge: true },
-          { pop: true },
-        ),
-      );
+    const goTo = (card: CardKey, step: CardStep | undefined, goOnPhone: () => void) => {
+      // A screen that closes is still drawn for a moment.
+      const isHere = isMounted.current && navigation.getState().routes.some((route) => route.key === key);
+      if (isHere && layoutHelperState.isLarge) {
+        navigationContainer.ref?.dispatch(
+          CommonActions.navigate(
+            ROOT,
+            { screen: HOME, params: { focusedCard: CARDS[card], [card]: step }, merge: true },
+            { pop: true },
+          ),
+        );
+      } else if (isHere) {
+        goOnPhone();
+      }
+    };
     /** Leaves no step above the screen, and the menu below it. */
-    const returnTo = (
-      name: ScreenName,
-      way: NavigationAction = CommonActions.navigate(name, undefined, { merge: true, pop: true }),
-    ) =>
+    const returnTo = (name: ScreenName) =>
       navigation.dispatch((state) => {
         if (hasRouteInHistory(state, name)) {
-          return way;
+          return CommonActions.navigate(name, undefined, { merge: true, pop: true });
         }
         const routes = [{ name: ROOT }, { name: HOME }, ...(name === HOME ? [] : [{ name }])];
         return CommonActions.reset({ index: routes.length - 1, routes });
       });
     return {
       open<Name extends ScreenName>(name: Name, ...[params]: OptionalParams<Name>): void {
-        if (layoutHelperState.isLarge) {
-          showInCard(getCard(name), { kind: nameToKindMap[name], params });
-        } else {
-          navigation.dispatch(CommonActions.navigate(name, params));
-        }
+        goTo(getCard(name), { kind: nameToKindMap[name], params }, () =>
+          navigation.dispatch(CommonActions.navigate(name, params)),
+        );
       },
       /** The way back does not lead over the current screen. */
       replace<Name extends ScreenName>(name: Name, ...[params]: OptionalParams<Name>): void {
-        if (layoutHelperState.isLarge) {
-          showInCard(getCard(name), { kind: nameToKindMap[name], params });
-        } else {
-          replaceScreen(navigation, name, params);
-        }
+        goTo(getCard(name), { kind: nameToKindMap[name], params }, () =>
+          replaceScreen(navigation, name, params),
+        );
       },
       /** The steps up to here are done. */
       backTo(name: ScreenName): void {
-        if (layoutHelperState.isLarge) {
-          showInCard(getCard(name), { kind: nameToKindMap[name] });
-        } else {
-          returnTo(name);
-        }
-      },
-      /** The same from a sheet: the screen takes its place, so that what lies below is still one step back. */
-      goOnTo(name: ScreenName): void {
-        if (layoutHelperState.isLarge) {
-          showInCard(getCard(name), { kind: nameToKindMap[name] });
-        } else {
-          returnTo(name, StackActions.replace(name));
-        }
+        goTo(getCard(name), { kind: nameToKindMap[name] }, () => returnTo(name));
       },
       /** Back to where all steps begin: the phone's menu, the first view of the card. */
       leave(card: CardKey): void {
-        if (layoutHelperState.isLarge) {
-          showInCard(card);
-        } else {
-          returnTo(HOME);
-        }
+        goTo(card, undefined, () => returnTo(HOME));
       },
     };
-  }, [layoutHelperState, navigationContainer, navigation]);
+  }, [layoutHelperState, navigationContainer, navigation, key]);
 }
 
 function getCard(name: ScreenName): CardKey {

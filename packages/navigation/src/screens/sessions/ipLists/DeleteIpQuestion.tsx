@@ -33,7 +33,7 @@ export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   const { screen, deleteText } = getIpList(type);
   const { submit, isSending } = useDeleteIp(
     () => steps.replace("PromptOtpToDeleteIp", { id, type }),
-    () => steps.goOnTo(screen),
+    () => steps.backTo(screen),
   );
   return (
     <ChangeQuestion

@@ -52,7 +52,7 @@ export const PromptToClearAllowedListBinding = observer(function PromptToClearAl
   const close = () => closeScreen(screen, "ListBlockedIp");
   const { submit, isSending } = useClearAllowedIpList(
     () => steps.replace("PromptOtpToClearAllowedList"),
-    () => steps.goOnTo("ListBlockedIp"),
+    () => steps.backTo("ListBlockedIp"),
     // What is hidden would still lie over the list.
     close,
   );

@@ -82,8 +82,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   await settle();
   expect(sees(`Delete ${OWN_IP} from the Allowed IPs list?`)).toBe(true);
   await pressTwice("Yes");
-  expect(getStack()).toEqual(["Root", "ListAllowedIp", "PromptUpdateIp", "ListAllowedIp"]);
-  expect(sees("You have no Allowed IPs.")).toBe(true);
+  expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 
   const id = expect.any(String);
   expect(getChanges()).toEqual([
@@ -109,7 +108,7 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
   expect(getStack()).toEqual(["Root", "ListBlockedIp"]);
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
   await clear();
-  expect(getStack()).toEqual(["Root", "ListBlockedIp", "ListBlockedIp"]);
+  expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
 });
 
 it("leads to the list of an entry from a form that a link opened", async () => {
