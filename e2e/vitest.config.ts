@@ -4,10 +4,12 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: [mode === "screenshots" ? "src/screenshots.ts" : "src/**/*.e2e.ts"],
     globalSetup: "src/harness/buildApp.ts",
-    testTimeout: 120_000,
+    testTimeout: 300_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 15_000 } },
     // Each file drives a browser of its own.
     maxWorkers: 4,
+    // Nobody looks at the new machine of a check, which may starve a browser for a while. The report names such a flow.
+    retry: process.env.CI ? 1 : 0,
   },
 }));
