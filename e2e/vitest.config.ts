@@ -1,8 +1,10 @@
 import { defineConfig } from "vitest/config";
 
+const SCRIPTS: Record<string, string> = { looks: "src/everyLook.ts", screenshots: "src/screenshots.ts" };
+
 export default defineConfig(({ mode }) => ({
   test: {
-    include: [mode === "screenshots" ? "src/screenshots.ts" : "src/**/*.e2e.ts"],
+    include: [SCRIPTS[mode] ?? "src/**/*.e2e.ts"],
     globalSetup: "src/harness/buildApp.ts",
     testTimeout: 300_000,
     hookTimeout: 60_000,

@@ -4,7 +4,7 @@ import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 /** How the user likes the app. */
 export interface Look {
   theme: "light" | "dark";
-  language: "en" | "de";
+  language: "en" | "de" | "es" | "fr" | "it" | "pt" | "ru";
 }
 
 const SIZES = {
@@ -33,12 +33,7 @@ export class Device {
     private readonly origin: string,
     private readonly appFolder: string,
   ) {
-    page.on("pageerror", (error) => this.errors.push(error.stack ?? error.message));
-    page.on("console", (message) => {
-      if (message.type() === "error" && !ABOUT_NETWORK.test(message.text())) {
-        this.errors.push(message.text());
-      }
-    });
+    this.listenToErrors(page);
   }
 
   static async create(
@@ -62,6 +57,15 @@ export class Device {
     });
     context.setDefaultTimeout(PATIENCE);
     return new Device(await context.newPage(), hasTouch, context, origin, appFolder);
+  }
+
+  /** Another window with the app, signed in as the first one. */
+  async openPage(): Promise<Page> {
+    const page = await this.context.newPage();
+    this.listenToErrors(page);
+    await page.setViewportSize(this.page.viewportSize() ?? SIZES.phone);
+    await page.goto("/");
+    return page;
   }
 
   /** Turns a tablet, or draws the window to another size. */
@@ -141,5 +145,14 @@ export class Device {
 
   async close(): Promise<void> {
     await this.context.close();
+  }
+
+  private listenToErrors(page: Page): void {
+    page.on("pageerror", (error) => this.errors.push(error.stack ?? error.message));
+    page.on("console", (message) => {
+      if (message.type() === "error" && !ABOUT_NETWORK.test(message.text())) {
+        this.errors.push(message.text());
+      }
+    });
   }
 }

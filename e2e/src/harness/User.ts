@@ -5,6 +5,11 @@ import { join } from "node:path";
 import type { DirectCredentials, TextKey, TextTable } from "core";
 import de from "core/texts/de.json";
 import en from "core/texts/en.json";
+import es from "core/texts/es.json";
+import fr from "core/texts/fr.json";
+import it from "core/texts/it.json";
+import pt from "core/texts/pt.json";
+import ru from "core/texts/ru.json";
 import { Secret, TOTP } from "otpauth";
 import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
@@ -12,8 +17,9 @@ import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
 import type { Device, Look } from "./Device";
 import { drag } from "./drag";
+import { followLink } from "./followLink";
 
-const TEXTS: Record<Look["language"], TextTable> = { de, en };
+const TEXTS: Record<Look["language"], TextTable> = { de, en, es, fr, it, pt, ru };
 const DEVICE = "phone-1";
 const EXPIRED_TOKEN = `e30.${btoa('{"exp":1}')}.`;
 const SWIPE = 150;
@@ -73,9 +79,8 @@ export class User {
     }
   }
 
-  /** Presses a link in another app. */
   async followLink(link: string): Promise<void> {
-    await this.page.evaluate((detail) => dispatchEvent(new CustomEvent("link", { detail })), link);
+    await followLink(this.page, link);
   }
 
   /** Opens the app on a device where the user signed in earlier. */

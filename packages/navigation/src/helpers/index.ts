@@ -11,7 +11,7 @@ export * from "./networkSelection";
 export { PageMemoryProvider, usePageMemory } from "./pageMemory";
 export * from "./protectedChange";
 export { provideAddress, provideReceiveParams, type ReceiveParams } from "./provideAddress";
-export { type RouteText, withAppName, writeRouteText } from "./routeText";
+export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
 export { splitAddress } from "./splitAddress";

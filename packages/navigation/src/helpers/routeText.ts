@@ -12,3 +12,8 @@ export function writeRouteText(text: RouteText | undefined, strings: TextTable, 
 export function withAppName(text: TextKey): RouteText {
   return (strings) => `${strings[text]} | ${DEFAULT_ROUTE_NAME}`;
 }
+
+/** What a browser writes on its tab. Where a prompt has no title, it would show the name that the code has for it. */
+export function writeDocumentTitle(options: { title?: string } | undefined): string {
+  return options?.title ?? DEFAULT_ROUTE_NAME;
+}

@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
+import { writeDocumentTitle } from "../helpers";
 import { SmallHomeStack } from "./SmallHomeStack";
 
 /** The phone's layout. It starts where the user was in the other one. */
@@ -8,7 +9,7 @@ export const SmallNavigationRoot = observer(function SmallNavigationRoot() {
   const { appStateHelper, navigationContainerTheme, smallNavigationContainerBinding: binding } = useRoot();
   return (
     <NavigationContainer
-      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface }}
+      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: writeDocumentTitle }}
       theme={navigationContainerTheme.theme}
       initialState={binding.initialState}
       onStateChange={binding.onStateChange}

@@ -19,9 +19,7 @@ export const ModalFrame = observer(function ModalFrame({
     <Backdrop>
       <Panel>
         <Header>
-          <Title accessibilityRole="header" numberOfLines={1}>
-            {titleText}
-          </Title>
+          <Title accessibilityRole="header">{titleText}</Title>
           <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
             <CrossSvg width={22} height={22} />
           </TouchableOpacity>

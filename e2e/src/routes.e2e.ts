@@ -1,0 +1,13 @@
+import { expect } from "vitest";
+import { flow, inEachLayout } from "./harness";
+import { visitRoutes } from "./routes/visitRoutes";
+
+inEachLayout(() => {
+  flow(
+    "every route leads to its screen, and back",
+    { timeout: 300_000 },
+    async ({ fundedUser, layout, server }) => {
+      expect(await visitRoutes(fundedUser, layout, server)).toEqual([]);
+    },
+  );
+});

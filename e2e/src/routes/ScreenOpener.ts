@@ -1,0 +1,146 @@
+import { isDeepStrictEqual } from "node:util";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  isFolded,
+  kindToNameMap,
+  largeToCommon,
+  type NavigatorState,
+  ROOT,
+  type Route,
+  RouteKind,
+  type RouteMeta,
+  readOutsideLink,
+  type StackState,
+  smallToCommon,
+} from "core/routeModel";
+import type { JSHandle, Page } from "playwright-core";
+import { type Device, followLink, type Layout } from "../harness";
+
+/** What moves between the screens of the app. */
+interface Container {
+  getCurrentOptions(): { title?: string } | undefined;
+  getRootState(): NavigatorState | undefined;
+  navigate(name: string, params?: object): void;
+  resetRoot(state: StackState): void;
+}
+
+declare global {
+  var navigationContainers: Container[];
+}
+
+const PATIENCE = 3000;
+const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
+
+/** Opens screens as the screens before them do, by the app's own navigators. */
+export class ScreenOpener {
+  private constructor(
+    private readonly page: Page,
+    private readonly layout: Layout,
+    private readonly container: JSHandle<Container>,
+    private readonly names: ReadonlySet<string>,
+  ) {}
+
+  /** Before any page opens the app, which introduces its navigators to developer tools alone. */
+  static async prepare({ page }: Device): Promise<void> {
+    await page.context().addInitScript(() => {
+      globalThis.navigationContainers = [];
+      Object.defineProperty(globalThis, "REACT_NAVIGATION_DEVTOOLS", {
+        get: () => ({ set: (container: Container) => globalThis.navigationContainers.push(container) }),
+        set() {},
+      });
+    });
+  }
+
+  static async create(page: Page, layout: Layout): Promise<ScreenOpener> {
+    await page.getByText("Bitcoin").first().waitFor({ timeout: 60_000 });
+    const containers = await page.evaluateHandle(() => globalThis.navigationContainers);
+    const container = await containers.evaluateHandle(
+      // The sign-in has one of its own.
+      (all, root) => all.find((one) => one.getRootState()?.routeNames?.includes(root)) as Container,
+      ROOT,
+    );
+    const state = await container.evaluate((main) => main.getRootState());
+    const tabsOrPages = state?.routes.find(({ name }) => name === ROOT)?.state?.routeNames ?? [];
+    return new ScreenOpener(page, layout, container, new Set([...(state?.routeNames ?? []), ...tabsOrPages]));
+  }
+
+  /** The layout has such a screen, or such a step in a card of one. */
+  has(kind: RouteKind): boolean {
+    const isStep = this.layout === "wide" && isFolded(kind);
+    return (
+      this.names.has(kindToNameMap[kind] ?? "") || (isStep && this.canHold([{ route: { kind } as Route }]))
+    );
+  }
+
+  /** The link leads to the screen of that route, and with all parameters. */
+  isWholeIn(path: string, { kind, params }: Route): boolean {
+    const list = readOutsideLink(path, { debugEnabled: false });
+    const linked = list.at(-1)?.route;
+    const isWhole = isDeepStrictEqual({ ...linked?.params, ...params }, { ...linked?.params });
+    return linked?.kind === kind && isWhole && this.has(kind) && this.canHold(list);
+  }
+
+  async followLink(path: string): Promise<void> {
+    await followLink(this.page, `com.tovrinwallet://${path}`);
+  }
+
+  async open(route: Route): Promise<void> {
+    const name = kindToNameMap[route.kind] ?? "";
+    if (this.names.has(name)) {
+      await this.container.evaluate((main, [to, params]) => main.navigate(to, params), [
+        name,
+        route.params,
+      ] as const);
+    } else {
+      await this.container.evaluate((main, state) => main.resetRoot(state), this.toState([HOME, { route }]));
+    }
+  }
+
+  /** Tells whether the way back led anywhere. */
+  async goBack(): Promise<boolean> {
+    const kind = await this.getKind();
+    // In a field the key belongs to the text.
+    await this.page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
+    await this.page.keyboard.press("Escape");
+    const end = Date.now() + PATIENCE;
+    while (Date.now() < end) {
+      if ((await this.getKind()) !== kind) {
+        return true;
+      }
+    }
+    return false;
+  }
+
+  async goHome(): Promise<void> {
+    if ((await this.getKind()) === HOME.route.kind) {
+      return;
+    }
+    await this.container.evaluate((main, home) => main.resetRoot(home), this.toState([HOME]));
+  }
+
+  /** What the table of routes calls the screen on show. */
+  async getTitle(): Promise<string | undefined> {
+    return this.container.evaluate((main) => main.getCurrentOptions()?.title);
+  }
+
+  /** Where the user is. */
+  async getKind(): Promise<RouteKind | undefined> {
+    const state = await this.container.evaluate((main) => main.getRootState());
+    return state && this.readKind(state);
+  }
+
+  /** Some routes give way to another one in this layout. */
+  private canHold(list: CommonNavigationState): boolean {
+    return this.readKind(this.toState(list)) === list.at(-1)?.route.kind;
+  }
+
+  private toState(list: CommonNavigationState): StackState {
+    return (this.layout === "phone" ? commonToSmall : commonToLarge)(list);
+  }
+
+  private readKind(state: NavigatorState): RouteKind | undefined {
+    return (this.layout === "phone" ? smallToCommon : largeToCommon)(state).at(-1)?.route.kind;
+  }
+}

@@ -1,0 +1,104 @@
+/**
+ * Tells what is wrong with the screen on show, as soon as it has come to rest. Runs in the page, so it takes nothing from
+ * outside.
+ */
+export async function inspectScreen(): Promise<string[]> {
+  /** Milliseconds. */
+  const PATIENCE = 8000;
+  const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
+  const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
+
+  const isOnShow = (element: Element) => {
+    const { top, bottom, left, right } = element.getBoundingClientRect();
+    const isInWindow = top < innerHeight && bottom > 0 && left < innerWidth && right > 0;
+    return isInWindow && element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  };
+  const isInReach = (element: Element) => !element.matches(COVERED) && isOnShow(element);
+
+  const findTexts = () => {
+    const texts: { node: Node; element: Element; rects: DOMRect[] }[] = [];
+    const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (walker.nextNode()) {
+      const node = walker.currentNode;
+      const element = node.parentElement;
+      if (element && node.textContent?.trim() && isInReach(element)) {
+        const range = document.createRange();
+        range.selectNodeContents(node);
+        texts.push({ node, element, rects: [...range.getClientRects()].filter(({ width }) => width > 0) });
+      }
+    }
+    return texts;
+  };
+
+  /** Skeletons and spinners move for as long as they are there. */
+  const isLoading = () =>
+    document.getAnimations().some(({ effect }) => {
+      const { target } = effect as KeyframeEffect;
+      const isEndless = effect?.getComputedTiming().iterations === Number.POSITIVE_INFINITY;
+      return isEndless && target && !target.closest("[inert]") && isOnShow(target);
+    });
+
+  const getLines = (rects: Iterable<DOMRect>) => new Set([...rects].map(({ top }) => Math.round(top))).size;
+
+  /** A word that goes on in the next line. Longer ones, such as addresses, may. */
+  const findBrokenWord = (node: Node) =>
+    [...(node.textContent ?? "").matchAll(/\p{L}{2,24}/gu)].find(({ 0: word, index }) => {
+      const range = document.createRange();
+      range.setStart(node, index);
+      range.setEnd(node, index + word.length);
+      return getLines(range.getClientRects()) > 1;
+    })?.[0];
+
+  const isCut = (element: Element, rects: DOMRect[]) => {
+    const { textOverflow } = getComputedStyle(element);
+    if (textOverflow === "ellipsis" && element.scrollWidth > element.clientWidth + 1) {
+      // Addresses and links may be shortened.
+      return !/\S{25}/.test(element.textContent ?? "");
+    }
+    for (let frame: Element | null = element; frame; frame = frame.parentElement) {
+      const { overflowX } = getComputedStyle(frame);
+      const box =
+        frame === document.documentElement ? { left: 0, right: innerWidth } : frame.getBoundingClientRect();
+      if (frame.scrollWidth > frame.clientWidth && (overflowX === "auto" || overflowX === "scroll")) {
+        return false;
+      }
+      const isFrame = overflowX !== "visible" || frame === document.documentElement;
+      if (isFrame && rects.some(({ left, right }) => left < box.left - 1 || right > box.right + 1)) {
+        return true;
+      }
+    }
+    return false;
+  };
+
+  const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
+
+  const describeScreen = () =>
+    [
+      ...findTexts().map(({ node, rects }) => `${node.textContent}${rects[0]?.x},${rects[0]?.y}`),
+      ...findControls().map((control) => control.getBoundingClientRect().y),
+    ].join();
+
+  const end = performance.now() + PATIENCE;
+  let latest = "";
+  let calm = 0;
+  while (calm < 3 && performance.now() < end) {
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    const next = describeScreen();
+    calm = next !== "" && next === latest && !isLoading() ? calm + 1 : 0;
+    latest = next;
+  }
+
+  const texts = findTexts();
+  const problems = texts.flatMap(({ node, element, rects }) => {
+    const word = getLines(rects) > 1 ? findBrokenWord(node) : undefined;
+    return word || isCut(element, rects) ? `"${word ?? node.textContent}" is wider than its place` : [];
+  });
+  if (calm < 3) {
+    problems.push(latest === "" ? "stays empty" : "loads without end");
+  }
+  if (findControls().length === 0) {
+    problems.push("has nothing to press");
+  }
+  const alerts = [...document.querySelectorAll("[role=alert]")].filter(isInReach);
+  return [...problems, ...alerts.map(({ textContent }) => `says "${textContent}"`)];
+}

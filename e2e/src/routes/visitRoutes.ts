@@ -1,0 +1,74 @@
+import { type Route, RouteKind, stateToPublicPath } from "core/routeModel";
+import type { Page } from "playwright-core";
+import type { Sandbox } from "sandbox";
+import type { Layout, User } from "../harness";
+import { inspectScreen } from "./inspectScreen";
+import { readRouteParams } from "./readRouteParams";
+import { ScreenOpener } from "./ScreenOpener";
+
+/** The routes that only lead on, or show nothing by themselves. */
+const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
+  PROMPT_CLOSE_APP_ROUTE: "LIST_WALLETS_ROUTE",
+  PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
+  QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
+  REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
+};
+
+/** Pages that go through the routes side by side. */
+const PAGES = 3;
+
+/**
+ * Opens every route: by its link, and from another screen where the link doesn't carry all that it needs. Gives what is
+ * wrong with them.
+ */
+export async function visitRoutes(fundedUser: User, layout: Layout, server: Sandbox): Promise<string[]> {
+  const { device } = fundedUser;
+  await ScreenOpener.prepare(device);
+  await fundedUser.returnAfter("minutes");
+  const paramsTable = await readRouteParams(server, "demo");
+  const faults: string[] = [];
+  // Each page takes the next.
+  const kinds = Object.values(RouteKind).values();
+
+  const visitSome = async (page: Page) => {
+    const opener = await ScreenOpener.create(page, layout);
+    const look = async (kind: RouteKind, way: string, isExpected: boolean) => {
+      const problems = await page.evaluate(inspectScreen);
+      const shown = await opener.getKind();
+      if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
+        problems.push(`leads to ${shown}. Does "readRouteParams" give what it needs?`);
+      }
+      const title = (await opener.getTitle()) ?? "Tovrin Wallet";
+      if ((await page.title()) !== title.trim()) {
+        problems.push(`is called "${await page.title()}" in place of "${title}"`);
+      }
+      faults.push(...problems.map((problem) => `${kind} by ${way}: ${problem}`));
+      return shown;
+    };
+    for (const kind of kinds) {
+      const route = { kind, params: paramsTable[kind] } as Route;
+      const path = stateToPublicPath([{ route }]);
+      await opener.goHome();
+      let shown: RouteKind | undefined;
+      if (path !== "") {
+        await opener.followLink(path);
+        // Of a link that lacks something it is enough that it leads to a place in order.
+        shown = await look(kind, "link", opener.isWholeIn(path, route));
+      }
+      if (shown !== kind && opener.has(kind)) {
+        await opener.open(route);
+        shown = await look(kind, "the screen before", true);
+      }
+      if (shown && !(await opener.goBack())) {
+        faults.push(`${kind}: has no way back`);
+      }
+    }
+  };
+
+  const visits = [visitSome(device.page)];
+  while (visits.length < PAGES) {
+    visits.push(visitSome(await device.openPage()));
+  }
+  await Promise.all(visits);
+  return faults;
+}
