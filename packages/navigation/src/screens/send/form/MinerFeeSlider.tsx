@@ -55,7 +55,10 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         focusable={!disabled}
         accessibilityRole="adjustable"
         accessibilityLabel={strings["sendCrypto.minerFee.title"]}
-        accessibilityValue={{ min: 0, max: last, now: position, text: fees[position] }}
+        aria-valuemin={0}
+        aria-valuemax={last}
+        aria-valuenow={position}
+        aria-valuetext={fees[position]}
         accessibilityState={{ disabled }}
         accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>

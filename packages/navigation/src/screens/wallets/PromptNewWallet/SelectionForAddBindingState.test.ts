@@ -35,6 +35,10 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   const fresh = state.currencies?.find(({ id }) => !getWallet(id))?.id ?? "";
   const [made, second] = (await choose(fresh)) ?? [];
   expect([made?.currency, second]).toEqual([fresh, undefined]);
+  // Until the wallet opens.
+  expect(find(fresh)?.disabled).toBe(true);
+  await load();
+  expect(find(fresh)).toBeUndefined();
   expect(root.walletStore.getWalletsByCode(fresh)).toHaveLength(1);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["success", "success"]);
 });

@@ -12,11 +12,13 @@ import { computed, makeObservable, observableRef, runInAction } from "mobx";
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
   private _isSubmitting = false;
+  /** Stays in the list, dimmed, until its wallet opens: the server tells of the wallet before it answers. */
+  private _chosenCode?: string = undefined;
 
   constructor(protected override readonly root: Root) {
     super(root);
-    makeObservable<this, "_isSubmitting" | "_addable">(this, {
-      _isSubmitting: observableRef,
+    makeObservable<this, "_chosenCode" | "_addable">(this, {
+      _chosenCode: observableRef,
       _addable: computed,
       currencies: computed,
     });
@@ -33,9 +35,10 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       !this.getIsLoading() ||
       addable?.every(({ code }) => currenciesRateStore.getRate(code, fiat?.code ?? ""));
     return fiat && addable && isDue
-      ? addable.map((currency) =>
-          this.itemConverter.toPricedItem(currency, toCurrencyDescriptionFromFiat(fiat)),
-        )
+      ? addable.map((currency) => ({
+          ...this.itemConverter.toPricedItem(currency, toCurrencyDescriptionFromFiat(fiat)),
+          disabled: currency.code === this._chosenCode,
+        }))
       : undefined;
   }
 
@@ -48,7 +51,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     if (this._isSubmitting) {
       return undefined;
     }
-    this._setSubmitting(true);
+    this._isSubmitting = true;
+    this._setChosenCode(code);
     const { flashMessage, translation, walletStore } = this.root;
     const wallets = walletStore.getWalletsByCode(code);
     const result =
@@ -61,11 +65,18 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     } else {
       showError(this.root, result.left);
     }
-    this._setSubmitting(false);
-    return result.success ? result.right : undefined;
+    this._isSubmitting = false;
+    const wallet = result.success ? result.right : undefined;
+    if (!wallet) {
+      this._setChosenCode(undefined);
+    }
+    return wallet;
   }
 
   protected override async _load(): Promise<void> {
+    if (!this._isSubmitting) {
+      this._setChosenCode(undefined);
+    }
     await super._load();
     const { fiat } = this.baseCurrencies;
     if (fiat !== undefined && this._addable) {
@@ -84,7 +95,9 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       isVisible &&
       this.root.currencyStore
         .getCryptoCurrencies()
-        ?.filter(({ code, options }) => options.addable && !isVisible.get(code))
+        ?.filter(
+          ({ code, options }) => options.addable && (code === this._chosenCode || !isVisible.get(code)),
+        )
     );
   }
 
@@ -97,9 +110,9 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     return results.find((result) => !result.success) ?? success(undefined);
   }
 
-  private _setSubmitting(isSubmitting: boolean): void {
+  private _setChosenCode(code: string | undefined): void {
     runInAction(() => {
-      this._isSubmitting = isSubmitting;
+      this._chosenCode = code;
     });
   }
 }

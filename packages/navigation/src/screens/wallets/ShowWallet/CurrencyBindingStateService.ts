@@ -22,7 +22,6 @@ import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
-  period: RateHistoryPeriod = RateHistoryPeriod.Month;
   private _graphLoads = 0;
   private _isProvidingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag();
@@ -31,6 +30,7 @@ export class CurrencyBindingStateService {
   constructor(
     private readonly root: Root,
     readonly walletId: string,
+    public period: RateHistoryPeriod = RateHistoryPeriod.Month,
   ) {
     makeObservable<this, "_graphLoads" | "_pair">(this, {
       period: observableRef,

@@ -49,5 +49,11 @@ const Balance = variance(MoneyText)(({ palette, fontByWeight }) => ({
 }));
 
 const Worth = variance(MoneyText)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 13, lineHeight: 17, color: palette.textAdditional2 },
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 13,
+    lineHeight: 17,
+    textAlign: "right",
+    color: palette.textAdditional2,
+  },
 }));

@@ -18,7 +18,7 @@ export function useShowWallet(
 ) {
   const root = useRoot();
   const { walletId, period = RateHistoryPeriod.Month } = params;
-  const [state] = useState(() => new CurrencyBindingStateService(root, walletId));
+  const [state] = useState(() => new CurrencyBindingStateService(root, walletId, period));
   useEffect(() => state.changeGraphPeriod(period), [state, period]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
