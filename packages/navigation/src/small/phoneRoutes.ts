@@ -339,7 +339,8 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   ListDocuments: identityScreen("ListDocumentsBinding", "screenTitle.identityDocuments"),
   IdentityVerificationUploadDocument: identityScreen(
     "IdentityVerificationUploadDocumentBinding",
-    (strings, { type }: { type?: string }) => getDocumentTitle(strings, type),
+    (strings, { type }: { type?: string }) =>
+      getDocumentTitle(strings, type) || strings["screenTitle.identityDocuments"],
   ),
   PromptToChooseIdentityFile: identityModal("PromptToChooseIdentityFileBinding"),
   PromptToDeleteDocumentFile: identityModal("PromptToDeleteDocumentFileBinding"),

@@ -4,6 +4,8 @@ import { type DevicePermission, type PickedFile, provideDevice } from "common";
 export function provideFile(file: PickedFile | undefined, storedSize = 0) {
   const device = {
     photoPermission: { status: "granted", canAskAgain: true } as DevicePermission,
+    /** As base64. */
+    content: "AAAA",
     /** The copies that the app threw away. */
     deleted: [] as string[],
   };
@@ -12,7 +14,7 @@ export function provideFile(file: PickedFile | undefined, storedSize = 0) {
       cacheDirectory: "",
       documentDirectory: "",
       save: async () => {},
-      readBase64: async () => "AAAA",
+      readBase64: async () => device.content,
       getSize: async () => storedSize,
       delete: (uri) => device.deleted.push(uri),
     },

@@ -6,6 +6,8 @@ import { openPhone } from "../../testing/openPhone";
 import { provideFile } from "../../testing/provideFile";
 
 const UPLOAD = "accounts.documents.upload";
+const UPDATE = "accounts.documents.update";
+const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
 
 // The test clock stands still while a file is loading.
@@ -15,7 +17,7 @@ beforeAll(() => import("."));
 async function openChoice() {
   const phone = await openPhone();
   const chosen = provideFile({ uri: "file:1", name: "scan.pdf", mimeType: "application/pdf", size: 3 });
-  const { root, server, settle, reset, click, page } = phone;
+  const { root, server, settle, press, reset, click, page } = phone;
   reset("Root", "ListDocuments");
   await settle();
   await click("passport_documents_btn");
@@ -23,12 +25,18 @@ async function openChoice() {
   return {
     ...phone,
     chosen,
+    async choose() {
+      press("Browse files");
+      await settle();
+    },
     goTo: (name: string) =>
       act(() => root.smallNavigationContainerBinding.ref?.dispatch(CommonActions.navigate(name))),
     countUploads: () => server.calls().filter(({ name }) => name === UPLOAD).length,
     sees: (text: string) => page.textContent?.includes(text) ?? false,
   };
 }
+
+type Phone = Awaited<ReturnType<typeof openChoice>>;
 
 it("sends one file at a time, and tells when that failed", async () => {
   const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
@@ -50,14 +58,48 @@ it("sends one file at a time, and tells when that failed", async () => {
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
-it("leaves a user alone who goes on while his file is on its way", async () => {
-  const { server, press, settle, goTo, getStack } = await openChoice();
-  const answer = server.hold(UPLOAD);
-  press("Browse files");
-  await settle();
-  goTo("ListPersonalData");
+it("refuses a file with nothing in it", async () => {
+  const { chosen, choose, getStack, countUploads, sees } = await openChoice();
+  chosen.content = "";
+  await choose();
+  expect([getStack(), sees("Upload only png"), countUploads()]).toEqual([SCREENS, true, 0]);
+});
+
+it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
+  ["his file is on its way", UPLOAD, async ({ choose }) => choose()],
+  [
+    "his papers are sent for review",
+    UPDATE,
+    async ({ choose, reset, settle, click }) => {
+      await choose();
+      reset("ListDocuments");
+      await settle();
+      await click("checbox_document");
+      await click("send_documents_btn");
+    },
+  ],
+  [
+    "the server refuses to delete a file",
+    UPDATE,
+    async ({ server, choose, press, settle }) => {
+      await choose();
+      press("Delete: 15 January 2025, 12:00");
+      await settle();
+      server.failNext(UPDATE);
+      press("Delete");
+      await settle();
+    },
+  ],
+])("leaves a user alone who goes on while %s", async (_title, method, start) => {
+  const phone = await openChoice();
+  const { root, server, settle, goTo, getStack } = phone;
+  await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
+  const answer = server.hold(method);
+  await start(phone);
+  goTo("PromptResidentialAddress");
   await settle();
   const stack = getStack();
+  expect(stack?.at(-1)).toBe("PromptResidentialAddress");
   answer();
   await settle();
   expect(getStack()).toEqual(stack);

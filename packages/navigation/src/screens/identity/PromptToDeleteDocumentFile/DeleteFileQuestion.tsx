@@ -1,6 +1,7 @@
 import { showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion, useOneAtATime } from "../../../helpers";
+import { useIsInView } from "../forms";
 
 interface Props {
   documentId: string;
@@ -20,13 +21,14 @@ export const DeleteFileQuestion = observer(function DeleteFileQuestion({
 }: Props) {
   const root = useRoot();
   const strings = useStrings();
+  const isInView = useIsInView();
   const [deleteFile, isSending] = useOneAtATime(async () => {
     const answer = await root.accountDocumentManager.deleteFiles(documentId, [file]);
-    if (answer.success) {
-      onDeleted();
-    } else {
+    if (!answer.success) {
       showError(root, answer.left);
-      onFailed();
+    }
+    if (isInView()) {
+      (answer.success ? onDeleted : onFailed)();
     }
   });
   return (

@@ -1,7 +1,8 @@
 import { type Route, RouteKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { DocumentFiles } from "../documents";
+import { SettingsGroupTitle } from "ui";
+import { DocumentFiles, getDocumentTitle } from "../documents";
 import type { AccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload, type VerificationFileError } from "../verificationFiles";
 import { StepCard } from "./StepCard";
@@ -17,6 +18,7 @@ interface Props {
 export const UploadDocumentStep = observer(function UploadDocumentStep({ state, type, goTo }: Props) {
   const strings = useStrings();
   const shownType = type || (state.documents[0]?.type ?? "");
+  const title = getDocumentTitle(strings, shownType);
   const [error, setError] = useState<VerificationFileError>();
   const { upload, isUploading } = useFileUpload({ type: shownType, onRefused: setError });
   return (
@@ -25,6 +27,7 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({ state, 
       backTestID="back_scrn_btn"
       onBack={() => goTo({ kind: RouteKind.LIST_DOCUMENTS_ROUTE })}
     >
+      {title !== "" && <SettingsGroupTitle first title={title} />}
       <DocumentFiles
         document={state.documents.find((document) => document.type === shownType)}
         error={error}

@@ -1,7 +1,7 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
 import { useOneAtATime } from "../../../helpers";
-import type { VerificationFile, VerificationFileError } from "./verificationFiles";
+import { type VerificationFile, VerificationFileError } from "./verificationFiles";
 
 interface Props {
   type: string;
@@ -22,9 +22,19 @@ export function useFileUpload({ type, onUploaded, onRefused }: Props) {
     const fileData = await wrap(() => uriToFileData(uri));
     // It shows the user's papers, and the server has it now or the user chooses again.
     void wrap(() => device.files.delete(uri));
-    return fileData.success
-      ? accountDocumentManager.uploadFile(fileData.right, type, fileName)
+    if (fileData.success && fileData.right === "") {
+      // Whatever its name says, there is nothing in it.
+      onRefused(VerificationFileError.INCORRECT_FILE);
+      return;
+    }
+    const answer = fileData.success
+      ? await accountDocumentManager.uploadFile(fileData.right, type, fileName)
       : error({ kind: UNKNOWN_ERROR });
+    if (answer.success) {
+      onUploaded?.();
+    } else {
+      showError(root, answer.left);
+    }
   };
 
   const [upload, isBusy] = useOneAtATime(async (getFile: GetFile) => {
@@ -36,12 +46,7 @@ export function useFileUpload({ type, onUploaded, onRefused }: Props) {
       // What the system says of it is nothing for users.
       showError(root, { kind: UNKNOWN_ERROR });
     } else if (choice.right?.success) {
-      const answer = await send(choice.right.right);
-      if (answer.success) {
-        onUploaded?.();
-      } else {
-        showError(root, answer.left);
-      }
+      await send(choice.right.right);
     } else if (choice.right) {
       onRefused(choice.right.left);
     }
