@@ -47,6 +47,16 @@ inEachLayout(() => {
     await fundedUser.canPress("Support");
   });
 
+  flow("a deletion asks for a code, also on a turned tablet", async ({ twoFaUser, device, layout }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.open("profile");
+    await twoFaUser.pressAt("remove-account-btn");
+    await twoFaUser.press("deleteAccountModal.delete");
+    await device.resize(layout === "phone" ? "wide" : "phone");
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.canPress("Support");
+  });
+
   flow("an empty account is deleted, and its user signed out", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("profile");

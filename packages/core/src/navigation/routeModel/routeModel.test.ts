@@ -43,11 +43,11 @@ PROMPT_NICKNAME_ROUTE                           PromptNickname                  
 PROMPT_USER_ID_ROUTE                            PromptUserId                      Root/ShowProfile/focusedDetails           userId
 PROMPT_EMAIL_ROUTE                              PromptEmail                       Root/ShowProfile/focusedDetails           email
 PROMPT_LINK_TO_EMAIL_ROUTE                      PromptLinkToEmail                 Root/PromptLinkToEmail                    -
-PROMPT_LINK_TO_TELEGRAM_ROUTE                   PromptLinkToTelegram              Root/PromptLinkToTelegram                 -
+PROMPT_LINK_TO_TELEGRAM_ROUTE                   PromptLinkToTelegram              PromptLinkToTelegram                      -
 PROMPT_BASE_CRYPTO_ROUTE                        PromptBaseCryptoSetting           Root/ShowProfile/focusedBaseCurrency      baseCrypto
 PROMPT_BASE_FIAT_ROUTE                          PromptBaseFiatSetting             Root/ShowProfile/focusedBaseCurrency      baseFiat
 PROMPT_ACCOUNT_DELETION_ROUTE                   PromptAccountDeletion             PromptAccountDeletion                     accountDeletion
-PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE              PromptOtpToDeleteAccount          Root/PromptOtpToDeleteAccount             otpToDeleteAccount
+PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE              PromptOtpToDeleteAccount          PromptOtpToDeleteAccount                  otpToDeleteAccount
 LIST_PERSONAL_DATA_ROUTE                        ListPersonalData                  Root/ShowProfile/focusedVerification      personalData
 PROMPT_NAME_AND_BIRTHDATE_ROUTE                 PromptNameAndBirthdate            Root/ShowProfile/focusedVerification      nameAndBirth
 PROMPT_RESIDENTIAL_ADDRESS_ROUTE                PromptResidentialAddress          Root/ShowProfile/focusedVerification      residentialAddress

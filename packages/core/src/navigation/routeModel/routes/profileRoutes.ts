@@ -27,7 +27,7 @@ export const profileRoutes = {
     wide: "profileDetails",
   },
   PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail" },
-  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
     segment: "baseCrypto",
@@ -45,7 +45,11 @@ export const profileRoutes = {
     chain: "always",
     wide: "modal",
   },
-  PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: { screen: "PromptOtpToDeleteAccount", segment: "otpToDeleteAccount" },
+  PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: {
+    screen: "PromptOtpToDeleteAccount",
+    segment: "otpToDeleteAccount",
+    wide: "modal",
+  },
   LIST_PERSONAL_DATA_ROUTE: {
     screen: "ListPersonalData",
     segment: "personalData",
