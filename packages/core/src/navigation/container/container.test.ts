@@ -50,6 +50,15 @@ it("writes the address of a popup that was opened over the first page", async ()
   expect(linking.getPathFromState?.(state, undefined)).toBe("/log?chain=%2F");
 });
 
+it("opens a link to a question over the first page", async () => {
+  const { root } = await createTestRoot();
+  const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
+  for (const { linking } of [small, large]) {
+    const state = linking.getStateFromPath?.("/appRate", undefined);
+    expect(state?.routes.map(({ name }) => name)).toEqual(["Root", "PromptRate"]);
+  }
+});
+
 /** What React Navigation takes from a link on the phone: nothing without a prefix, and a row of slashes is one. */
 function extractPath(link?: string | null): string {
   const [, place, query = ""] = /^com\.tovrinwallet:\/*([^?]*)(.*)$/.exec(link ?? "") ?? [];

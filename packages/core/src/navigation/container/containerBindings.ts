@@ -11,6 +11,7 @@ import {
   type CommonNavigationState,
   commonToLarge,
   commonToSmall,
+  isOverlay,
   largeToCommon,
   type NavigatorState,
   RouteKind,
@@ -35,7 +36,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getPathFromState: (state: NavigatorState) =>
       stateToAddress(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) =>
-      this._toState(readOutsideLink(unpackPath(path), { debugEnabled: this._root.debug.debugEnabled })),
+      this._start(readOutsideLink(unpackPath(path), { debugEnabled: this._root.debug.debugEnabled })),
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
   };
 
@@ -47,7 +48,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
   get initialState(): PartialState<NavigationState> | undefined {
     const { isInitialLinkShown } = this._root.linkingOptionsProvider;
     const list = this._latestState ?? (isInitialLinkShown ? START : undefined);
-    return list && this._toState(list);
+    return list && this._start(list);
   }
 
   override get linking(): LinkingOptions<ParamListBase> {
@@ -66,6 +67,12 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
   protected override _getCurrentState(): CommonNavigationState | undefined {
     const state = this.ref?.getRootState();
     return state && this._toList(state);
+  }
+
+  /** A link may name what lies over other screens alone: it opens over the first page. */
+  private _start(list: CommonNavigationState): StackState {
+    const isAlone = list[0] && isOverlay(list[0].route.kind);
+    return this._toState(isAlone ? [...START, ...list] : list);
   }
 
   protected abstract _toList(state: NavigatorState): CommonNavigationState;

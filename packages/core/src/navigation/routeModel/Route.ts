@@ -42,6 +42,11 @@ export const definitions: ReadonlyMap<RouteKind, RouteDefinition> = new Map(
   Object.entries(table).map(([name, route]) => [(route.kind ?? name) as RouteKind, route]),
 );
 
+/** A menu, a sheet or a question, through which the screens below are seen. */
+export function isOverlay(kind: RouteKind): boolean {
+  return definitions.get(kind)?.chain === "always";
+}
+
 type ParamsOf<Definition> = Definition extends { places: { write(params: infer P): unknown } }
   ? P
   : Definition extends { params: infer P }

@@ -11,6 +11,7 @@ export { getPublicParams, readOutsideLink, stateToAddress, stateToPublicPath } f
 export { pathToState } from "./pathToState";
 export {
   type CommonNavigationState,
+  isOverlay,
   type Route,
   RouteKind,
   type RouteMeta,
