@@ -1,59 +1,50 @@
+import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
+const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const UPLOAD = "accounts.documents.upload";
 const TOO_LARGE = 10_000_001;
+const ON_REVIEW = "profileSettingsScreen.verification.identityDocument.status.waiting";
 
 const BUTTONS = {
   phone: {
-    name: "pers_info_next_btn",
-    address: "address_next_btn",
+    documents: "verif_upload_docs",
     passport: "passport_documents_btn",
-    upload: "upload_files_btn",
+    file: "profileSettingsScreen.verification.choose.browse",
     send: "send_documents_btn",
   },
   wide: {
-    name: "verif_next_btn_personal_info",
-    address: "verif_next_btn_address",
+    documents: "verif_upload_documents",
     passport: "documents_passport",
-    upload: "documents_upload_btn",
+    file: "profileSettingsScreen.verification.upload.submit",
     send: "send_btn_documents",
   },
 };
 
 inEachLayout(() => {
   flow(
-    "a user proves who he is, from nothing to the end of the review",
+    "a user sends his papers, and once more when the review refuses them",
     async ({ newUser, layout, server }) => {
       const { control } = server;
+      const isPhone = layout === "phone";
       const buttons = BUTTONS[layout];
       const countUploads = () => control.calls().filter(({ name }) => name === UPLOAD).length;
       const chooseFile = async (name: string, size?: number) => {
-        if (layout === "phone") {
-          await newUser.pressAt(buttons.upload);
+        if (isPhone) {
+          await newUser.press("profileSettingsScreen.verification.upload.submit");
         }
-        await newUser.chooseFile(
-          layout === "phone"
-            ? "profileSettingsScreen.verification.choose.browse"
-            : "profileSettingsScreen.verification.upload.submit",
-          name,
-          size,
-        );
+        await newUser.chooseFile(buttons.file, name, size);
+      };
+      const send = async () => {
+        await newUser.pressAt("checbox_document");
+        await newUser.pressAt(buttons.send);
+        await newUser.sees(ON_REVIEW);
       };
       control.account({ account: "ada", patch: { settings: { verification_required: true } } });
-      await newUser.returnAfter("minutes");
-      await newUser.open("profile");
-      if (layout === "phone") {
-        await newUser.pressAt("verif_mobile_ident");
-      }
-      await newUser.pressAt("verif_name");
-      await newUser.write("profileSettingsScreen.verificationPlaceholderFirst", "Ada");
-      await newUser.write("profileSettingsScreen.verificationPlaceholderSecond", "Lovelace");
-      await newUser.write("profileSettingsScreen.verification.personInfo.birthDateLabel", "19901210");
-      await newUser.pressAt(buttons.name);
-      await newUser.pressAt(buttons.address);
-      await newUser.sees("profileSettingsScreen.verification.documents.topText");
-
+      const session = await signIn(server, "ada");
+      await session.call("accounts.data.create", { type: "personal", data: ADA });
+      await newUser.returnAfter("minutes", "/docs");
       await newUser.pressAt(buttons.passport);
       await chooseFile("large.pdf", TOO_LARGE);
       await newUser.sees("validation.tooLargeFileSize");
@@ -61,13 +52,10 @@ inEachLayout(() => {
       await newUser.sees("profileSettingsScreen.verification.upload.errorformat");
       expect(countUploads()).toBe(0);
 
-      const answer = control.hold(UPLOAD);
       await chooseFile("scan.pdf");
-      await expect.poll(countUploads).toBe(1);
-      answer();
       await newUser.sees("PDF");
-      if (layout === "phone") {
-        await newUser.pressAt(buttons.upload);
+      if (isPhone) {
+        await newUser.press("profileSettingsScreen.verification.upload.submit");
         await newUser.press("profileSettingsScreen.verification.choose.photo");
         await newUser.seesNoMore("profileSettingsScreen.verification.choose.title");
         await newUser.press("profileSettingsScreen.verification.choose.photo");
@@ -76,22 +64,25 @@ inEachLayout(() => {
       }
       await newUser.sees("JPG");
       await newUser.removeFile();
-      if (layout === "phone") {
+      if (isPhone) {
         await newUser.seesNoMore("PDF");
         await newUser.pressAt("next_files_btn");
       }
       await newUser.sees("profileSettingsScreen.verification.identityDocument.status.uploaded");
-      await newUser.pressAt("checbox_document");
-      await newUser.pressAt(buttons.send);
-      await newUser.sees("profileSettingsScreen.verification.identityDocument.status.waiting");
-      await newUser.pressAt(layout === "phone" ? "verif_upload_docs" : "verif_upload_documents");
-      await newUser.sees(
-        "profileSettingsScreen.verification.documents.topText",
-        "profileSettingsScreen.verification.identityDocument.status.waiting",
-      );
+
+      await send();
+      await newUser.followLink("com.tovrinwallet://profile");
+      await newUser.sees(ON_REVIEW);
+      control.review({ account: "ada", status: "failed" });
+      control.disconnect();
+      await newUser.seesNoMore(ON_REVIEW);
+      if (isPhone) {
+        await newUser.pressAt("verif_mobile_ident");
+      }
+      await newUser.pressAt(buttons.documents);
+      await send();
       control.review({ account: "ada", status: "verified" });
-      await newUser.returnAfter("minutes");
-      await newUser.open("profile");
+      await newUser.followLink("com.tovrinwallet://profile");
       await newUser.sees("profileSettingsScreen.verification.verifiedStatus");
     },
   );

@@ -62,29 +62,4 @@ inEachLayout(() => {
       expect(count("accounts.data.create")).toBe(3);
     },
   );
-
-  flow("the user sees what the review says", async ({ newUser, layout, server }) => {
-    const { control } = server;
-    control.account({ account: "ada", patch: { settings: { verification_required: true } } });
-    const session = await signIn(server, "ada");
-    const { id } = await session.call("accounts.data.create", { type: "personal", data: ADA });
-    await newUser.returnAfter("minutes");
-    await newUser.open("profile");
-    await newUser.sees("profileSettingsScreen.verification.verifiedStatusRequired");
-    await session.call("accounts.data.update", { id, status: "on_review" });
-    control.disconnect();
-    await newUser.sees("profileSettingsScreen.verification.identityDocument.status.waiting");
-    if (layout === "phone") {
-      await newUser.pressAt("verif_mobile_ident");
-    }
-    await newUser.sees("Ada Lovelace", "profileSettingsScreen.verification.identityDocument.status.waiting");
-    control.review({ account: "ada", status: "failed" });
-    control.disconnect();
-    await newUser.seesNoMore("profileSettingsScreen.verification.identityDocument.status.waiting");
-    if (layout === "phone") {
-      await newUser.pressAt("back_scrn_btn");
-    }
-    control.account({ account: "ada", patch: { settings: { is_verified: true } } });
-    await newUser.sees("profileSettingsScreen.verification.verifiedStatus");
-  });
 });

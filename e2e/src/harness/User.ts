@@ -84,7 +84,7 @@ export class User {
   }
 
   /** Opens the app on a device where the user signed in earlier. */
-  async returnAfter(absence: "minutes" | "hours" | "months"): Promise<void> {
+  async returnAfter(absence: "minutes" | "hours" | "months", path?: string): Promise<void> {
     const { control } = this.server;
     if (absence === "months") {
       control.config({ numbers: { refreshTokenLife: 0 } });
@@ -97,7 +97,7 @@ export class User {
       refreshToken: tokens.refresh_token,
     };
     await this.device.keep({ device: JSON.stringify(DEVICE), auth2: JSON.stringify(credentials) });
-    await this.openApp();
+    await this.openApp(path);
   }
 
   async signInWithGoogle(): Promise<void> {

@@ -52,7 +52,7 @@ const Row = variance(TouchableListItem)(
 
 const Content = variance(View)(() => ({
   root: { flexShrink: 1, alignItems: "flex-start", gap: 4 },
-  isInline: { flexDirection: "row", alignItems: "center", gap: 10 },
+  isInline: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 10 },
 }));
 
 const Label = variance(Text)(({ palette, fontByWeight }) => ({
