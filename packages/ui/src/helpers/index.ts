@@ -7,6 +7,7 @@ export {
   useStateErrorText,
 } from "./accountState";
 export { filterCurrencySelectionItems } from "./filterCurrencySelectionItems";
+export { focusField } from "./focusField";
 export { getStoreLink } from "./getStoreLink";
 export {
   useFocusInputOnNavigationFocus,

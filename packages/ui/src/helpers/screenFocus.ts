@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { batchDisposers, delayResolve } from "common";
 import { type RefObject, useEffect, useLayoutEffect } from "react";
 import { Keyboard } from "react-native";
+import { focusField } from "./focusField";
 import { useObservableFlag } from "./useObservableFlag";
 
 /** The keyboard would make the screen stutter while it slides in. */
@@ -15,7 +16,7 @@ export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): vo
       batchDisposers(
         navigation.addListener("focus", async () => {
           await delayResolve(FOCUS_DELAY);
-          inputRef.current?.focus();
+          focusField(inputRef.current);
         }),
         navigation.addListener("beforeRemove", () => Keyboard.dismiss()),
       ),

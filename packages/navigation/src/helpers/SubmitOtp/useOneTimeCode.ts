@@ -3,8 +3,7 @@ import { useKeyboardDismiss, useRoot } from "core";
 import { reaction } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import { useNavigationGetIsFocused } from "ui";
-import { focusField } from "./focusField";
+import { focusField, useNavigationGetIsFocused } from "ui";
 import { CODE_LENGTH, OneTimeCodeState } from "./OneTimeCodeState";
 import { useClipboardText } from "./useClipboardText";
 
