@@ -14,12 +14,15 @@ interface Props {
 
 /** Outlasts the choice of a country, for which another view takes the form's place. */
 export function useAddressForm({ state, typed, keep, onSaved }: Props) {
-  const formState = useDataForm(() => new AddressFormState(typed), state.addressData?.data);
+  const getSaved = () => state.addressData?.data;
+  const formState = useDataForm(() => new AddressFormState(typed), getSaved());
   useKeepTyped(() => keep(formState.typed));
-  const [save, isSaving] = useSaveData(
-    formState,
-    (value: AddressDataValue) => state.saveAddressData(value),
+  const [save, isSaving] = useSaveData({
+    state,
+    form: formState,
+    getSaved,
+    save: (value) => state.saveAddressData(value),
     onSaved,
-  );
-  return { formState, isSaving, handleSubmit: () => void save(formState.getValue()) };
+  });
+  return { formState, isSaving, handleSubmit: () => void save() };
 }

@@ -1,18 +1,35 @@
 import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useOneAtATime } from "../../../helpers";
+import type { AccountVerificationBindingState } from "../verification";
+import type { DataFormState } from "./DataFormState";
 import { useIsInView } from "./useIsInView";
 
+interface Props<Value extends object> {
+  state: Pick<AccountVerificationBindingState, "load">;
+  form: Pick<DataFormState<Value>, "isChanged" | "setInitialValue"> & { getValue(): Value };
+  getSaved: () => Value | undefined;
+  save: (value: Value) => Promise<Either<unknown>>;
+  onSaved: () => void;
+}
+
 /** Saves what a step asked for, and goes on. Data that is saved has to pass the review again: what nobody changed stays as it is. */
-export function useSaveData<Value>(
-  form: { readonly isChanged: boolean },
-  save: (value: Value) => Promise<Either<unknown>>,
-  onSaved: () => void,
-): [save: (value: Value) => Promise<void>, isSaving: boolean] {
+export function useSaveData<Value extends object>({
+  state,
+  form,
+  getSaved,
+  save,
+  onSaved,
+}: Props<Value>): [save: () => Promise<void>, isSaving: boolean] {
   const root = useRoot();
   const isInView = useIsInView();
-  return useOneAtATime(async (value: Value) => {
-    const answer = form.isChanged ? await save(value) : success();
+  return useOneAtATime(async () => {
+    let answer: Either<unknown> = await state.load();
+    if (answer.success) {
+      // A quick user leaves out what has not arrived yet, and it must not be emptied.
+      form.setInitialValue(getSaved());
+      answer = form.isChanged ? await save(form.getValue()) : success();
+    }
     if (!answer.success) {
       showError(root, answer.left);
     } else if (isInView()) {

@@ -13,17 +13,20 @@ export interface PersonalFormProps {
 }
 
 export function usePersonalForm({ state, typed, keep, onSaved }: PersonalFormProps) {
-  const formState = useDataForm(() => new PersonalFormState(typed), state.personalData?.data);
+  const getSaved = () => state.personalData?.data;
+  const formState = useDataForm(() => new PersonalFormState(typed), getSaved());
   useKeepTyped(() => keep(formState.typed));
-  const [save, isSaving] = useSaveData(
-    formState,
-    (value: PersonalDataValue) => state.savePersonalData(value),
+  const [save, isSaving] = useSaveData({
+    state,
+    form: formState,
+    getSaved,
+    save: (value) => state.savePersonalData(value),
     onSaved,
-  );
+  });
   const handleSubmit = () => {
     formState.submit();
     if (formState.isValid) {
-      void save(formState.getValue());
+      void save();
     }
   };
   return { formState, isSaving, handleSubmit };

@@ -54,6 +54,11 @@ export class AccountVerificationBindingState {
     return this.root.accountDocumentManager.getAll() ?? [];
   }
 
+  /** Before anything is changed it must be known which records there are. */
+  async load(): Promise<Either<void>> {
+    return this._isLoaded ? success() : this._loadData();
+  }
+
   readonly refresh = async (): Promise<void> => {
     void this.root.accountDocumentTypeManager.refresh();
     void this.root.accountDocumentManager.refresh();
@@ -86,6 +91,10 @@ export class AccountVerificationBindingState {
 
   /** Sends all that was not reviewed yet. A failure without an error has told the user already what is missing. */
   readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
+    const known = await this.load();
+    if (!known.success) {
+      return known;
+    }
     if (!this.personalData) {
       return this._refuse("validationError.enterName");
     }
@@ -100,11 +109,11 @@ export class AccountVerificationBindingState {
     return outcomes.find((outcome) => !outcome.success) ?? success();
   };
 
-  private async _loadData(): Promise<void> {
+  private async _loadData(): Promise<Either<void>> {
     const changes = this._changes;
     const records = await this._requestHelper.getAll();
     if (!records.success) {
-      return;
+      return records;
     }
     if (changes !== this._changes) {
       // The server may have written the list before it saved.
@@ -115,6 +124,7 @@ export class AccountVerificationBindingState {
       this._addressData = records.right.address;
       this._isLoaded = true;
     });
+    return success();
   }
 
   private async _keep(change: Promise<Either<AccountDataRecord>>): Promise<Either<AccountDataRecord>> {
