@@ -11,6 +11,7 @@ import {
   SearchHeader,
   SettingsGroupTitle,
   Spinner,
+  useIsDimensions,
 } from "ui";
 import { useLoadWhenReady, useOneAtATime, useRetryAfterTimeout } from "../../../helpers";
 import {
@@ -31,6 +32,13 @@ const SEARCH: Record<Props["kind"], TextKey> = {
   fiat: "profileSettingsScreen.searchFiatCurrencyPlaceholder",
 };
 
+/** Of the list in a card, and of those that have a screen of their own. */
+const TITLES: Record<Props["kind"] | "card", { current: TextKey; others: TextKey }> = {
+  card: { current: "updateBaseCryptScreen.selected", others: "updateBaseCryptScreen.available" },
+  crypto: { current: "updateBaseCryptScreen.currentCrypt", others: "updateBaseCryptScreen.allCrypt" },
+  fiat: { current: "selectFiatScreen.currentFiat", others: "selectFiatScreen.allFiat" },
+};
+
 /** Chooses one of the base currencies. */
 export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDone }: Props) {
   const root = useRoot();
@@ -49,6 +57,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
     }
   });
   const { current, others } = state;
+  const titles = TITLES[useIsDimensions("lg") ? "card" : kind];
   return (
     <View>
       <SearchHeader
@@ -59,11 +68,11 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
       />
       {current && others && (
         <>
-          <SettingsGroupTitle title={strings["updateBaseCryptScreen.selected"]} />
+          <SettingsGroupTitle title={strings[titles.current]} />
           <Box>
             <Row kind={kind} item={current} isLast />
           </Box>
-          <SettingsGroupTitle title={strings["updateBaseCryptScreen.available"]} />
+          <SettingsGroupTitle title={strings[titles.others]} />
           <Box>
             {others.length === 0 && <Nothing>{strings["sectionList.empty"]}</Nothing>}
             {others.map((item, index) => (
