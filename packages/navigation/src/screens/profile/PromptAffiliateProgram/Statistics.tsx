@@ -7,8 +7,14 @@ import { LgAffEarnings, LgAffEarningsMonth, LgAffUser } from "ui/images";
 import type { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 import { StatisticTile } from "./StatisticTile";
 
+/** Letters of an amount that fits half the width of a phone. */
+const SHORT = 10;
+
 /** The friends who joined, and the rewards for them. */
 export const Statistics = observer(function Statistics({ state }: { state: AffiliateProgramBindingState }) {
+  const { lastWeekEarnings, lastMonthEarnings } = state;
+  // Broken in two, an amount reads as another one.
+  const isLong = Math.max(lastWeekEarnings.length, lastMonthEarnings.length) > SHORT;
   return (
     <>
       <StatisticTile
@@ -17,18 +23,18 @@ export const Statistics = observer(function Statistics({ state }: { state: Affil
         title="affiliateScreen.joined"
         value={String(state.referrals)}
       />
-      <Earnings>
+      <Earnings stacked={isLong}>
         <StatisticTile
           Icon={EarningsSVG}
           Ground={LgAffEarnings}
           title="affiliateScreen.earnWeek"
-          value={state.lastWeekEarnings}
+          value={lastWeekEarnings}
         />
         <StatisticTile
           Icon={EarningMonthSvg}
           Ground={LgAffEarningsMonth}
           title="affiliateScreen.earnMonth"
-          value={state.lastMonthEarnings}
+          value={lastMonthEarnings}
         />
       </Earnings>
     </>
@@ -43,4 +49,5 @@ const Earnings = variance(View)(({ mediaQuery }) => ({
       [LG_BREAKPOINT]: { flexDirection: "column", flexGrow: 2 },
     }),
   },
+  stacked: { flexDirection: "column" },
 }));
