@@ -1,12 +1,35 @@
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { kindToNameMap, RouteKind } from "core/routeModel";
+import { exchangeRoutes } from "core/routes/exchangeRoutes";
+import { generalRoutes } from "core/routes/generalRoutes";
+import { historyRoutes } from "core/routes/historyRoutes";
+import { limitRoutes } from "core/routes/limitRoutes";
+import { profileRoutes } from "core/routes/profileRoutes";
+import { receiveRoutes } from "core/routes/receiveRoutes";
+import { securityRoutes } from "core/routes/securityRoutes";
+import { sendRoutes } from "core/routes/sendRoutes";
+import { sessionRoutes } from "core/routes/sessionRoutes";
 import type { Page } from "playwright-core";
 import { describe } from "vitest";
-import { findPhoneFont, flow, GALLERY_FOLDER, inEachLook, type Look } from "./harness";
+import { findPhoneFont, flow, GALLERY_FOLDER, inEachLayout, inEachLook, type Look } from "./harness";
+import { visitRoutes } from "./routes/visitRoutes";
 
 // Takes the pictures of the documentation.
 
 const DOCS = join(import.meta.dirname, "../../docs");
+
+const AREAS = {
+  wallets: generalRoutes,
+  receive: receiveRoutes,
+  send: sendRoutes,
+  exchange: exchangeRoutes,
+  history: historyRoutes,
+  security: securityRoutes,
+  sessions: sessionRoutes,
+  limits: limitRoutes,
+  profile: profileRoutes,
+};
 
 findPhoneFont();
 flow.override("pixelRatio", 2);
@@ -33,10 +56,6 @@ inEachLook(() => {
     await fundedUser.signInWithGoogle();
     await fundedUser.sees("checkPinScreen.title");
     await takePicture(page, `pin${suffix}`);
-    await fundedUser.enterPin("1234");
-    await fundedUser.press("coinFilter.All");
-    await fundedUser.sees("coinFilter.Title");
-    await takePicture(page, `filter${suffix}`);
   });
 });
 
@@ -47,15 +66,49 @@ describe.each([
   flow.override({ layout, pixelRatio });
 
   inEachLook(() => {
-    flow("the main screens", async ({ fundedUser, look, device: { page } }) => {
-      const suffix = nameAfter(look);
+    flow("the wallets", async ({ fundedUser, look, device: { page } }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.sees("Bitcoin");
-      await takePicture(page, `${prefix}wallets${suffix}`);
-      await fundedUser.open("receive");
-      await fundedUser.press("Bitcoin");
-      await fundedUser.sees("receiveCryptoScreen.warning.bitcoin.text");
-      await takePicture(page, `${prefix}receive${suffix}`);
+      await takePicture(page, `${prefix}wallets${nameAfter(look)}`);
+    });
+  });
+});
+
+describe("sheets", () => {
+  flow.override("pixelRatio", 1);
+
+  inEachLayout(() => {
+    flow("all screens of an area", async ({ fundedUser, layout, server, browser }) => {
+      const pictures = new Map<string, Buffer>();
+      await visitRoutes(fundedUser, layout, server, async (kind, page) => {
+        pictures.set(kind, await page.screenshot());
+      });
+      const columns = layout === "phone" ? 6 : 3;
+      const sheet = await browser.newPage({ viewport: { width: 1600, height: 100 } });
+      for (const [area, routes] of Object.entries(AREAS)) {
+        const frames = Object.keys(routes).flatMap((key) => {
+          const kind = RouteKind[key as keyof typeof RouteKind];
+          const picture = pictures.get(kind)?.toString("base64");
+          return picture
+            ? `<figure><img src="data:image/png;base64,${picture}"><figcaption>${kindToNameMap[kind]}</figcaption></figure>`
+            : [];
+        });
+        await sheet.setContent(
+          `<!doctype html>
+          <style>
+            body { display: grid; grid-template-columns: repeat(${columns}, 1fr); gap: 16px; margin: 16px; background: #888; }
+            figure { margin: 0; font: 12px sans-serif; color: #fff; overflow: hidden; }
+            img { width: 100%; }
+          </style>${frames.join("")}`,
+        );
+        await sheet.evaluate(() => Promise.all([...document.images].map((image) => image.decode())));
+        await sheet.screenshot({
+          path: join(DOCS, `screens/${area}-${layout}.jpg`),
+          quality: 80,
+          fullPage: true,
+        });
+      }
+      await sheet.close();
     });
   });
 });

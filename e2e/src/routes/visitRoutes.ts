@@ -21,7 +21,12 @@ const PAGES = 3;
  * Opens every route: by its link, and from another screen where the link doesn't carry all that it needs. Gives what is
  * wrong with them.
  */
-export async function visitRoutes(fundedUser: User, layout: Layout, server: Sandbox): Promise<string[]> {
+export async function visitRoutes(
+  fundedUser: User,
+  layout: Layout,
+  server: Sandbox,
+  onShown?: (kind: RouteKind, page: Page) => Promise<void>,
+): Promise<string[]> {
   const { device } = fundedUser;
   await ScreenOpener.prepare(device);
   await fundedUser.returnAfter("minutes");
@@ -43,6 +48,9 @@ export async function visitRoutes(fundedUser: User, layout: Layout, server: Sand
         problems.push(`is called "${await page.title()}" in place of "${title}"`);
       }
       faults.push(...problems.map((problem) => `${kind} by ${way}: ${problem}`));
+      if (shown === kind) {
+        await onShown?.(kind, page);
+      }
       return shown;
     };
     for (const kind of kinds) {

@@ -1,18 +1,16 @@
 import type { NetworkEntry } from "api";
-import { useTheme } from "common/views";
 import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import {
-  Button,
   CurrencySelectionViewContainer,
   SafeAreaFlatList,
   SafeAreaInset,
   Separator,
   useIsDimensions,
+  WideBackButton,
   WideListBox,
 } from "ui";
-import { ArrowLeftWide } from "ui/icons";
 import { NetworkRow } from "./NetworkRow";
 
 interface Props {
@@ -37,7 +35,6 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   title,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const list = (
     <SafeAreaFlatList
@@ -57,13 +54,9 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   return (
     <CurrencySelectionViewContainer>
       {isWide && goBack && (
-        <Button
-          testID="back_scrn_btn"
+        <WideBackButton
           title={title ?? strings["promptOutputNetwork.title"]}
-          Icon={ArrowLeftWide}
-          iconCustomColor={palette.uiAdditional1}
           style={styles.back}
-          textStyle={styles.backText}
           onPress={goBack}
         />
       )}
@@ -77,7 +70,6 @@ function RowSeparator() {
 }
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
   separator: { marginLeft: 0, marginRight: 0 },
 });

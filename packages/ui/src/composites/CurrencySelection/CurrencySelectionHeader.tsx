@@ -1,11 +1,10 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { Button, SearchHeader } from "../../controls";
-import { ArrowLeftWide } from "../../icons";
+import { SearchHeader, WideBackButton } from "../../controls";
 import { useIsDimensions } from "../../theme";
 
 interface Props {
@@ -31,20 +30,12 @@ export const CurrencySelectionHeader = observer(function CurrencySelectionHeader
   onSearchChange,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   return (
     <>
       {isWide && (
         <View style={styles.top}>
-          <Button
-            title={title || strings.chooseCoin}
-            Icon={ArrowLeftWide}
-            iconCustomColor={palette.uiAdditional1}
-            style={styles.back}
-            textStyle={styles.backText}
-            onPress={onBackPress}
-          />
+          <WideBackButton title={title || strings.chooseCoin} style={styles.back} onPress={onBackPress} />
           {Tab && <View style={styles.tab}>{Tab}</View>}
         </View>
       )}
@@ -73,8 +64,7 @@ const Search = variance(View)(({ palette, mediaQuery }) => ({
 const styles = StyleSheet.create({
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 60 },
   tab: { flex: 1, maxWidth: 345, marginLeft: 15 },
-  back: { justifyContent: "flex-start", marginBottom: 20, padding: 0, borderWidth: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
   search: { backgroundColor: "transparent" },
   wideSearch: { padding: 0 },
 });

@@ -2,3 +2,4 @@ export { Button, ButtonIconPosition, type ButtonProps, type Labelled } from "./B
 export { ButtonColor, ButtonVariant } from "./buttonLook";
 export { PressableNativeFeedback, type PressableNativeFeedbackProps } from "./PressableNativeFeedback";
 export { SimpleButton } from "./SimpleButton";
+export { WideBackButton } from "./WideBackButton";

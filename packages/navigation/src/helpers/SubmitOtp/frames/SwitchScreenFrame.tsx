@@ -1,8 +1,11 @@
-import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { ArrowLeftWide } from "ui/icons";
+import {
+  CurrencySelectionViewContainer,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  WideBackButton,
+} from "ui";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
@@ -16,18 +19,9 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
   onCancel,
   backText = "",
 }: OtpFrameProps) {
-  const { palette } = useTheme();
   return (
-    <Page>
-      <TopRow>
-        <Button
-          variant={ButtonVariant.Text}
-          Icon={ArrowLeftWide}
-          iconCustomColor={palette.uiAdditional1}
-          title={backText}
-          onPress={onCancel}
-        />
-      </TopRow>
+    <CurrencySelectionViewContainer>
+      <WideBackButton title={backText} onPress={onCancel} />
       <SafeAreaScrollView
         insets={SafeAreaInset.BOTTOM}
         extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
@@ -41,10 +35,6 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
         {resendButton}
         {biometricButton}
       </SafeAreaScrollView>
-    </Page>
+    </CurrencySelectionViewContainer>
   );
 });
-
-const Page = variance(View)(() => ({ root: { flex: 1, width: "100%" } }));
-
-const TopRow = variance(View)(() => ({ root: { flexDirection: "row" } }));

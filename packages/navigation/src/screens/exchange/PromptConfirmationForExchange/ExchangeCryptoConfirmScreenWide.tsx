@@ -2,8 +2,8 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { Button, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { ArrowLeftWide, ArrowRightSmall } from "ui/icons";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView, WideBackButton } from "ui";
+import { ArrowRightSmall } from "ui/icons";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
 import { ExchangeCard } from "./ExchangeCard";
 import { ExchangeDetails } from "./ExchangeDetails";
@@ -25,14 +25,7 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
       <Card>
-        <Button
-          title={strings["screenTitle.exchangeConfirm"]}
-          Icon={ArrowLeftWide}
-          iconCustomColor={palette.uiAdditional1}
-          style={styles.back}
-          textStyle={styles.backText}
-          onPress={onEdit}
-        />
+        <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={onEdit} />
         <Columns>
           <Column>
             <ExchangeCard crypto={quote.currencyFrom} value={quote.valueFrom} />
@@ -69,7 +62,5 @@ const Buttons = variance(View)(() => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", padding: 0, borderWidth: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
   button: { flex: 1 },
 });

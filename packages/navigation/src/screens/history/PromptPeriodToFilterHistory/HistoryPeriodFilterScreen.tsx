@@ -13,8 +13,9 @@ import {
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
+  WideBackButton,
 } from "ui";
-import { ArrowLeftWide, CalendarWithoutCircle } from "ui/icons";
+import { CalendarWithoutCircle } from "ui/icons";
 
 type Bound = "from" | "to";
 
@@ -35,7 +36,6 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
   onReset,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const createField = (bound: Bound) => ({
     value: texts[bound],
@@ -46,14 +46,9 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
       <Page>
         {isWide && (
-          <Button
-            testID="back_scrn_btn"
+          <WideBackButton
             title={strings["historyPeriodFilterScreen.backButton"]}
-            Icon={ArrowLeftWide}
-            iconCustomColor={palette.uiAdditional1}
-            variant={ButtonVariant.Text}
             style={styles.back}
-            textStyle={styles.backText}
             onPress={onApply}
           />
         )}
@@ -182,8 +177,7 @@ const Slot = variance(TouchableOpacity)(({ palette }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
   wideButton: { flex: 1 },
   text: { fontVariant: ["tabular-nums"] },
 });

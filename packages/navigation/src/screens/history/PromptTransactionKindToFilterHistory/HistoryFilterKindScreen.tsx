@@ -1,18 +1,16 @@
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { TransactionFilterKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import {
-  Button,
-  ButtonVariant,
   CurrencySelectionViewContainer,
   EXTRA_BOTTOM_OFFSET,
   SafeAreaInset,
   SafeAreaScrollView,
   TransactionFilterIcon,
   useIsDimensions,
+  WideBackButton,
 } from "ui";
-import { ArrowLeftWide } from "ui/icons";
 import { historyFilterKindStrings } from "../historyFilterKindStrings";
 import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle } from "../pickRow";
 
@@ -37,7 +35,6 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   onBack,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const title = strings["historyOperationFilterScreen.title"];
   const rows = KINDS.map(([kind, testID]) => {
@@ -71,16 +68,7 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   }
   return (
     <CurrencySelectionViewContainer>
-      <Button
-        testID="back_scrn_btn"
-        title={title}
-        Icon={ArrowLeftWide}
-        iconCustomColor={palette.uiAdditional1}
-        variant={ButtonVariant.Text}
-        style={styles.back}
-        textStyle={styles.backText}
-        onPress={onBack}
-      />
+      <WideBackButton title={title} style={styles.back} onPress={onBack} />
       <SafeAreaScrollView insets={SafeAreaInset.NONE}>
         <Cells>{rows}</Cells>
       </SafeAreaScrollView>
@@ -112,6 +100,5 @@ const Card = variance(HistoryItemContainer)(({ palette }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
 });

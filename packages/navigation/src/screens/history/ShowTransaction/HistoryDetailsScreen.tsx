@@ -1,5 +1,5 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
@@ -12,8 +12,9 @@ import {
   SafeAreaScrollView,
   useGoToSupport,
   useIsDimensions,
+  WideBackButton,
 } from "ui";
-import { ArrowLeftWide, SupportSvg } from "ui/icons";
+import { SupportSvg } from "ui/icons";
 import { HistorySkeletonListItem } from "../HistorySkeletonList";
 import { StatementButton, StatementError } from "../StatementButton";
 import { Details } from "./Details";
@@ -36,21 +37,15 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
   onTransactionReport,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const goToSupport = useGoToSupport();
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
       <Page>
         {isWide && (
-          <Button
-            testID="back_scrn_btn"
+          <WideBackButton
             title={strings["screenTitle.historyDetails"]}
-            Icon={ArrowLeftWide}
-            iconCustomColor={palette.uiAdditional1}
-            variant={ButtonVariant.Text}
             style={styles.back}
-            textStyle={styles.backText}
             onPress={onBack}
           />
         )}
@@ -138,7 +133,6 @@ const Buttons = variance(View)(({ mediaQuery }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
   half: { flex: 1 },
 });

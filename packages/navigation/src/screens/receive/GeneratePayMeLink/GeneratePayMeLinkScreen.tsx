@@ -1,10 +1,16 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { ArrowLeftWide } from "ui/icons";
+import {
+  Button,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  WideBackButton,
+} from "ui";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 import { LinkAmountInput } from "./LinkAmountInput";
 import { LinkNameInput } from "./LinkNameInput";
@@ -21,7 +27,6 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
   onBackPress,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const { isAvailableEdit } = state;
   return (
     <SafeAreaScrollView
@@ -31,14 +36,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
     >
       <Page>
         {onBackPress && (
-          <Button
-            title={strings["generatePayMeLink.screenTitle"]}
-            Icon={ArrowLeftWide}
-            iconCustomColor={palette.uiAdditional1}
-            style={styles.back}
-            textStyle={styles.backText}
-            onPress={onBackPress}
-          />
+          <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={onBackPress} />
         )}
         <LinkNameInput state={state} />
         <LinkAmountInput state={state} />
@@ -65,7 +63,5 @@ const Page = variance(View)(({ palette, mediaQuery, bar }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
   wideButton: { width: "100%", maxWidth: 345 },
 });

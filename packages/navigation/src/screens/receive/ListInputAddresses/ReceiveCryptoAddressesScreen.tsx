@@ -13,9 +13,10 @@ import {
   SafeAreaLayout,
   Separator,
   useIsDimensions,
+  WideBackButton,
   WideListBox,
 } from "ui";
-import { ArrowLeftWide, BlockchainSvg, PlusSvg } from "ui/icons";
+import { BlockchainSvg, PlusSvg } from "ui/icons";
 import { AddressListItem, AddressListSkeleton } from "./AddressListItem";
 import type { useInputAddresses } from "./useInputAddresses";
 
@@ -52,12 +53,8 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
     <CurrencySelectionViewContainer>
       {isWide && (
         <Top>
-          <Button
+          <WideBackButton
             title={strings["lgReceiveCryptoAddressesScreen.backButton"]}
-            Icon={ArrowLeftWide}
-            iconCustomColor={palette.uiAdditional1}
-            style={styles.back}
-            textStyle={styles.backText}
             onPress={onBackPress}
           />
           {goToChangeNetwork && (
@@ -97,8 +94,6 @@ const ChangeNetworkText = variance(Text)(({ palette, fontByWeight }) => ({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  back: { padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
   bottom: { padding: 15 },
   wideButton: { alignSelf: "center", width: "100%", maxWidth: 345 },
 });

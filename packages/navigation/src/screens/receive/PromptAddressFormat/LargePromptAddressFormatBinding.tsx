@@ -1,10 +1,8 @@
-import { useTheme } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { Button, CurrencySelectionViewContainer, WideListBox } from "ui";
-import { ArrowLeftWide } from "ui/icons";
+import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
 import type { WidePageProps } from "../../../helpers";
 import { goBackOrToReceive } from "../goBackOrToReceive";
 import { AddressTypeRows } from "./AddressTypeRows";
@@ -14,7 +12,6 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
   screen: WidePageProps<"PromptAddressFormat">,
 ) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const { navigation } = screen;
   const { types = [], defaultType, isIdle, onSelect } = useAddressTypes(screen);
   useEffect(() => {
@@ -24,12 +21,9 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
   }, [isIdle, navigation]);
   return (
     <CurrencySelectionViewContainer>
-      <Button
+      <WideBackButton
         title={strings["lgAddressTypeScreen.backButton"]}
-        Icon={ArrowLeftWide}
-        iconCustomColor={palette.uiAdditional1}
         style={styles.back}
-        textStyle={styles.backText}
         onPress={() => goBackOrToReceive(navigation)}
       />
       <WideListBox style={styles.box}>
@@ -40,7 +34,6 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
 });
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
   box: { flexGrow: 0, flexBasis: "auto" },
 });

@@ -4,15 +4,15 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import {
-  Button,
   CommonRefreshControl,
   CurrencyCircleLogo,
   SafeAreaFlatList,
   SafeAreaInset,
   Separator,
   useIsDimensions,
+  WideBackButton,
 } from "ui";
-import { ArrowLeftWide, ArrowRightSmallSvg, QrHistorySvg } from "ui/icons";
+import { ArrowRightSmallSvg, QrHistorySvg } from "ui/icons";
 import { EmptyHistoryList, HistoryFrame } from "../../../helpers/history";
 import type { QrCodeHistoryEntry } from "./QrCodeHistoryState";
 import type { useQrCodeHistory } from "./useQrCodeHistory";
@@ -62,13 +62,7 @@ const Header = observer(function Header({ goBack }: Pick<Props, "goBack">) {
   const { palette } = useTheme();
   return (
     <HeaderRow>
-      <Button
-        accessibilityLabel={strings["default.back.button"]}
-        Icon={ArrowLeftWide}
-        iconCustomColor={palette.uiAdditional1}
-        style={{ padding: 0, borderWidth: 0 }}
-        onPress={goBack}
-      />
+      <WideBackButton accessibilityLabel={strings["default.back.button"]} onPress={goBack} />
       <QrHistorySvg width={22} height={22} color={palette.info} />
       <Title accessibilityRole="header">{strings["screenTitle.history"]}</Title>
     </HeaderRow>

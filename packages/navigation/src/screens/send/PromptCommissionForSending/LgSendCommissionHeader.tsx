@@ -1,9 +1,8 @@
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
-import { Button } from "ui";
-import { ArrowLeftWide } from "ui/icons";
+import { WideBackButton } from "ui";
 import { CommissionSwitch, type PromptOutputAddressBindingState } from "../form";
 
 interface Props {
@@ -17,16 +16,12 @@ export const LgSendCommissionHeader = observer(function LgSendCommissionHeader({
   onBackPress,
 }: Props) {
   const { strings, templates } = useRoot().translation;
-  const { palette } = useTheme();
   const { minFreeAmount } = state;
   return (
     <>
-      <Button
+      <WideBackButton
         title={strings["sendCrypto.commission.lgTitle"]}
-        Icon={ArrowLeftWide}
-        iconCustomColor={palette.uiAdditional1}
         style={styles.back}
-        textStyle={styles.backText}
         onPress={onBackPress}
       />
       {minFreeAmount !== undefined && (
@@ -68,6 +63,5 @@ const Info = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", marginBottom: 20, padding: 0, borderWidth: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
+  back: { marginBottom: 20 },
 });

@@ -1,5 +1,5 @@
 import { formatCryptoValue } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { formatCurrencyShortDescription, SendAddressValidatorError, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
@@ -13,8 +13,8 @@ import {
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
+  WideBackButton,
 } from "ui";
-import { ArrowLeftWide } from "ui/icons";
 import { useSendErrors } from "../form";
 import { DetailRow } from "./DetailRow";
 import type { SendConfirmation } from "./useSendConfirmation";
@@ -27,7 +27,6 @@ interface Props {
 /** All that the user has to agree to before he sends. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const { state, feeChangeDisabled, onSubmit } = confirmation;
   const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
@@ -44,15 +43,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
       <Page isWide={isWide}>
         {isWide ? (
           <>
-            <Button
-              testID="back_scrn_btn"
-              title={strings["historyOperationFilterScreen.title"]}
-              Icon={ArrowLeftWide}
-              iconCustomColor={palette.uiAdditional1}
-              style={styles.back}
-              textStyle={styles.backText}
-              onPress={onBackPress}
-            />
+            <WideBackButton title={strings["historyOperationFilterScreen.title"]} onPress={onBackPress} />
             {cryptoCurrency ? (
               <Header>
                 <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
@@ -160,7 +151,5 @@ const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { alignSelf: "flex-start", padding: 0, borderWidth: 0 },
-  backText: { fontSize: 18, lineHeight: 22 },
   wideButton: { alignSelf: "center", width: 345 },
 });

@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { type CurrencySelectionItem, getDefaultAddressParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { useIsExchangeAllowed, WalletActionKind } from "ui";
 import {
   CurrencyListItem,
@@ -60,12 +61,18 @@ const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions(
   return (
     <Options>
       <Title accessibilityRole="header">{strings["selectionForSendScreen.additionOptions"]}</Title>
-      <CurrencyListItem type={WalletActionKind.Exchange} single onPress={onExchangePress} />
+      <Choice>
+        <CurrencyListItem type={WalletActionKind.Exchange} smallCard single onPress={onExchangePress} />
+      </Choice>
     </Options>
   );
 });
 
 const Options = variance(View)(() => ({ root: { gap: 12, paddingVertical: 20 } }));
+
+const Choice = variance(View)(({ mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", width: "50%" } }),
+}));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), paddingHorizontal: 15, fontSize: 16, color: palette.textMain },
