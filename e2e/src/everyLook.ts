@@ -18,9 +18,12 @@ describe.each(LANGUAGES)("%s", (language) => {
   describe.each(THEMES)("%s", (theme) => {
     describe.each(SIZES)("$width", ({ layout, width }) => {
       flow.override({ look: { language, theme }, layout });
-      flow("every route", { timeout: HOUR }, async ({ fundedUser, server }) => {
-        await fundedUser.device.page.setViewportSize({ width, height: 844 });
-        expect(await visitRoutes(fundedUser, layout, server)).toEqual([]);
+      flow("every route", { timeout: HOUR }, async ({ twoFaUser, server }) => {
+        await twoFaUser.device.page.setViewportSize({ width, height: 844 });
+        const faults = await visitRoutes(twoFaUser, layout, server);
+        // There is much to read before all is done.
+        console.log(faults.join("\n"));
+        expect(faults).toHaveLength(0);
       });
     });
   });

@@ -6,8 +6,8 @@ inEachLayout(() => {
   flow(
     "every route leads to its screen, and back",
     { timeout: 300_000 },
-    async ({ fundedUser, layout, server }) => {
-      expect(await visitRoutes(fundedUser, layout, server)).toEqual([]);
+    async ({ twoFaUser, layout, server }) => {
+      expect(await visitRoutes(twoFaUser, layout, server)).toEqual([]);
     },
   );
 });

@@ -78,9 +78,9 @@ describe("sheets", () => {
   flow.override("pixelRatio", 1);
 
   inEachLayout(() => {
-    flow("all screens of an area", async ({ fundedUser, layout, server, browser }) => {
+    flow("all screens of an area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
-      await visitRoutes(fundedUser, layout, server, async (kind, page) => {
+      await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
         pictures.set(kind, await page.screenshot());
       });
       const columns = layout === "phone" ? 6 : 3;

@@ -40,14 +40,16 @@ export async function inspectScreen(): Promise<string[]> {
 
   const getLines = (rects: Iterable<DOMRect>) => new Set([...rects].map(({ top }) => Math.round(top))).size;
 
-  /** A word that goes on in the next line. Longer ones, such as addresses, may. */
+  /** A word that goes on in the next line, as addresses and links may. */
   const findBrokenWord = (node: Node) =>
-    [...(node.textContent ?? "").matchAll(/\p{L}{2,24}/gu)].find(({ 0: word, index }) => {
-      const range = document.createRange();
-      range.setStart(node, index);
-      range.setEnd(node, index + word.length);
-      return getLines(range.getClientRects()) > 1;
-    })?.[0];
+    [...(node.textContent ?? "").matchAll(/(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu)].find(
+      ({ 0: word, index }) => {
+        const range = document.createRange();
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        return getLines(range.getClientRects()) > 1;
+      },
+    )?.[0];
 
   const isCut = (element: Element, rects: DOMRect[]) => {
     const { textOverflow } = getComputedStyle(element);

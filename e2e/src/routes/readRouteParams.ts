@@ -45,7 +45,7 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
   return {
     CHANGE_AUTHENTICATOR_ROUTE: { provider: "telegram" },
     GENERATE_PAY_ME_LINK_ROUTE: { address: address.address, currency: "BTC" },
-    LINK_AUTHENTICATOR_ROUTE: authenticator,
+    LINK_AUTHENTICATOR_ROUTE: { providerKind: "telegram" },
     LIST_INPUT_ADDRESSES_ROUTE: ownAddresses,
     NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE: exchange,
     NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: sending,
@@ -91,7 +91,7 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
     SHOW_TRANSACTION_ROUTE: transaction,
     SHOW_TWO_FA_GENERATED_SECRET_ROUTE: authenticator,
     SHOW_WALLET_ROUTE: { walletId, currencyCode: "BTC" },
-    TWO_FA_CHANNEL_INFO_ROUTE: { providerKind: "telegram" },
+    TWO_FA_CHANNEL_INFO_ROUTE: authenticator,
     TWO_FA_SHOW_SECRET_QR_ROUTE: authenticator,
   };
 }

@@ -22,15 +22,15 @@ const PAGES = 3;
  * wrong with them.
  */
 export async function visitRoutes(
-  fundedUser: User,
+  twoFaUser: User,
   layout: Layout,
   server: Sandbox,
   onShown?: (kind: RouteKind, page: Page) => Promise<void>,
 ): Promise<string[]> {
-  const { device } = fundedUser;
+  const { device } = twoFaUser;
   await ScreenOpener.prepare(device);
-  await fundedUser.returnAfter("minutes");
-  const paramsTable = await readRouteParams(server, "demo");
+  await twoFaUser.returnAfter("minutes");
+  const paramsTable = await readRouteParams(server, "demo2fa");
   const faults: string[] = [];
   // Each page takes the next.
   const kinds = Object.values(RouteKind).values();
@@ -67,7 +67,9 @@ export async function visitRoutes(
         await opener.open(route);
         shown = await look(kind, "the screen before", true);
       }
-      if (shown && !(await opener.goBack())) {
+      const isBack = shown && (await opener.goBack());
+      // What lies below the wallets is not the app's.
+      if (shown && shown !== "LIST_WALLETS_ROUTE" && !isBack) {
         faults.push(`${kind}: has no way back`);
       }
     }

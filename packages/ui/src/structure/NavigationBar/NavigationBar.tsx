@@ -34,7 +34,7 @@ export const NavigationBar = observer(function NavigationBar({
             {titleIcon}
             <Title
               accessibilityRole="header"
-              numberOfLines={1}
+              numberOfLines={2}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}
             >
@@ -83,7 +83,14 @@ const TitleArea = variance(View)(() => ({
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
-  besideIcon: { marginLeft: 10 },
-  withLargeTitle: { flex: 1 },
+  root: {
+    ...fontByWeight("700"),
+    flexShrink: 1,
+    fontSize: 18,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+  besideIcon: { marginLeft: 10, textAlign: "left" },
+  withLargeTitle: { flex: 1, textAlign: "left" },
 }));
