@@ -59,18 +59,11 @@ inEachLook(() => {
   });
 });
 
-describe.each([
-  { layout: "phone", prefix: "", pixelRatio: 2 },
-  { layout: "wide", prefix: "wide-", pixelRatio: 1 },
-] as const)("$layout", ({ layout, prefix, pixelRatio }) => {
-  flow.override({ layout, pixelRatio });
-
-  inEachLook(() => {
-    flow("the wallets", async ({ fundedUser, look, device: { page } }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.sees("Bitcoin");
-      await takePicture(page, `${prefix}wallets${nameAfter(look)}`);
-    });
+inEachLayout(() => {
+  flow("the wallets", async ({ fundedUser, layout, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.sees("Bitcoin");
+    await takePicture(page, layout === "wide" ? "wide-wallets" : "wallets");
   });
 });
 
