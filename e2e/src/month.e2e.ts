@@ -1,7 +1,7 @@
 import type { Wallet } from "api";
 import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
-import { flow, inEachLayout, type User } from "./harness";
+import { flow, inEachLayout, type Layout, type User } from "./harness";
 
 const FRIEND = "demo";
 const WEEKS = 3 * 7 * 24 * 60 * 60_000;
@@ -22,6 +22,39 @@ async function seesEverywhere(user: User, wallet: string, balance: string): Prom
   await user.device.page.goBack();
 }
 
+async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout): Promise<void> {
+  const isPhone = layout === "phone";
+  control.account({ account: "ada", patch: { settings: { verification_required: true } } });
+  await user.openApp();
+  await user.open("profile");
+  if (isPhone) {
+    await user.pressAt("verif_mobile_ident");
+  }
+  await user.pressAt("verif_name");
+  await user.write("profileSettingsScreen.verificationPlaceholderFirst", "Ada");
+  await user.write("profileSettingsScreen.verificationPlaceholderSecond", "Lovelace");
+  await user.write("profileSettingsScreen.verification.personInfo.birthDateLabel", "19901210");
+  await user.pressAt(isPhone ? "pers_info_next_btn" : "verif_next_btn_personal_info");
+  await user.pressAt(isPhone ? "address_next_btn" : "verif_next_btn_address");
+  await user.pressAt(isPhone ? "passport_documents_btn" : "documents_passport");
+  if (isPhone) {
+    await user.press("profileSettingsScreen.verification.upload.submit");
+    await user.chooseFile("profileSettingsScreen.verification.choose.browse", "passport.pdf");
+    await user.sees("PDF");
+    await user.pressAt("next_files_btn");
+  } else {
+    await user.chooseFile("profileSettingsScreen.verification.upload.submit", "passport.pdf");
+    await user.sees("PDF");
+    await user.press("GoBack.text");
+  }
+  await user.sees("profileSettingsScreen.verification.identityDocument.status.uploaded");
+  await user.pressAt("checbox_document");
+  await user.pressAt(isPhone ? "send_documents_btn" : "send_btn_documents");
+  await user.sees("profileSettingsScreen.verification.identityDocument.status.waiting");
+  control.review({ account: "ada", status: "verified" });
+  await user.openApp();
+}
+
 inEachLayout(() => {
   flow("a month with the wallet", async ({ newUser, newUserElsewhere, server, layout }) => {
     server.control.config({ numbers: { freeWithdrawalUntilPending: 100, withdrawalUntilCompleted: 500 } });
@@ -30,6 +63,7 @@ inEachLayout(() => {
     await newUser.press("congratulationsScreen.start");
     await newUser.createPin("2580");
     await newUser.pressAt("step-1-btn-close");
+    await verifyIdentity(newUser, server, layout);
 
     await newUser.open("receive");
     await newUser.press("buyButton");

@@ -73,9 +73,11 @@ export class Device {
     await this.page.setViewportSize(SIZES[layout]);
   }
 
-  /** By finger or mouse. */
-  async press(control: Locator, options?: { trial: boolean }): Promise<void> {
-    await (this.hasTouch ? control.tap(options) : control.click(options));
+  /** By finger or mouse. What slides in stands still before it does, too: so it is looked at twice. */
+  async press(control: Locator, { trial } = { trial: false }): Promise<void> {
+    for (const isTrial of trial ? [true] : [true, false]) {
+      await (this.hasTouch ? control.tap({ trial: isTrial }) : control.click({ trial: isTrial }));
+    }
   }
 
   /** Puts secrets where the app keeps its own. */
