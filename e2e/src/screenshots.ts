@@ -35,14 +35,18 @@ findPhoneFont();
 flow.override("pixelRatio", 2);
 
 /** Waits until nothing moves any more. */
-async function takePicture(page: Page, name: string): Promise<void> {
+async function getPicture(page: Page): Promise<Buffer> {
   let previous: Buffer;
   let latest = await page.screenshot();
   do {
     previous = latest;
     latest = await page.screenshot();
   } while (!latest.equals(previous));
-  writeFileSync(join(DOCS, `${name}.png`), latest);
+  return latest;
+}
+
+async function takePicture(page: Page, name: string): Promise<void> {
+  writeFileSync(join(DOCS, `${name}.png`), await getPicture(page));
 }
 
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
@@ -74,16 +78,17 @@ describe("sheets", () => {
     flow("all screens of an area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
-        pictures.set(kind, await page.screenshot());
+        pictures.set(kind, await getPicture(page));
       });
       const columns = layout === "phone" ? 6 : 3;
       const sheet = await browser.newPage({ viewport: { width: 1600, height: 100 } });
       for (const [area, routes] of Object.entries(AREAS)) {
         const frames = Object.keys(routes).flatMap((key) => {
           const kind = RouteKind[key as keyof typeof RouteKind];
+          const name = kindToNameMap[kind];
           const picture = pictures.get(kind)?.toString("base64");
-          return picture
-            ? `<figure><img src="data:image/png;base64,${picture}"><figcaption>${kindToNameMap[kind]}</figcaption></figure>`
+          return name && picture
+            ? `<figure><img src="data:image/png;base64,${picture}"><figcaption>${name}</figcaption></figure>`
             : [];
         });
         await sheet.setContent(

@@ -2,7 +2,7 @@ import { shortenWalletAddress } from "common";
 import { TouchableOpacity, useDateFormatting, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import {
   CommonRefreshControl,
   CurrencyCircleLogo,
@@ -62,7 +62,11 @@ const Header = observer(function Header({ goBack }: Pick<Props, "goBack">) {
   const { palette } = useTheme();
   return (
     <HeaderRow>
-      <WideBackButton accessibilityLabel={strings["default.back.button"]} onPress={goBack} />
+      <WideBackButton
+        accessibilityLabel={strings["default.back.button"]}
+        style={styles.back}
+        onPress={goBack}
+      />
       <QrHistorySvg width={22} height={22} color={palette.info} />
       <Title accessibilityRole="header">{strings["screenTitle.history"]}</Title>
     </HeaderRow>
@@ -125,3 +129,5 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
 const Address = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 13, color: palette.textPrimary },
 }));
+
+const styles = StyleSheet.create({ back: { alignSelf: "center" } });
