@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, swipe } from "./harness";
+import { boxAtRest, flow, inEachLayout, swipe } from "./harness";
 
 inEachLayout(() => {
   flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
@@ -47,7 +47,7 @@ inEachLayout(() => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.openWallet("Ethereum");
       const graph = page.getByRole("slider");
-      const { width = 0, y = 0 } = (await graph.boundingBox()) ?? {};
+      const { width, y } = await boxAtRest(graph);
       const expectPlace = async (place: number) => {
         await expect.poll(() => graph.getAttribute("aria-valuenow")).toBe(String(place));
         const [rate = ""] = (await graph.getAttribute("aria-valuetext"))?.split(",") ?? [];

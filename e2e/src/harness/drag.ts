@@ -8,9 +8,7 @@ interface Way {
 
 /** Draws with the mouse, from and to places seen from the corner of the target. */
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
-  // Waits until the target has come to rest.
-  await target.hover();
-  const { x, y } = (await target.boundingBox()) ?? { x: 0, y: 0 };
+  const { x, y } = await boxAtRest(target);
   const { mouse } = target.page();
   await mouse.move(x + fromX, y);
   await mouse.down();
@@ -20,8 +18,7 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
 
 /** The same with a finger, which scrolls the page where the target leaves that to it. */
 export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
-  await target.hover();
-  const { x, y, height } = (await target.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  const { x, y, height } = await boxAtRest(target);
   const finger = await target.page().context().newCDPSession(target.page());
   const move = (type: "touchStart" | "touchMove", share: number) =>
     finger.send("Input.dispatchTouchEvent", {
@@ -34,4 +31,10 @@ export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }
   }
   await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await finger.detach();
+}
+
+/** Where something is once it has slid or grown into its place. */
+export async function boxAtRest(target: Locator) {
+  await (await target.elementHandle())?.waitForElementState("stable");
+  return (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
 }

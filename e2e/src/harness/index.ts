@@ -1,6 +1,6 @@
 export { GALLERY_FOLDER } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
-export { drag, swipe } from "./drag";
+export { boxAtRest, drag, swipe } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
 export { followLink } from "./followLink";
