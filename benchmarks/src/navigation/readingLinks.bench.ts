@@ -22,7 +22,7 @@ const LINKS = [
   "menu",
   "profile",
   "docs",
-  "removeDocument?documentId=D1&file=passport%20front.png",
+  "uploadDocument?type=passport",
   "2fa",
   "2faIntroduction?type=telegram",
   "allSessions",
