@@ -51,3 +51,40 @@ it("tells which screens are open and for how long, with the sign-in in front and
     open("updatePin", { from: enableUrl, params: { load: true } }),
   ]);
 });
+
+it.each<[Route, string]>([
+  [
+    {
+      kind: RouteKind.PROMPT_UPDATE_IP_ROUTE,
+      params: { id: "7", ip: "LEAK", name: "LEAK", type: "white", typedName: "LEAK" },
+    },
+    "updateIp?id=7&type=white",
+  ],
+  [
+    {
+      kind: RouteKind.PROMPT_COMMENT_TO_SEND_ROUTE,
+      params: {
+        walletId: "7",
+        addressTo: "1Abc",
+        amount: "1",
+        comment: "LEAK",
+        currency: "BTC",
+        addressNetwork: "btc",
+        addressCurrency: "BTC",
+      },
+    },
+    "commentToSend/7?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
+  ],
+  [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
+])("tells nothing that users write about themselves or to others: %o", async (route, url) => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("empty");
+  root.navigationContainerState.setState([{ route }]);
+  await tick(0);
+  const [event] = server
+    .calls()
+    .filter(({ name }) => name === "events.create")
+    .slice(-1);
+  expect(event).toMatchObject({ params: { type: "page_open", meta: { url } } });
+  expect(JSON.stringify(event)).not.toContain("LEAK");
+});

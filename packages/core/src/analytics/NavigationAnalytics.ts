@@ -6,7 +6,7 @@ import {
   type NavigationContainerStateImpl,
   type TimeImpl,
 } from "common";
-import { type CommonNavigationState, getPublicParams, stateToPublicPath } from "../navigation/routeModel";
+import { type CommonNavigationState, getReportedParams, stateToReportedPath } from "../navigation/routeModel";
 import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
 import { Domain, EventType } from "./events";
 
@@ -50,10 +50,10 @@ export class NavigationAnalyticsServiceImpl {
     if (!top) {
       return;
     }
-    const url = stateToPublicPath(list);
+    const url = stateToReportedPath(list);
     // Unseen below a sign-in screen.
     if (this._previousAuthRoute === undefined && url !== this._previousUrl) {
-      this._report(url, this._previousUrl, getPublicParams(top.route));
+      this._report(url, this._previousUrl, getReportedParams(top.route));
       this._timeStamp = this.root.time.now();
     }
     this._previousUrl = url;

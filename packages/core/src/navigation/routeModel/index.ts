@@ -7,7 +7,13 @@ export {
   translateSwitchRoute,
 } from "./largeNavigator";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
-export { getPublicParams, readOutsideLink, stateToAddress, stateToPublicPath } from "./outsideLinks";
+export {
+  getReportedParams,
+  readOutsideLink,
+  stateToAddress,
+  stateToPublicPath,
+  stateToReportedPath,
+} from "./outsideLinks";
 export { pathToState } from "./pathToState";
 export {
   type CommonNavigationState,

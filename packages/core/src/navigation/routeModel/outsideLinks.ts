@@ -47,19 +47,24 @@ export function stateToPublicPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state)).toString();
 }
 
-/** The parameters of a screen as others may see them. */
-export function getPublicParams({ kind, params }: Route): Record<string, unknown> | undefined {
+/** The same for usage events. */
+export function stateToReportedPath(state: CommonNavigationState): string {
+  return toPublicPath(stateToPath(state), report).toString();
+}
+
+/** The parameters of a screen for usage events. */
+export function getReportedParams({ kind, params }: Route): Record<string, unknown> | undefined {
   const definition = definitions.get(kind)?.params;
   const values: Record<string, unknown> = { ...params };
   return (
     params &&
     Object.fromEntries(
-      Object.entries(values).map(([name, value]) => [name, toPublicValue(value, definition?.[name])]),
+      Object.entries(values).map(([name, value]) => [name, toReportedValue(value, definition?.[name])]),
     )
   );
 }
 
-/** The same for the browser's address bar. */
+/** The path of the visible screen for the browser's address bar. */
 export function stateToAddress(state: CommonNavigationState): string {
   return toAddress(stateToPublicPath(state));
 }
@@ -87,8 +92,14 @@ function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMet
     : { route, path };
 }
 
+/** What stays of a parameter's text. */
+type Filter = (param: Param<unknown>, text: string) => string | undefined;
+
+const publish: Filter = (param, text) => (param.publish ? param.publish(text) : text);
+const report: Filter = (param, text) => (param.isPersonal ? undefined : publish(param, text));
+
 /** Leaves out what only the app may supply or see, also in the paths that the path holds. */
-function toPublicPath(path: Path, depth = 1): Path {
+function toPublicPath(path: Path, filter = publish, depth = 1): Path {
   if (!path.params) {
     return path;
   }
@@ -98,26 +109,23 @@ function toPublicPath(path: Path, depth = 1): Path {
   let publicPath = path;
   for (const [, param] of readableRoutes.get(path.pathname[0] ?? "")?.params ?? []) {
     const text = param.key && path.params[param.key]?.[0];
-    const publicText = text && toPublicText(param, text, depth);
+    const publicText =
+      text &&
+      (param.isPath
+        ? toPublicPath(new LazyPathImpl(text), filter, depth + 1).toString()
+        : filter(param, text));
     if (param.key && publicText !== text) {
       publicPath = new PathImpl(publicPath.pathname, { ...publicPath.params, [param.key]: publicText });
     }
   }
   const below = popPathFromChain(path);
-  const publicBelow = below && toPublicPath(below, depth + 1);
+  const publicBelow = below && toPublicPath(below, filter, depth + 1);
   return publicBelow && publicBelow !== below ? pushPathToChain(publicPath, publicBelow) : publicPath;
 }
 
-function toPublicValue(value: unknown, param: Param<unknown> = {}): unknown {
+function toReportedValue(value: unknown, param: Param<unknown> = {}): unknown {
   if (value instanceof PathImpl || value instanceof LazyPathImpl) {
-    return toPublicPath(value).toString();
+    return toPublicPath(value, report).toString();
   }
-  return typeof value === "string" && param.publish ? param.publish(value) : value;
-}
-
-function toPublicText({ publish, isPath }: Param<unknown>, text: string, depth: number) {
-  if (isPath) {
-    return toPublicPath(new LazyPathImpl(text), depth + 1).toString();
-  }
-  return publish ? publish(text) : text;
+  return typeof value === "string" ? report(param, value) : value;
 }

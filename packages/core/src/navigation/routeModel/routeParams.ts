@@ -13,6 +13,8 @@ export interface Param<T> {
   key?: string;
   /** What of a text may stand in a link that others write or see. Without it, all may. */
   publish?(text: string): string | undefined;
+  /** Links carry it, usage events do not. */
+  isPersonal?: true;
   isPath?: true;
   required?: boolean;
 }
@@ -45,6 +47,11 @@ export function memory<T>(): Param<T> {
 /** A secret of the user that only screens hand on. */
 export function secretMemory(): Param<string> {
   return { publish: () => undefined };
+}
+
+/** What a user writes about himself or to others. */
+export function personal<P extends Param<unknown>>(param: P): P {
+  return { ...param, isPersonal: true };
 }
 
 /** The segment after the route's own. */

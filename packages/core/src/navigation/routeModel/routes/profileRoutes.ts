@@ -15,14 +15,14 @@ export const profileRoutes = {
   PROMPT_NICKNAME_ROUTE: {
     screen: "PromptNickname",
     segment: "nickname",
-    params: { name: memory<string>() },
+    params: { name: secretMemory() },
     wide: "profileDetails",
   },
   PROMPT_USER_ID_ROUTE: { screen: "PromptUserId", segment: "userId", wide: "profileDetails" },
   PROMPT_EMAIL_ROUTE: {
     screen: "PromptEmail",
     segment: "email",
-    params: { email: memory<string>() },
+    params: { email: secretMemory() },
     isPhoneForm: true,
     wide: "profileDetails",
   },

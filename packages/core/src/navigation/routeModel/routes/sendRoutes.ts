@@ -1,13 +1,23 @@
 import type { TwoFaProviderKind } from "api";
 import type { AddressRedirectError } from "../../../wallets";
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, flag, integer, memory, type Param, required, secondSegment, text } from "../routeParams";
+import {
+  decimal,
+  flag,
+  integer,
+  memory,
+  type Param,
+  personal,
+  required,
+  secondSegment,
+  text,
+} from "../routeParams";
 import { sendRedirectPlaces } from "../sendRedirect";
 
 const walletId = required(secondSegment);
 const addressTo = text("ato");
 const amount = decimal("sum");
-const comment = text("mes");
+const comment = personal(text("mes"));
 const isEditable = flag("edit");
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");

@@ -1,10 +1,10 @@
 import type { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { filledText, required, secretMemory, text } from "../routeParams";
+import { filledText, personal, required, secretMemory, text } from "../routeParams";
 
 const id = required(filledText("id"));
-const ip = required(filledText("ip"));
-const name = required(filledText("n"));
+const ip = personal(required(filledText("ip")));
+const name = personal(required(filledText("n")));
 const type = required(filledText<IpType>("type"));
 /** What the forms begin with when the user has typed something already. */
 const typed = { typedIp: secretMemory(), typedName: secretMemory() };
