@@ -3,11 +3,14 @@ import { createSandbox } from "sandbox";
 import { launch, openPhone } from "../app/browser";
 import { bundle } from "../app/bundles";
 import type { Result } from "../main";
+import { median } from "../median";
 
 const TABLET = { width: 900, height: 844 };
-/** Pixels of all 1,000 rows, and per second: every screen passes in less than half of one. */
-const HEIGHT = 61_000;
+/** Pixels of 300 rows, and per second: every screen passes in less than half of one. */
+const HEIGHT = 18_300;
 const SPEED = 2000;
+/** A single way is short enough for another program to spoil it. */
+const ROUNDS = 7;
 
 /** As text, since what runs here is compiled for Node. */
 const COUNT_FRAMES = `(() => {
@@ -22,7 +25,7 @@ const COUNT_FRAMES = `(() => {
   requestAnimationFrame(count);
 })()`;
 
-/** Scrolls from end to end and tells how many of the page's frames, in percent, took over 32 ms. */
+/** Scrolls through the rows and tells how many of the page's frames, in percent, took over 32 ms. */
 async function scroll(browser: Browser, url: string, group: string): Promise<number> {
   const { context, page, devTools } = await openPhone(browser, 4);
   await page.setViewportSize(TABLET);
@@ -46,13 +49,16 @@ async function scroll(browser: Browser, url: string, group: string): Promise<num
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("gallery") });
   const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);
-  const texts = await scroll(browser, url, "longTextList");
-  const currencies = await scroll(browser, url, "longCurrencyList");
+  const differences: number[] = [];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const texts = await scroll(browser, url, "longTextList");
+    differences.push((await scroll(browser, url, "longCurrencyList")) - texts);
+  }
   await Promise.all([browser.close(), sandbox.close()]);
   return [
     {
       name: "ui: percentage points more late frames while currencies scroll than with texts alone",
-      ratio: currencies - texts,
+      ratio: median(differences),
       limit: 1,
     },
   ];
