@@ -35,6 +35,8 @@ it.each<[string, unknown, unknown]>([
       { id: "2", type: "personal", data: { first_name: "LEAK" } },
       { type: "address", data: { country: "LEAK" } },
       { type: "other", data: "stays" },
+      { name: "LEAK", email: "LEAK@a.example", telegram_username: "LEAK", base_fiat: "USD" },
+      { method: "accounts.update", params: { name: "LEAK" } },
     ],
     [
       { filedata: "***", document_type: "passport", filename: "***" },
@@ -43,6 +45,8 @@ it.each<[string, unknown, unknown]>([
       { id: "2", type: "personal", data: "***" },
       { type: "address", data: "***" },
       { type: "other", data: "stays" },
+      { name: "***", email: "***", telegram_username: "***", base_fiat: "USD" },
+      { method: "accounts.update", params: { name: "***" } },
     ],
   ],
   [

@@ -5,13 +5,15 @@ const MASK = "***";
 /** Each search for the end of an object reads the whole rest of the text. */
 const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
-  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result";
+  "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
 /** A code is a one-time code only beside one of these; else it is the number of an error. */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
 /** The types of the records in which users tell who they are and where they live. */
-const ABOUT_USER = ["personal", "address"];
+const ABOUT_USER = ["personal", "address", "account_info"];
+/** The calls in which they do. */
+const PERSONAL_METHOD = /accounts\.data\.|accounts\.update|rating\.create/;
 
 /** `"token":"abc"` at any depth of escaping, the end of the value missing or not. */
 const createMemberPattern = (names: string) =>
@@ -32,7 +34,7 @@ const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
 const PAIR = createPairPattern(NAMES);
 const PAIR_OR_CODE = createPairPattern(`${NAMES}|code`);
 
-/** A copy for logs, without anything that could sign in or confirm, and without what proves who the user is. */
+/** A copy for logs, without anything that could sign in or confirm, and without what tells who the user is. */
 export function maskSecrets(value: unknown): unknown {
   return maskValue(value, new Map());
 }
@@ -95,16 +97,26 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
   // Elsewhere the name of a file tells where the program failed.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
+  const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));
   return Object.fromEntries(
     members.map(([name, member]) => {
       const isSecret =
         SECRET_NAME.test(name) ||
         (hasOneTimeCode && name === "code") ||
         (hasFile && name === "filename") ||
+        ("email" in value && name === "name") ||
         (isAboutUser && name === "data");
+      if (isPersonalCall && name === "params" && isRecord(member)) {
+        return [name, maskAll(member)];
+      }
       return [name, isSecret && member !== undefined ? MASK : maskValue(member, copies)];
     }),
   );
+}
+
+/** Tells which values there were. */
+function maskAll(value: object): Record<string, string> {
+  return Object.fromEntries(Object.keys(value).map((name) => [name, MASK]));
 }
 
 function findObjectEnd(text: string, start: number): number | undefined {

@@ -38,6 +38,21 @@ it("records the traffic while it is switched on, without a secret", async () => 
   expect(getBodies()).toEqual([]);
 });
 
+it("records nothing that tells who the user is", async () => {
+  const { root, signIn, getBodies, server } = await openLog();
+  root.debug.toggleLog();
+  await signIn("demo");
+  await root.accountStore.update({ name: "Ann Lee" });
+  server.account({ account: "demo", patch: { name: "Eve Low" } });
+  const { email = "" } = root.accountStore.account ?? {};
+  expect(email).toContain("@");
+  const text = getBodies().join("\n");
+  expect(text).toContain('"method": "accounts.update"');
+  for (const personal of [email, "Ann Lee", "Eve Low"]) {
+    expect(text).not.toContain(personal);
+  }
+});
+
 it("records that a document was sent, and nothing of what it holds", async () => {
   const { root, signIn, getBodies } = await openLog();
   root.debug.toggleLog();
