@@ -1,11 +1,12 @@
-import { type Disposer, reportUnexpectedError } from "common";
+import { batchDisposers, type Disposer, reportUnexpectedError } from "common";
 import { type AccountIdStoreService, LOG_OUT } from "core";
 
 /** Runs when the first user is in, and after a failure again with the next sign-in. */
 export function onSignIn(
   { accountIdStore }: { readonly accountIdStore: Pick<AccountIdStoreService, "events"> },
-  run: () => Promise<void>,
+  run: (end: AbortSignal) => Promise<void>,
 ): Disposer {
+  const end = new AbortController();
   let isBusy = false;
   const stop = accountIdStore.events.domain.listen(async ({ theme, args: [accountId] }) => {
     if (theme === LOG_OUT || accountId === undefined || isBusy) {
@@ -13,12 +14,14 @@ export function onSignIn(
     }
     isBusy = true;
     try {
-      await run();
+      await run(end.signal);
       stop();
     } catch (thrown) {
-      reportUnexpectedError(thrown);
+      if (!end.signal.aborted) {
+        reportUnexpectedError(thrown);
+      }
     }
     isBusy = false;
   });
-  return stop;
+  return batchDisposers(stop, () => end.abort());
 }

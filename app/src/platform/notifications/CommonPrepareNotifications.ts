@@ -24,8 +24,8 @@ export class CommonPrepareNotificationsService {
   ) {}
 
   subscribe(): Disposer {
-    return onSignIn(this.root, async () => {
-      await when(() => this._isFreeToAnswer);
+    return onSignIn(this.root, async (signal) => {
+      await when(() => this._isFreeToAnswer, { signal });
       if (!this.root.notificationPermissions.granted) {
         await this.root.notificationPermissions.ask();
       }

@@ -1,33 +1,21 @@
 import type { Advert, AdvertSpot, Id } from "api";
-import type { ConnectionStatus, Disposer, JsonRpcCaller } from "common";
-import { compareStructural, computed, makeObservable, observableRef, runInAction } from "mobx";
-import { onEachConnection } from "../config";
+import { compareStructural, computed, makeObservable } from "mobx";
+import { ServerSetting, type ServerSettingRoot } from "../config";
 
 /** By advert and spot: an advert may show in several spots. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
-/** The adverts of the server. Asked anew on every connection. */
-export class AdRepositoryStateService {
-  private _adverts?: Advert[];
-
-  constructor(
-    private readonly root: {
-      readonly connectionState: { readonly latestStatus: ConnectionStatus };
-      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
-    },
-  ) {
-    makeObservable<this, "_adverts">(this, {
-      _adverts: observableRef,
+/** The adverts of the server. */
+export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }> {
+  constructor(root: ServerSettingRoot) {
+    super(root, (client) => client.call("ads.get", {}));
+    makeObservable(this, {
       adBySpotById: computed,
       localTimeouts: computed,
       globalTimeouts: computed,
       spots: computed({ equals: compareStructural }),
       forcedAdsBySpot: computed,
     });
-  }
-
-  subscribe(): Disposer {
-    return onEachConnection(this.root, () => this._load());
   }
 
   get adBySpotById(): BySpotById<Advert> | undefined {
@@ -73,13 +61,8 @@ export class AdRepositoryStateService {
     return forcedAdsBySpot;
   }
 
-  private async _load(): Promise<void> {
-    const adverts = await this.root.tovrinWalletJsonRpcClient.call("ads.get", {});
-    if (adverts.success) {
-      runInAction(() => {
-        this._adverts = adverts.right.items;
-      });
-    }
+  private get _adverts(): Advert[] | undefined {
+    return this._latest?.items;
   }
 }
 

@@ -1,2 +1,2 @@
 export * from "./ConfigExchange";
-export { onEachConnection } from "./onEachConnection";
+export { ServerSetting, type ServerSettingRoot } from "./ServerSetting";

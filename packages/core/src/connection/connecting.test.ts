@@ -10,6 +10,7 @@ import {
   WELCOME,
 } from "../auth";
 import { createTestRoot } from "../testing";
+import { ConnectionSpawnerService } from ".";
 
 const MINUTE = 60_000;
 
@@ -41,6 +42,14 @@ it("comes back at once after a loss, but waits a second where the server refuses
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
   await tick(20);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
+});
+
+it("closes the connection with the interface, which may end before the process does", async () => {
+  const { root, signIn } = await createTestRoot();
+  await signIn("empty");
+  const stop = new ConnectionSpawnerService(root).subscribe();
+  stop();
+  expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
 });
 
 it("replaces a connection on which nothing is heard any more", async () => {

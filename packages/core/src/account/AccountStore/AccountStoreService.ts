@@ -1,4 +1,4 @@
-import type { Account, JsonRpcParams, ServerEvent, TwoFaProviderKind } from "api";
+import type { Account, JsonRpcParams, TwoFaProviderKind } from "api";
 import {
   type AsyncState,
   batchDisposers,
@@ -9,6 +9,7 @@ import {
   type ErrorObject,
   FULFILLED,
   type JsonRpcCaller,
+  listenToServerEvent,
   PENDING,
   REJECTED,
   success,
@@ -160,10 +161,10 @@ export class AccountStoreService {
   }
 
   private _updateAccountWhenServerForces(): Disposer {
-    return this.root.tovrinWalletJsonRpcServer.notification("event", async (event: ServerEvent) => {
-      if (event.type === "account_info" && this._state?.status === FULFILLED) {
-        this._setState({ status: FULFILLED, result: { ...this._state.result, ...event.data } });
-        await this.root.twoFaSettingsState.refresh();
+    return listenToServerEvent(this.root, "account_info", (change) => {
+      if (this._state?.status === FULFILLED) {
+        this._setState({ status: FULFILLED, result: { ...this._state.result, ...change } });
+        void this.root.twoFaSettingsState.refresh();
       }
     });
   }

@@ -101,8 +101,9 @@ export class ConnectionSpawnerService {
       connection.status.listen(ConnectionStatus.Open, () => {
         this._openedAt = time.now();
       }),
-      () => this._endPause(),
       () => clearInterval(this._unseenAttempts),
+      // The system may end the interface and keep the process, which would stay connected beside the next one.
+      () => this.disable(),
     );
   }
 

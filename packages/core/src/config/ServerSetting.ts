@@ -1,0 +1,39 @@
+import { ConnectionStatus, type Disposer, type Either, type JsonRpcCaller } from "common";
+import { makeObservable, observableRef, reaction, runInAction } from "mobx";
+
+export interface ServerSettingRoot {
+  readonly connectionState: { readonly latestStatus: ConnectionStatus };
+  readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+}
+
+/** What the server says of itself. Asked anew on every connection: it may differ after each loss. */
+export abstract class ServerSetting<T> {
+  protected _latest?: T = undefined;
+
+  constructor(
+    protected readonly root: ServerSettingRoot,
+    private readonly _ask: (client: JsonRpcCaller) => Promise<Either<T>>,
+  ) {
+    makeObservable<this, "_latest">(this, { _latest: observableRef });
+  }
+
+  subscribe(): Disposer {
+    return reaction(
+      () => this.root.connectionState.latestStatus === ConnectionStatus.Open,
+      (isOpen) => {
+        if (isOpen) {
+          void this._load();
+        }
+      },
+    );
+  }
+
+  private async _load(): Promise<void> {
+    const answer = await this._ask(this.root.tovrinWalletJsonRpcClient);
+    if (answer.success) {
+      runInAction(() => {
+        this._latest = answer.right;
+      });
+    }
+  }
+}
