@@ -1,14 +1,15 @@
-import { type Either, TIMEOUT_ERROR } from "common";
+import { CANCELLATION_ERROR, type Either, NETWORK_ERROR, TIMEOUT_ERROR } from "common";
 import { action, makeObservable, observableRef } from "mobx";
 
 /**
- * Turns true when the server did not answer in time: screens offer a retry at that moment. A view model clears
- * it whenever it starts to load, else a second time-out in a row would go unnoticed.
+ * Turns true when the server did not answer in time, or refused what the screen can't do without: screens offer a retry
+ * at that moment. A view model clears it whenever it starts to load, else a second failure in a row would go unnoticed.
  */
 export class TimeoutFlag {
   private _isTimeoutError = false;
 
-  constructor() {
+  /** `getIsEmpty` tells that there is nothing to show. Without a way to try again the screen would seem to load for ever. */
+  constructor(private readonly getIsEmpty: () => boolean = () => false) {
     makeObservable<this, "_isTimeoutError">(this, {
       _isTimeoutError: observableRef,
       clear: action,
@@ -26,6 +27,13 @@ export class TimeoutFlag {
 
   /** Takes the outcomes of one step of loading. */
   follow(...results: Either<unknown>[]): void {
-    this._isTimeoutError = results.some((result) => !result.success && result.left.kind === TIMEOUT_ERROR);
+    const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
+    this._isTimeoutError =
+      failures.includes(TIMEOUT_ERROR) || (failures.some(hasNoSequel) && this.getIsEmpty());
   }
+}
+
+/** What a lost connection or a visit to another screen ended loads again by itself. */
+function hasNoSequel(kind: PropertyKey): boolean {
+  return kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR;
 }

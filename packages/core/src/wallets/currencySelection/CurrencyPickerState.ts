@@ -27,7 +27,7 @@ export abstract class CurrencyPickerState {
   protected readonly itemConverter: CurrencySelectionListConverter;
   protected readonly historyRefresher: CurrencyHistoryRefresher;
   protected readonly baseCurrencies: BaseCurrencies;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.currencies);
   private _loads = 0;
   private _manualLoads = 0;
 
@@ -58,8 +58,9 @@ export abstract class CurrencyPickerState {
   readonly refresh = async (): Promise<void> => {
     this._timeoutFlag.clear();
     this._count(1, 0);
-    await this._load();
+    const results = await this._load();
     this._count(-1, 0);
+    this._timeoutFlag.follow(...results);
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 
@@ -82,22 +83,13 @@ export abstract class CurrencyPickerState {
     this.historyRefresher.deactivate();
   }
 
-  protected async _load(): Promise<void> {
+  protected _load(): Promise<Either<unknown>[]> {
     const { currencyStore, walletStore } = this.root;
-    this._followLoad(
-      ...(await Promise.all([
-        currencyStore.refreshFiatCurrencies(),
-        walletStore.refreshWallets(),
-        currencyStore.refreshCryptoCurrencies(),
-      ])),
-    );
-  }
-
-  /** Takes the outcomes of one step of a load. */
-  protected _followLoad(...results: Either<unknown>[]): void {
-    if (!this.isTimeoutError) {
-      this._timeoutFlag.follow(...results);
-    }
+    return Promise.all([
+      currencyStore.refreshFiatCurrencies(),
+      walletStore.refreshWallets(),
+      currencyStore.refreshCryptoCurrencies(),
+    ]);
   }
 
   /** The rows for the pairs that `choose` makes of all currencies and wallets. */

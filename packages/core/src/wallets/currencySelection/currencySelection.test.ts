@@ -61,14 +61,20 @@ describe("a picker", () => {
     stop();
   });
 
-  it("tells of a server that does not answer", async () => {
+  it("offers to load again what did not come, and what the server refuses unless there is enough to show", async () => {
     const { root, server, signIn, tick } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
+    const load = async () => {
+      await Promise.all([state.refresh(), tick(60_000)]);
+      return [state.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
+    };
+    server.failNext("wallets.list");
+    expect(await load()).toEqual([true, false, false]);
+    expect(await load()).toEqual([false, true, false]);
+    server.failNext("wallets.list");
+    expect(await load()).toEqual([false, true, false]);
     server.ignoreNext("wallets.list");
-    const load = state.refresh();
-    await tick(60_000);
-    await load;
-    expect([state.isTimeoutError, state.getIsLoading()]).toEqual([true, false]);
+    expect(await load()).toEqual([true, true, false]);
   });
 });

@@ -1,16 +1,13 @@
 import {
   batchDisposers,
-  CANCELLATION_ERROR,
   type CurrencyStoreImpl,
   type Disposer,
   type Either,
   fromISODateString,
   LoadRepeater,
   listenToServerEvent,
-  NETWORK_ERROR,
   type ServerNotificationSource,
   success,
-  TIMEOUT_ERROR,
   type TimeImpl,
   type WalletStoreService,
 } from "common";
@@ -20,6 +17,7 @@ import {
   AggregationItemStatus,
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
+  TimeoutFlag,
   type TransactionsPage,
   type TransactionsRange,
   toAggregationDetailedItem,
@@ -44,7 +42,7 @@ export class HistoryState {
   private _isRefreshing = false;
   private _isExtending = false;
   private _isInterrupted = false;
-  private _isTimeoutError = false;
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this._page);
   /** Ends the loads of a list that another one replaces. */
   private _ending = new AbortController();
   private readonly _repeater = new LoadRepeater(() => void this._update());
@@ -64,15 +62,11 @@ export class HistoryState {
     readonly filter: HistoryFilter,
     private _earlierItems?: AggregationItem[],
   ) {
-    makeObservable<
-      this,
-      "_page" | "_earlierItems" | "_isRefreshing" | "_isInterrupted" | "_isTimeoutError" | "_replace"
-    >(this, {
+    makeObservable<this, "_page" | "_earlierItems" | "_isRefreshing" | "_isInterrupted" | "_replace">(this, {
       _page: observableRef,
       _earlierItems: observableRef,
       _isRefreshing: observableRef,
       _isInterrupted: observableRef,
-      _isTimeoutError: observableRef,
       _replace: action,
     });
   }
@@ -106,22 +100,19 @@ export class HistoryState {
   /** The next page did not come. */
   readonly getIsInterrupted = (): boolean => this._isInterrupted;
 
-  /** The server did not answer, or there is nothing to show and nothing will come by itself. */
   get isTimeoutError(): boolean {
-    return this._isTimeoutError;
+    return this._timeoutFlag.isTimeoutError;
   }
 
   /** Brings the list up to date. The reader keeps his place. */
   readonly load = async (): Promise<void> => {
-    runInAction(() => {
-      this._isTimeoutError = false;
-    });
+    this._timeoutFlag.clear();
     if (this._isInterrupted) {
       void this.onEndReached();
     }
     void this._updateUnfinished();
     const { currencyStore, walletStore } = this.root;
-    this._follow(
+    this._timeoutFlag.follow(
       ...(await Promise.all([
         currencyStore.refreshCryptoCurrencies(),
         // The header names the currency of the wallet.
@@ -134,16 +125,16 @@ export class HistoryState {
   /** Starts afresh with the newest. */
   readonly refresh = async (): Promise<void> => {
     const { signal } = this._restart();
+    this._timeoutFlag.clear();
     runInAction(() => {
       this._isRefreshing = true;
-      this._isTimeoutError = false;
     });
     const first = await this._repeater.run(() => this._start());
     if (!signal.aborted) {
       runInAction(() => {
         this._isRefreshing = false;
       });
-      this._follow(first);
+      this._timeoutFlag.follow(first);
     }
   };
 
@@ -262,14 +253,5 @@ export class HistoryState {
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
     const wallets = await this.root.walletStore.refreshWallets({ signal });
     return wallets.success ? success(wallets.right.map(({ id }) => id)) : wallets;
-  }
-
-  private _follow(...results: Either<unknown>[]): void {
-    const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
-    runInAction(() => {
-      this._isTimeoutError =
-        failures.includes(TIMEOUT_ERROR) ||
-        (!this._page && failures.some((kind) => kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR));
-    });
   }
 }

@@ -67,6 +67,9 @@ it("tells a transaction that is missing from one that can't be asked for", async
   await state.load();
   expect([state.isMissing, state.isTimeoutError]).toEqual([false, false]);
   await connect();
+  server.failNext("wallets.list");
+  await state.load();
+  expect([state.isMissing, state.isTimeoutError]).toEqual([false, true]);
   server.ignoreNext("wallets.transactions.get");
   const load = state.load();
   await tick(60_000);

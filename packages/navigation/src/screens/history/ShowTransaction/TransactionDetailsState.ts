@@ -19,7 +19,7 @@ import { prepareTransaction, type TransactionDetails } from "./prepareTransactio
 /** Everything about one transaction. */
 export class TransactionDetailsState {
   private _transaction?: AggregationDetailedItem = undefined;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.details && !this._isMissing);
   private _isMissing = false;
 
   constructor(
@@ -88,7 +88,7 @@ export class TransactionDetailsState {
           { signal },
         )
       : wallets;
-    this._timeoutFlag.follow(found, await currencies);
+    const results = [found, await currencies];
     if (signal?.aborted) {
       return;
     }
@@ -100,5 +100,6 @@ export class TransactionDetailsState {
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });
+    this._timeoutFlag.follow(...results);
   };
 }

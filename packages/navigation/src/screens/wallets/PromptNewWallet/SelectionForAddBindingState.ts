@@ -73,19 +73,18 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     return wallet;
   }
 
-  protected override async _load(): Promise<void> {
+  protected override async _load(): Promise<Either<unknown>[]> {
     if (!this._isSubmitting) {
       this._setChosenCode(undefined);
     }
-    await super._load();
+    const results = await super._load();
     const { fiat } = this.baseCurrencies;
-    if (fiat !== undefined && this._addable) {
-      this._followLoad(
-        ...(await this.root.currenciesRateStore.batchRefreshRates(
-          this._addable.map(({ code }) => ({ from: code, to: fiat })),
-        )),
-      );
+    if (fiat === undefined || !this._addable || results.some(({ success }) => !success)) {
+      return results;
     }
+    return this.root.currenciesRateStore.batchRefreshRates(
+      this._addable.map(({ code }) => ({ from: code, to: fiat })),
+    );
   }
 
   private get _addable(): CryptoCurrency[] | undefined {

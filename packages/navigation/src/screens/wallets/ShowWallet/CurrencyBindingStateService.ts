@@ -24,7 +24,7 @@ import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
 export class CurrencyBindingStateService {
   private _graphLoads = 0;
   private _isProvidingAddress = false;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
   private readonly _graphTimeoutFlag = new TimeoutFlag();
 
   constructor(

@@ -75,6 +75,15 @@ it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "curr
   },
 );
 
+it("offers to load again when the server refuses the wallets", async () => {
+  const { server, open, load } = await openWallets("demo");
+  server.failNext("wallets.list");
+  const wallet = await open("BTC");
+  expect(wallet.isTimeoutError).toBe(true);
+  await load(wallet);
+  expect([wallet.isTimeoutError, wallet.crypto?.code]).toEqual([false, "BTC"]);
+});
+
 it("receives on the currency's own network alone, and makes an address there if need be", async () => {
   const { root, server, open, load, tick } = await openWallets("demo");
   const wallet = await open("USDT");
