@@ -1,7 +1,7 @@
 import { type DevicePermission, PermissionStatus, reportUnexpectedError } from "common";
 import type { Camera, DocCameraHandle } from "core";
-import readQrCode from "jsqr";
 import { type RefObject, useEffect, useImperativeHandle, useRef } from "react";
+import { readQrCode } from "./readQrCode";
 
 const SCAN_PAUSE = 250;
 
