@@ -3,6 +3,7 @@ export { HelpButton } from "./HelpButton";
 export {
   BodyTag,
   CardButtonTag,
+  CardRow,
   ClickableIcon,
   ClickableTag,
   DeleteIpActionContainer,

@@ -17,9 +17,12 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-    /** The middle one of three. */
-    horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
+
+/** The cards of a page, side by side and as wide as the bar above them. */
+export const CardRow = variance(View)(() => ({
+  root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30 },
+}));
 
 /** The frame of a card. What is higher scrolls inside. */
 export const LgProfileCardContainer = variance(ScrollView)(createFrameStyles, () => ({
@@ -109,6 +112,8 @@ export const TagContainer = variance(View)(({ palette }) => ({
     backgroundColor: palette.error,
   },
   success: { backgroundColor: palette.success },
+  /** There is nothing to do. */
+  neutral: { backgroundColor: palette.uiMain },
   error: { backgroundColor: palette.blackout },
 }));
 

@@ -1,8 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
-import { variance } from "common/views";
 import { ProfileCard } from "core";
 import { observer } from "mobx-react-lite";
-import { View, type ViewStyle } from "react-native";
+import { CardRow } from "ui/cards";
 import type { WidePageProps } from "../../../helpers";
 import { VerificationCard } from "../../identity/VerificationCard";
 import { BaseCard } from "../BaseCurrency";
@@ -13,7 +12,7 @@ export const LargeShowProfileBinding = observer(function LargeShowProfileBinding
   navigation,
 }: WidePageProps<"ShowProfile">) {
   return (
-    <Cards>
+    <CardRow>
       <DetailsCard
         onInteraction={() =>
           navigation.dispatch(CommonActions.setParams({ focusedCard: ProfileCard.Details }))
@@ -23,16 +22,6 @@ export const LargeShowProfileBinding = observer(function LargeShowProfileBinding
       />
       <VerificationCard />
       <BaseCard />
-    </Cards>
+    </CardRow>
   );
 });
-
-const Cards = variance(View)(({ mediaQuery }) => ({
-  root: {
-    flex: 1,
-    flexDirection: "row",
-    gap: 20,
-    paddingBottom: 30,
-    ...mediaQuery<ViewStyle>({ 1220: { paddingHorizontal: 30 } }),
-  },
-}));

@@ -140,7 +140,7 @@ const AccountStatus = observer(function AccountStatus() {
         </Status>
       ) : (
         settings?.verification_required === false && (
-          <Status testID="verif_status">
+          <Status neutral testID="verif_status">
             <Tag>{strings["profileSettingsScreen.verificationNotTag"]}</Tag>
           </Status>
         )

@@ -1,9 +1,8 @@
 import { CommonActions, type RouteProp, useRoute } from "@react-navigation/native";
-import { variance } from "common/views";
 import { type FocusedParams, nameToKindMap } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
+import { CardRow } from "ui/cards";
 import type { WidePageProps } from "../../../helpers";
 import { LimitStepCard, type LimitSteps, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
@@ -27,7 +26,7 @@ export const LargeListLimitsBinding = observer(function LargeListLimitsBinding({
     getLimit: state.getLimit,
   };
   return (
-    <Cards>
+    <CardRow>
       <WalletsWithoutLimitsCard
         getWallets={state.getWalletItems}
         getSearch={state.getWalletSearch}
@@ -44,10 +43,6 @@ export const LargeListLimitsBinding = observer(function LargeListLimitsBinding({
       <KeptWalletLimits value={kept}>
         <LimitStepCard step={params?.focusedSelectedLimit} steps={steps} />
       </KeptWalletLimits>
-    </Cards>
+    </CardRow>
   );
 });
-
-const Cards = variance(View)(() => ({
-  root: { flex: 1, flexDirection: "row", justifyContent: "center", gap: 20, paddingBottom: 30 },
-}));

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { CurrencyCircleLogo } from "ui";
-import { CardHeader } from "ui/cards";
+import { CardHeader, ListCardContainer } from "ui/cards";
 
 interface Props {
   title: string;
@@ -31,16 +31,8 @@ export const LimitCard = observer(function LimitCard({ title, onBack, currency, 
   );
 });
 
-export const CardFrame = variance(View)(({ palette, select }) => ({
-  root: {
-    flex: 1,
-    maxWidth: 380,
-    maxHeight: 528,
-    overflow: "hidden",
-    borderRadius: 8,
-    backgroundColor: palette.background,
-    boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
-  },
+export const CardFrame = variance(ListCardContainer)(() => ({
+  root: { maxHeight: 528, overflow: "hidden" },
 }));
 
 const Currency = variance(View)(() => ({

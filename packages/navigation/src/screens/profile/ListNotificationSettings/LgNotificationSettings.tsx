@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import type { ReactElement } from "react";
 import { type RefreshControlProps, View } from "react-native";
-import { LgProfileCardContainer } from "ui/cards";
+import { CardRow, LgProfileCardContainer } from "ui/cards";
 import type { NotificationSettingsState } from "./NotificationSettingsState";
 import { notificationSections } from "./notificationSections";
 import { SectionSwitches } from "./SectionSwitches";
@@ -17,19 +17,19 @@ export function LgNotificationSettings({ state, mainSwitches, refreshControl }: 
   return (
     <Page>
       <Bar>{mainSwitches}</Bar>
-      <Cards>
+      <CardRow>
         {notificationSections.map((section) => (
           <Card key={section.id} refreshControl={refreshControl}>
             <SectionSwitches state={state} section={section} />
           </Card>
         ))}
-      </Cards>
+      </CardRow>
     </Page>
   );
 }
 
 const Page = variance(View)(() => ({
-  root: { flex: 1, gap: 20, paddingBottom: 30 },
+  root: { flex: 1, gap: 20 },
 }));
 
 const Bar = variance(View)(({ palette }) => ({
@@ -40,7 +40,5 @@ const Bar = variance(View)(({ palette }) => ({
     backgroundColor: palette.background,
   },
 }));
-
-const Cards = variance(View)(() => ({ root: { flex: 1, flexDirection: "row", gap: 20 } }));
 
 const Card = variance(LgProfileCardContainer)(() => ({ root: { maxHeight: 429 } }));

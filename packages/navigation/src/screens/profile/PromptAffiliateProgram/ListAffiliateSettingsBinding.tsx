@@ -1,8 +1,7 @@
-import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { BodyTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { BodyTag, CardHeader, CardRow, LgProfileCardContainer } from "ui/cards";
 import { CircleStatisticSvg } from "ui/images";
 import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
 import { InfoBlock } from "./InfoBlock";
@@ -17,7 +16,7 @@ export const ListAffiliateSettingsBinding = observer(function ListAffiliateSetti
   const state = useAffiliateProgramBindingState();
   const strings = useStrings();
   return (
-    <Cards>
+    <CardRow>
       <LgProfileCardContainer>
         <CardHeader title={strings["userSettings.affiliate"]} />
         <BodyTag>
@@ -52,10 +51,6 @@ export const ListAffiliateSettingsBinding = observer(function ListAffiliateSetti
           )}
         </BodyTag>
       </LgProfileCardContainer>
-    </Cards>
+    </CardRow>
   );
 });
-
-const Cards = variance(View)(() => ({
-  root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30 },
-}));
