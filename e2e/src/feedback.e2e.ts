@@ -3,13 +3,15 @@ import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 inEachLayout(() => {
-  flow("who likes the app is led to its page in the store", async ({ fundedUser, device: { page } }) => {
+  flow("who likes the app is led to its page in the store", async ({ fundedUser, device, layout }) => {
+    const { page } = device;
     await page
       .context()
       .route("https://play.google.com/**", (route) => route.fulfill({ body: "Google Play" }));
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("rating");
     await fundedUser.pressAt("rate-5");
+    await device.resize(layout === "phone" ? "wide" : "phone");
     const store = await fundedUser.openPage("rateModalScreen.goToGoogleStore");
     await fundedUser.closePage(store);
     await fundedUser.seesNoMore("rateModalScreen.titleWithRate");

@@ -58,6 +58,16 @@ it("sends one file at a time, and tells when that failed", async () => {
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
+it("shows the files when an answer is lost, before anybody sends one twice", async () => {
+  const { server, network, connect, choose, settle, getStack, sees } = await openChoice();
+  server.hold(UPLOAD);
+  await choose();
+  await act(async () => network.cut());
+  await act(connect);
+  await settle();
+  expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
+});
+
 it("refuses a file with nothing in it", async () => {
   const { chosen, choose, getStack, countUploads, sees } = await openChoice();
   chosen.content = "";

@@ -1,11 +1,11 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
 import { useIsDimensions } from "../../theme";
 import { MenuIcon, useMenuIconColor } from "./MenuIcon";
 import { MenuScrollView } from "./MenuScrollView";
 import { getMenuGroups, type MenuActions } from "./menuEntries";
+import { SettingsGroup } from "./SettingsGroup";
 import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
 import { usePressGuard } from "./usePressGuard";
 
@@ -18,7 +18,7 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
   return (
     <Page contentContainerStyle={{ gap: 20, paddingBottom: 50 }}>
       {getMenuGroups(actions).map((entries) => (
-        <Group key={entries[0]?.testID}>
+        <SettingsGroup key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, isDanger = false }, index) => (
             <UserSettingsScreenItem
               key={testID}
@@ -31,7 +31,7 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
               onPress={() => press(actions[action])}
             />
           ))}
-        </Group>
+        </SettingsGroup>
       ))}
     </Page>
   );
@@ -39,8 +39,4 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
 
 const Page = variance(MenuScrollView)(({ palette }) => ({
   root: { flex: 1, padding: 16, backgroundColor: palette.uiPrimary },
-}));
-
-const Group = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
 }));

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { integer, required, secretMemory } from "../routeParams";
+import { integer, memory, required, secretMemory } from "../routeParams";
 
 export const generalRoutes = {
   FALL_BACK_ROUTE: { screen: "FallBack", segment: "404" },
@@ -35,7 +35,13 @@ export const generalRoutes = {
     segment: "affProgram",
     chain: "always",
   },
-  PROMPT_RATE_ROUTE: { screen: "PromptRate", segment: "appRate", chain: "always", wide: "modal" },
+  PROMPT_RATE_ROUTE: {
+    screen: "PromptRate",
+    segment: "appRate",
+    params: { rating: memory<number>() },
+    chain: "always",
+    wide: "modal",
+  },
   PROMPT_FEEDBACK_ROUTE: {
     screen: "PromptFeedback",
     segment: "appFeedback",

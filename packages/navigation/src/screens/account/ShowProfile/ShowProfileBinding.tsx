@@ -1,9 +1,7 @@
-import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useCallback } from "react";
-import { View } from "react-native";
-import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroupTitle, useAbbreviateText } from "ui";
+import { useCallback } from "react";
+import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroup, useAbbreviateText } from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
 import { SecurityPage } from "../../security/SecurityPage";
@@ -37,7 +35,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
   );
   return (
     <SecurityPage>
-      <Group title={strings["profileSettingsScreen.detailsTitle"]}>
+      <SettingsGroup title={strings["profileSettingsScreen.detailsTitle"]}>
         <ProfileSettingsItem
           Icon={ProfileSvg}
           label={strings["profileSettingsScreen.nicknameLabel"]}
@@ -63,11 +61,11 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           title={account?.email || "-"}
           last
         />
-      </Group>
-      <Group title={strings["profileSettingsScreen.verificationTitle"]}>
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.verificationTitle"]}>
         <IdentityItem onPress={() => navigation.navigate("ListPersonalData")} />
-      </Group>
-      <Group title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
         <ProfileSettingsItem
           testID="profile_default_crypto_btn"
           Icon={CryptoLogo}
@@ -83,8 +81,8 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           onPress={() => navigation.navigate("PromptBaseFiatSetting")}
           last
         />
-      </Group>
-      <Group title={strings["profileSettingsScreen.Account"]}>
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.Account"]}>
         <ProfileSettingsItem
           testID="remove-account-btn"
           Icon={TrashSvg}
@@ -93,20 +91,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           onPress={() => navigation.navigate("PromptAccountDeletion")}
           last
         />
-      </Group>
+      </SettingsGroup>
     </SecurityPage>
   );
 });
-
-function Group({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View>
-      <SettingsGroupTitle first title={title} />
-      <Box>{children}</Box>
-    </View>
-  );
-}
-
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
-}));

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { closeScreen, type PhoneScreenProps, replaceScreen } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, replaceScreen, useKeepTyped } from "../../../helpers";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
@@ -15,12 +15,17 @@ export const PromptRateBinding = observer(function PromptRateBinding(screen: Pho
   latestClose.current = close;
   const [state] = useState(
     () =>
-      new RateModalBindingStateImpl(root, {
-        getIsFocused,
-        close: () => latestClose.current(),
-        promptFeedback: (rating) => replaceScreen(screen.navigation, "PromptFeedback", { rating }),
-      }),
+      new RateModalBindingStateImpl(
+        root,
+        {
+          getIsFocused,
+          close: () => latestClose.current(),
+          promptFeedback: (rating) => replaceScreen(screen.navigation, "PromptFeedback", { rating }),
+        },
+        screen.route.params?.rating,
+      ),
   );
+  useKeepTyped(() => screen.navigation.setParams({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen

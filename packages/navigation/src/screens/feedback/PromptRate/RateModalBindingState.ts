@@ -18,15 +18,18 @@ const TICK = 500;
 
 /** Leads who likes the app to its page in the store, after a moment by itself, and all others to the feedback form. */
 export class RateModalBindingStateImpl {
-  rating?: number = undefined;
   /** When the store opens. */
   private _deadline?: number = undefined;
   private _isLeaving = false;
+  private readonly _isReported: boolean;
 
   constructor(
     private readonly root: RateRoot,
     private readonly _prompt: Prompt,
+    /** What the user chose before the window was turned. */
+    public rating?: number,
   ) {
+    this._isReported = rating !== undefined;
     makeObservable<this, "_deadline" | "_setDeadline">(this, {
       rating: observable,
       isRatingGood: computed,
@@ -51,7 +54,7 @@ export class RateModalBindingStateImpl {
     return batchDisposers(
       // The first rating counts, whatever the user changes it to.
       when(
-        () => this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
+        () => !this._isReported && this.rating !== undefined && appStateHelper.isReadyToMakeRequests,
         () =>
           void tovrinWalletJsonRpcClient.call("events.create", {
             type: "rating",
@@ -93,6 +96,7 @@ export class RateModalBindingStateImpl {
         timer = isDue ? setTimeout(this.openStore, STORE_REDIRECTION_DELAY) : undefined;
         this._setDeadline(isDue ? Date.now() + STORE_REDIRECTION_DELAY : undefined);
       },
+      { fireImmediately: true },
     );
     return () => {
       stop();

@@ -1,8 +1,6 @@
-import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { SettingsGroupTitle, useIsSuspendedOrBanned } from "ui";
+import { SettingsGroup, useIsSuspendedOrBanned } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
 import { ProfileSettingsItem } from "../../account/ShowProfile/ProfileSettingsItem";
 import { SecurityPage } from "../../security/SecurityPage";
@@ -29,12 +27,10 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
   return (
     <SecurityPage>
       {isRestricted && <SuspendedOrBannedWarning />}
-      <SettingsGroupTitle
-        first
+      <SettingsGroup
         title={strings["screenTitle.identityInfo"]}
         Tag={getTag(personalData, "verif_status_personal")}
-      />
-      <Box>
+      >
         <ProfileSettingsItem
           testID="verif_name"
           label={strings["profileSettingsScreen.verificationLabel"]}
@@ -48,14 +44,13 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
           onPress={onPersonPress}
           last
         />
-      </Box>
+      </SettingsGroup>
       {!isRestricted && (
         <>
-          <SettingsGroupTitle
+          <SettingsGroup
             title={strings["profileSettingsScreen.verification.address.title"]}
             Tag={getTag(addressData, "verif_status_address")}
-          />
-          <Box>
+          >
             <ProfileSettingsItem
               testID="verif_address"
               label={strings["profileSettingsScreen.verification.address.title"]}
@@ -65,22 +60,17 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
               }
               last
             />
-          </Box>
-          <SettingsGroupTitle title={strings["profileSettingsScreen.verification.documents.title"]} />
-          <Box>
+          </SettingsGroup>
+          <SettingsGroup title={strings["profileSettingsScreen.verification.documents.title"]}>
             <ProfileSettingsItem
               testID="verif_upload_docs"
               title={strings["profileSettingsScreen.verification.document.upload"]}
               onPress={() => navigation.navigate("ListDocuments")}
               last
             />
-          </Box>
+          </SettingsGroup>
         </>
       )}
     </SecurityPage>
   );
 });
-
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
-}));

@@ -33,7 +33,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
       navigation.navigate("IdentityVerificationUploadDocument", { type, error }, { pop: true });
     }
   };
-  const { upload, isUploading } = useFileUpload({ type, onUploaded: close, onRefused: close });
+  const { upload, isUploading } = useFileUpload({ type, onSent: close, onRefused: close });
 
   const pickPhoto = async () => {
     const { status, canAskAgain } = await permissionQueueProtector.requestPermission(() =>

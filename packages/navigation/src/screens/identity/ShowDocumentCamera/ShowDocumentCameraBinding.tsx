@@ -27,7 +27,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const close = () => closeScreen(screen);
   const { upload, isUploading } = useFileUpload({
     type,
-    onUploaded: close,
+    onSent: close,
     onRefused: (error) => {
       if (navigation.isFocused()) {
         navigation.navigate("IdentityVerificationUploadDocument", { type, error }, { pop: true });

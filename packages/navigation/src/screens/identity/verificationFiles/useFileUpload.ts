@@ -5,7 +5,8 @@ import { type VerificationFile, VerificationFileError } from "./verificationFile
 
 interface Props {
   type: string;
-  onUploaded?: () => void;
+  /** The files show whether the server has it, even if its answer was lost. Who tries again without a look sends it twice. */
+  onSent?: () => void;
   /** Before anything was sent. */
   onRefused: (reason: VerificationFileError) => void;
 }
@@ -14,7 +15,7 @@ interface Props {
 type GetFile = () => Promise<Either<VerificationFile, VerificationFileError> | undefined>;
 
 /** Takes a file from the user to the server. While one is on its way, also from another screen, no second one starts. */
-export function useFileUpload({ type, onUploaded, onRefused }: Props) {
+export function useFileUpload({ type, onSent, onRefused }: Props) {
   const root = useRoot();
   const { accountDocumentManager } = root;
 
@@ -27,13 +28,14 @@ export function useFileUpload({ type, onUploaded, onRefused }: Props) {
       onRefused(VerificationFileError.INCORRECT_FILE);
       return;
     }
-    const answer = fileData.success
+    const answer: Either<unknown> = fileData.success
       ? await accountDocumentManager.uploadFile(fileData.right, type, fileName)
       : error({ kind: UNKNOWN_ERROR });
-    if (answer.success) {
-      onUploaded?.();
-    } else {
+    if (!answer.success) {
       showError(root, answer.left);
+    }
+    if (answer.success || answer.left.unansweredCall === "sent") {
+      onSent?.();
     }
   };
 

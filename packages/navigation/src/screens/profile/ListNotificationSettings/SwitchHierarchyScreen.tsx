@@ -1,7 +1,5 @@
-import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { CommonRefreshControl, useIsDimensions } from "ui";
+import { CommonRefreshControl, SettingsGroup, useIsDimensions } from "ui";
 import { SecurityPage } from "../../security/SecurityPage";
 import { LgNotificationSettings } from "./LgNotificationSettings";
 import type { NotificationSettingsState } from "./NotificationSettingsState";
@@ -43,16 +41,12 @@ export const SwitchHierarchyScreen = observer(function SwitchHierarchyScreen({
     <LgNotificationSettings state={state} mainSwitches={mainSwitches} refreshControl={refreshControl} />
   ) : (
     <SecurityPage refreshControl={refreshControl}>
-      <Box>{mainSwitches}</Box>
+      <SettingsGroup>{mainSwitches}</SettingsGroup>
       {notificationSections.map((section) => (
-        <Box key={section.id}>
+        <SettingsGroup key={section.id}>
           <SectionSwitches state={state} section={section} />
-        </Box>
+        </SettingsGroup>
       ))}
     </SecurityPage>
   );
 });
-
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
-}));

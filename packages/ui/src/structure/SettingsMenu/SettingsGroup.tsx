@@ -1,0 +1,26 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { SettingsGroupTitle } from "./SettingsGroupTitle";
+
+interface Props {
+  title?: string;
+  /** Stands after the title. */
+  Tag?: ReactNode;
+  children: ReactNode;
+}
+
+/** Rows that belong together on a page of the phone, in a box. */
+export const SettingsGroup = observer(function SettingsGroup({ title, Tag, children }: Props) {
+  return (
+    <View>
+      {title !== undefined && <SettingsGroupTitle first title={title} Tag={Tag} />}
+      <Box>{children}</Box>
+    </View>
+  );
+});
+
+const Box = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderRadius: 16, backgroundColor: palette.uiAdditional2 },
+}));
