@@ -31,9 +31,11 @@ it("lists wallets with limits and those without, each with its search", async ()
   const state = new ListLimitsBindingState(root);
   const limited = () => state.getLimitItems()?.map(({ currency }) => currency.code);
   const free = () => state.getWalletItems()?.map(({ currency }) => currency.code);
-  server.ignoreNext("wallets.limits");
-  await finish(state.refresh(), 60_000);
-  expect([limited(), free(), state.isTimeoutError]).toEqual([undefined, undefined, true]);
+  for (const fail of [server.failNext, server.ignoreNext]) {
+    fail("wallets.limits");
+    await finish(state.refresh(), 60_000);
+    expect([limited(), free(), state.isTimeoutError]).toEqual([undefined, undefined, true]);
+  }
   await finish(state.refresh());
   expect([limited(), free()?.slice(0, 2), state.isTimeoutError]).toEqual([["BTC"], ["ETH", "USDT"], false]);
   const ether = root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id;

@@ -12,7 +12,7 @@ export interface BaseCurrencyItem {
 /** The currencies in which the app adds up what the user has: one of them is chosen. */
 export abstract class BaseCurrencySettingsState {
   filter = "";
-  protected readonly _timeoutFlag = new TimeoutFlag();
+  protected readonly _timeoutFlag = new TimeoutFlag(() => !this._all);
 
   constructor(protected readonly root: Root) {
     makeObservable(this, { filter: observableRef, setFilter: actionBound });

@@ -13,7 +13,7 @@ type LimitsRoot = Pick<Root, "currencyStore" | "sentryLog" | "tovrinWalletJsonRp
 
 /** The wallets with limits and those without, each list with a search of its own. */
 export class ListLimitsBindingState {
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this._limitItems);
   private _limits?: readonly WalletLimit[] = undefined;
   private _limitSearch?: string = undefined;
   private _walletSearch?: string = undefined;

@@ -1,5 +1,6 @@
 import type { LogSettings } from "api";
-import { CANCELLATION_ERROR, type JsonRpcCaller, NETWORK_ERROR } from "common";
+import type { JsonRpcCaller } from "common";
+import { TimeoutFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
 import { type NotificationChoice, settingsToState, stateToSettings } from "./notificationChoice";
 import { allMessages, type NotificationMessage } from "./notificationSections";
@@ -10,7 +11,7 @@ const SAVE_DELAY = 1000;
 export class NotificationSettingsState {
   private _choice?: NotificationChoice = undefined;
   private _isPending = false;
-  private _isRefused = false;
+  private readonly _timeoutFlag = new TimeoutFlag(() => true);
   /** What the server has. */
   private _saved?: LogSettings;
   /** What is on its way there. */
@@ -22,18 +23,17 @@ export class NotificationSettingsState {
     private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller },
     private readonly getIsTransitioning: () => boolean,
   ) {
-    makeObservable<this, "_choice" | "_isPending" | "_isRefused">(this, {
+    makeObservable<this, "_choice" | "_isPending">(this, {
       _choice: observableRef,
       _isPending: observableRef,
-      _isRefused: observableRef,
     });
   }
 
   readonly getAreSettingsPending = (): boolean => this._isPending;
 
-  /** There is nothing to show, and nothing will come by itself. After a lost connection it does. */
+  /** What is there is enough. */
   get isTimeoutError(): boolean {
-    return this._isRefused && !this._choice;
+    return !this._choice && this._timeoutFlag.isTimeoutError;
   }
 
   /** Whether any of the messages is on. Unknown until the settings are loaded. */
@@ -66,22 +66,21 @@ export class NotificationSettingsState {
     const savedBefore = this._saved;
     runInAction(() => {
       this._isPending = true;
-      this._isRefused = false;
     });
+    this._timeoutFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.get_settings");
     // Many switches at once would make the screen stutter while it slides in.
     await when(() => !this.getIsTransitioning());
     runInAction(() => {
       this._isPending = false;
-      if (!answer.success) {
-        this._isRefused = answer.left.kind !== NETWORK_ERROR && answer.left.kind !== CANCELLATION_ERROR;
-      } else if (this._saved === savedBefore) {
+      if (answer.success && this._saved === savedBefore) {
         this._saved = answer.right.settings;
         this._returnToSaved();
         // Other apps may have left settings that mean more than the switches show. From now on they mean the same.
         this._saveLater();
       }
     });
+    this._timeoutFlag.follow(answer);
   };
 
   /** For the moment in which the user leaves. */

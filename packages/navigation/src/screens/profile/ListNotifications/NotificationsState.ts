@@ -1,6 +1,6 @@
 import type { JsonRpcParams, LogItem } from "api";
-import { CANCELLATION_ERROR, type JsonRpcCaller, NETWORK_ERROR } from "common";
-import { pickText, type UserPreferenceStateImpl } from "core";
+import type { JsonRpcCaller } from "common";
+import { pickText, TimeoutFlag, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
 export interface NotificationItem {
@@ -23,7 +23,7 @@ const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"
 export class NotificationsState {
   private _page?: Page;
   private _isRefreshing = false;
-  private _isRefused = false;
+  private readonly _timeoutFlag = new TimeoutFlag(() => true);
 
   constructor(
     private readonly root: {
@@ -31,10 +31,9 @@ export class NotificationsState {
       readonly userPreferenceState: Pick<UserPreferenceStateImpl, "languageCode">;
     },
   ) {
-    makeObservable<this, "_page" | "_isRefreshing" | "_isRefused" | "_items">(this, {
+    makeObservable<this, "_page" | "_isRefreshing" | "_items">(this, {
       _page: observableRef,
       _isRefreshing: observableRef,
-      _isRefused: observableRef,
       _items: computed,
     });
   }
@@ -44,9 +43,9 @@ export class NotificationsState {
   /** Nothing until the first page is there. */
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
-  /** There is nothing to show, and nothing will come by itself. After a lost connection it does. */
+  /** What is there is enough. */
   get isTimeoutError(): boolean {
-    return this._isRefused && !this._page;
+    return !this._page && this._timeoutFlag.isTimeoutError;
   }
 
   /** Starts again with the newest. */
@@ -66,17 +65,16 @@ export class NotificationsState {
     }
     runInAction(() => {
       this._isRefreshing = true;
-      this._isRefused = false;
     });
+    this._timeoutFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.find", params);
     runInAction(() => {
       this._isRefreshing = false;
       if (answer.success) {
         this._page = read(answer.right);
-      } else {
-        this._isRefused = answer.left.kind !== NETWORK_ERROR && answer.left.kind !== CANCELLATION_ERROR;
       }
     });
+    this._timeoutFlag.follow(answer);
   }
 
   private get _items(): NotificationItem[] | undefined {
