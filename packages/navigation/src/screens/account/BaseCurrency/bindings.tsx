@@ -1,19 +1,19 @@
+import { SettingsPage } from "ui";
 import { closeScreen, type PhoneScreenProps } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
 export function PromptBaseCryptoBinding(screen: PhoneScreenProps<"PromptBaseCryptoSetting">) {
   return (
-    <SecurityPage keyboardAvoiding>
+    <SettingsPage keyboardAvoiding>
       <BaseCurrencyList kind="crypto" onDone={() => closeScreen(screen)} />
-    </SecurityPage>
+    </SettingsPage>
   );
 }
 
 export function PromptBaseFiatBinding(screen: PhoneScreenProps<"PromptBaseFiatSetting">) {
   return (
-    <SecurityPage keyboardAvoiding>
+    <SettingsPage keyboardAvoiding>
       <BaseCurrencyList kind="fiat" onDone={() => closeScreen(screen)} />
-    </SecurityPage>
+    </SettingsPage>
   );
 }

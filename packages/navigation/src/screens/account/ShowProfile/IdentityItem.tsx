@@ -1,9 +1,9 @@
 import { type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { type ProfileItemTone, ProfileSettingsItem } from "ui";
 import { IdentitySvg } from "ui/icons";
 import { AccountVerificationProgress, getVerificationProgress } from "../../identity/accountData";
 import { useAccountVerificationBindingState } from "../../identity/verification";
-import { type ProfileItemTone, ProfileSettingsItem } from "./ProfileSettingsItem";
 
 const { NotRequired, OnReview, Required, Verified } = AccountVerificationProgress;
 

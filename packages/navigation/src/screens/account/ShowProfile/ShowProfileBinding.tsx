@@ -1,12 +1,17 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { CurrencyCircleLogo, FiatCircleLogo, SettingsGroup, useAbbreviateText } from "ui";
+import {
+  CurrencyCircleLogo,
+  FiatCircleLogo,
+  ProfileSettingsItem,
+  SettingsGroup,
+  SettingsPage,
+  useAbbreviateText,
+} from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { IdentityItem } from "./IdentityItem";
-import { ProfileSettingsItem } from "./ProfileSettingsItem";
 import { useCopyUserId } from "./useCopyUserId";
 
 /** What the user's account is, on the phone. */
@@ -34,7 +39,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
     [account?.base_fiat],
   );
   return (
-    <SecurityPage>
+    <SettingsPage>
       <SettingsGroup title={strings["profileSettingsScreen.detailsTitle"]}>
         <ProfileSettingsItem
           Icon={ProfileSvg}
@@ -92,6 +97,6 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           last
         />
       </SettingsGroup>
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -1,9 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { Button, ButtonVariant } from "ui";
+import { Button, ButtonVariant, SettingsPage } from "ui";
 import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
@@ -17,7 +16,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
     const { type = "", error } = route.params ?? {};
     useLoadWhenReady(useCallback(() => void accountDocumentManager.refresh(), [accountDocumentManager]));
     return (
-      <SecurityPage>
+      <SettingsPage>
         <DocumentFiles
           document={accountDocumentManager.getByType(type)}
           error={error}
@@ -35,7 +34,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
             onPress={() => navigation.navigate("ListDocuments")}
           />
         </DocumentFiles>
-      </SecurityPage>
+      </SettingsPage>
     );
   },
 );

@@ -2,10 +2,9 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { Button, ButtonVariant } from "ui";
+import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
 import type { PhoneScreenProps } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
@@ -17,7 +16,7 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding({
   const strings = useStrings();
   const state = useAccountVerificationBindingState();
   return (
-    <SecurityPage>
+    <SettingsPage>
       <InfoTextTag>{strings["profileSettingsScreen.verification.documents.topText"]}</InfoTextTag>
       {state.documentTypes.length === 0 && <DocumentListSkeleton />}
       <Rows>
@@ -45,7 +44,7 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding({
           onPress={() => navigation.navigate("ListPersonalData", undefined, { pop: true })}
         />
       </Bottom>
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

@@ -1,9 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { SettingsGroup, useIsSuspendedOrBanned } from "ui";
+import { ProfileSettingsItem, SettingsGroup, SettingsPage, useIsSuspendedOrBanned } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
-import { ProfileSettingsItem } from "../../account/ShowProfile/ProfileSettingsItem";
-import { SecurityPage } from "../../security/SecurityPage";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
 import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";
@@ -25,7 +23,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
     ? undefined
     : () => navigation.navigate("PromptNameAndBirthdate");
   return (
-    <SecurityPage>
+    <SettingsPage>
       {isRestricted && <SuspendedOrBannedWarning />}
       <SettingsGroup
         title={strings["screenTitle.identityInfo"]}
@@ -71,6 +69,6 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
           </SettingsGroup>
         </>
       )}
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
-import { useFocusInputOnNavigationFocus } from "ui";
+import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { PersonalForm } from "../personalData";
 import { useAccountVerificationBindingState } from "../verification";
 
@@ -15,7 +14,7 @@ export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirt
   const firstInput = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(firstInput);
   return (
-    <SecurityPage keyboardAvoiding>
+    <SettingsPage keyboardAvoiding>
       <View testID="verif_name" style={{ flexGrow: 1 }}>
         <PersonalForm
           state={state}
@@ -26,6 +25,6 @@ export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirt
           onSaved={() => navigation.navigate("PromptResidentialAddress")}
         />
       </View>
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
+import { SettingsPage } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { AddressForm, useAddressForm } from "../address";
 import { useAccountVerificationBindingState } from "../verification";
 
@@ -23,7 +23,7 @@ export const PromptResidentialAddressBinding = observer(function PromptResidenti
     }
   }, [country, setCountry]);
   return (
-    <SecurityPage keyboardAvoiding>
+    <SettingsPage keyboardAvoiding>
       <AddressForm
         {...form}
         countryTestID="verif_adress_country_list"
@@ -31,6 +31,6 @@ export const PromptResidentialAddressBinding = observer(function PromptResidenti
         submitTestID="address_next_btn"
         onCountryPress={() => navigation.navigate("PromptIdentityVerificationAddress")}
       />
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -1,7 +1,6 @@
-import { variance } from "common/views";
 import { WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { SettingsPage } from "ui";
 import { LimitInfo, type LimitInfoActions } from "../figures";
 import { CurrencyLimitSkeleton } from "./CurrencyLimitSkeleton";
 import type { ShowLimitBindingState } from "./ShowLimitBindingState";
@@ -15,7 +14,7 @@ interface Props {
 export const CurrencyLimitScreen = observer(function CurrencyLimitScreen({ state, actions }: Props) {
   const { currency, isLoaded } = state;
   return (
-    <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+    <SettingsPage>
       {isLoaded && currency ? (
         [WalletLimitPeriod.Daily, WalletLimitPeriod.Monthly].map((period) => (
           <LimitInfo
@@ -30,11 +29,6 @@ export const CurrencyLimitScreen = observer(function CurrencyLimitScreen({ state
       ) : (
         <CurrencyLimitSkeleton />
       )}
-    </Page>
+    </SettingsPage>
   );
 });
-
-const Page = variance(SafeAreaScrollView)(
-  ({ palette }) => ({ root: { flex: 1, backgroundColor: palette.uiPrimary } }),
-  () => ({ contentContainerStyle: { gap: 16, padding: 16 } }),
-);

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { CommonRefreshControl, SettingsGroup, useIsDimensions } from "ui";
-import { SecurityPage } from "../../security/SecurityPage";
+import { CommonRefreshControl, SettingsGroup, SettingsPage, useIsDimensions } from "ui";
 import { LgNotificationSettings } from "./LgNotificationSettings";
 import type { NotificationSettingsState } from "./NotificationSettingsState";
 import { allMessages, notificationSections } from "./notificationSections";
@@ -40,13 +39,13 @@ export const SwitchHierarchyScreen = observer(function SwitchHierarchyScreen({
   return isWide ? (
     <LgNotificationSettings state={state} mainSwitches={mainSwitches} refreshControl={refreshControl} />
   ) : (
-    <SecurityPage refreshControl={refreshControl}>
+    <SettingsPage refreshControl={refreshControl}>
       <SettingsGroup>{mainSwitches}</SettingsGroup>
       {notificationSections.map((section) => (
         <SettingsGroup key={section.id}>
           <SectionSwitches state={state} section={section} />
         </SettingsGroup>
       ))}
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -3,8 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
-import { BaseSkeleton, TabRow } from "ui";
-import { SecurityPage } from "../../security/SecurityPage";
+import { BaseSkeleton, SettingsPage, TabRow } from "ui";
 import { BlockText, BlockTitle } from "../../security/SettingsBlock";
 import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
 import { invitations, landingInvitation } from "./invitations";
@@ -18,7 +17,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
   const strings = useStrings();
   const [invitation, setInvitation] = useState(landingInvitation);
   return (
-    <SecurityPage>
+    <SettingsPage>
       {state.isLoading ? (
         <BaseSkeleton height={310} style={{ borderRadius: 16 }} />
       ) : (
@@ -44,7 +43,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
         />
         <AffiliateProgramAddress invitation={invitation} link={invitation.page + state.advertId} />
       </Box>
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

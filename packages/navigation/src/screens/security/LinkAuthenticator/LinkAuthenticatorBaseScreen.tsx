@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { InfoBlock } from "ui";
-import { SecurityPage } from "../SecurityPage";
+import { InfoBlock, SettingsPage } from "ui";
 import { SettingsBlock } from "../SettingsBlock";
 import { LinkAuthenticatorStep, type StepEntry } from "./LinkAuthenticatorStep";
 
@@ -18,7 +17,7 @@ export const LinkAuthenticatorBaseScreen = observer(function LinkAuthenticatorBa
   error,
 }: Props) {
   return (
-    <SecurityPage>
+    <SettingsPage>
       <SettingsBlock>
         {stepsList.map((item, index) => (
           <LinkAuthenticatorStep
@@ -31,6 +30,6 @@ export const LinkAuthenticatorBaseScreen = observer(function LinkAuthenticatorBa
         ))}
         {error !== undefined && <InfoBlock kind="danger" text={error} />}
       </SettingsBlock>
-    </SecurityPage>
+    </SettingsPage>
   );
 });

@@ -2,7 +2,7 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { SettingsGroupTitle } from "ui";
+import { SettingsGroupTitle, SettingsPage } from "ui";
 import {
   DevicesSvg,
   FileErrorSvg,
@@ -13,7 +13,6 @@ import {
   InfoSvg,
   PinCodeSvg,
 } from "ui/icons";
-import { SecurityPage } from "../SecurityPage";
 import { type SettingsRow, SettingsRows } from "../SettingsRows";
 
 /** What each row opens. Rows without an action don't show. */
@@ -37,7 +36,7 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
   const strings = useStrings();
   const { palette } = useTheme();
   return (
-    <SecurityPage>
+    <SettingsPage>
       <Group
         title={strings["2FA.security.walletAccess"]}
         rows={[
@@ -107,7 +106,7 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
           },
         ]}
       />
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

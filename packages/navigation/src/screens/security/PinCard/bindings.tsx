@@ -2,7 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { ROOT, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { SendTwoFaSpinner } from "ui";
+import { SendTwoFaSpinner, SettingsPage } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
 import {
   CreatePinScreen,
@@ -10,7 +10,6 @@ import {
   useCheckPinContainer,
   useSecurePinTextsOld,
 } from "../../../helpers/PinScreen";
-import { SecurityPage } from "../SecurityPage";
 import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { closePrompt, useSecuritySteps } from "../steps";
 import { BiometricSwitches } from "./BiometricSwitches";
@@ -85,14 +84,14 @@ export const PromptNewPinBinding = observer(function PromptNewPinBinding(
 export const PromptBiometricSettingsBinding = observer(function PromptBiometricSettingsBinding() {
   const strings = useStrings();
   return (
-    <SecurityPage>
+    <SettingsPage>
       <SettingsBlock>
         <BlockTitle>{strings["biometricSettings.enable"]}</BlockTitle>
         <BlockText>{strings["biometricSettings.choose"]}</BlockText>
         <BlockTitle>{strings["biometricSettings.confirm"]}</BlockTitle>
         <BiometricSwitches />
       </SettingsBlock>
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

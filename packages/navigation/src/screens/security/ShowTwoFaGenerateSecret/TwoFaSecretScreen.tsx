@@ -4,11 +4,10 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, type ButtonProps, ButtonVariant, useIsDimensions } from "ui";
+import { Button, ButtonColor, type ButtonProps, ButtonVariant, SettingsPage, useIsDimensions } from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
 import { KeyBox, useSetupKey } from "../LinkAuthenticator";
 import { QrPaper } from "../QrPaper";
-import { SecurityPage } from "../SecurityPage";
 import { BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { useSecuritySteps } from "../steps";
 
@@ -53,7 +52,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
     ...(isApple || !isWide ? [app] : []),
   ];
   return (
-    <SecurityPage>
+    <SettingsPage>
       <SettingsBlock>
         <Row>
           <BlockTitle style={{ flex: 1 }}>
@@ -99,7 +98,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
           onPress={goToAuth}
         />
       )}
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

@@ -10,11 +10,11 @@ import {
   EXTRA_BOTTOM_OFFSET,
   SafeAreaInset,
   SafeAreaLayout,
+  SettingsPage,
   useIsDimensions,
   useIsExchangeAllowed,
 } from "ui";
 import { useLoadWhenReady } from "../../../helpers";
-import { SecurityPage } from "../SecurityPage";
 import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { useSecuritySteps } from "../steps";
 import { AnnotationTooltip } from "./AnnotationTooltip";
@@ -34,7 +34,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const actions = twoFaSettingsState.actions.filter(({ type }) => type !== "exchange" || isExchangeAllowed);
   return (
     <>
-      <SecurityPage>
+      <SettingsPage>
         <SettingsBlock>
           <BlockTitle>
             {strings[isWide ? "secureTwoFactorAuthScreen.final.text" : "2FA.settings.block1.title"]}
@@ -75,7 +75,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
             steps.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
           }
         />
-      </SecurityPage>
+      </SettingsPage>
       {twoFaSettingsState.isEdited && (
         <SaveBar insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
           <Button

@@ -5,9 +5,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useContext, useState } from "react";
 import { type TextInput, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType } from "ui";
+import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
 import { useKeepTyped } from "../../../helpers";
-import { SecurityPage } from "../../security/SecurityPage";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */
@@ -64,7 +63,7 @@ export const IpForm = observer(function IpForm({
     }
   };
   return (
-    <SecurityPage keyboardAvoiding keyboardVerticalOffset={useContext(HeaderHeightContext)}>
+    <SettingsPage keyboardAvoiding keyboardVerticalOffset={useContext(HeaderHeightContext)}>
       <Input
         type={inputType}
         label={strings["secureSettings.ipList.labelIpName"]}
@@ -94,7 +93,7 @@ export const IpForm = observer(function IpForm({
         />
         {children}
       </Buttons>
-    </SecurityPage>
+    </SettingsPage>
   );
 });
 

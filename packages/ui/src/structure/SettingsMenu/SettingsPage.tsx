@@ -1,10 +1,11 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import type { ViewStyle } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { SafeAreaInset, SafeAreaScrollView } from "../../composites/layouts";
+import { EXTRA_BOTTOM_OFFSET } from "../../theme";
 
 /** Scrolls what stands below the bar of a phone's screen or the header of a card. */
-export const SecurityPage = variance(SafeAreaScrollView)(
+export const SettingsPage = variance(SafeAreaScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {
       flex: 1,

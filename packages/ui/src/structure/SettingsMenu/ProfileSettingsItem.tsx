@@ -1,8 +1,8 @@
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { ItemTouchable } from "ui";
-import { ArrowRightSvg, type Icon as IconView } from "ui/icons";
+import { ItemTouchable } from "../../controls";
+import { ArrowRightSvg, type Icon as IconView } from "../../icons";
 
 export type ProfileItemTone = "success" | "primary" | "error";
 
