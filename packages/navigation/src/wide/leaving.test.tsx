@@ -1,9 +1,12 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
-import { expect, it, vi } from "vitest";
+import { beforeAll, expect, it, vi } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import { LargeNavigationRoot } from ".";
+
+// The test clock stands still while a file is loading.
+beforeAll(() => import("../screens/security"));
 
 async function openWide() {
   const app = await createTestRoot();
@@ -37,6 +40,23 @@ it("goes back through the pages, and from the first one out of the app if the us
   pressBack();
   press("Yes");
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
+});
+
+it("goes back through the steps of a card before it leaves the page", async () => {
+  const { page, getScreen, navigate, press, pressBack, settle } = await openWide();
+  navigate("ListSecuritySettings");
+  await settle();
+  press("Blocked IPs");
+  await settle();
+  press("Add");
+  await settle();
+  const sees = (text: string) => page.textContent?.includes(text);
+  expect(sees("New Blocked IP")).toBe(true);
+  pressBack();
+  expect([sees("New Blocked IP"), sees("Blocked IPs")]).toEqual([false, true]);
+  pressBack();
+  pressBack();
+  expect(getScreen()).toBe("ListWallets");
 });
 
 it("leads from a place that does not exist to the first page", async () => {

@@ -1,11 +1,12 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
+import { useBackPress } from "../composites";
 import { ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } from "./useCardStyles";
 
 interface Props {
   title: string;
-  /** With a way back, the title leads there, too. */
+  /** With a way back, the title leads there, too, as does the back button. */
   onBack?: () => void;
   backTestID?: string;
   /** What stands after the title. */
@@ -15,6 +16,7 @@ interface Props {
 /** The header of a card in its usual form. */
 export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
+  useBackPress(onBack !== undefined, () => onBack?.());
   return (
     <HeaderTag>
       {onBack ? (
