@@ -8,6 +8,8 @@ import { fromSession, type SessionListItem } from "./sessionFormatting";
 /** The devices and browsers on which the account is signed in. */
 export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
+  /** A list that was on its way when the user ended one still has it. */
+  private readonly _ended = new Set<string>();
 
   constructor(
     private readonly root: {
@@ -53,13 +55,14 @@ export class ActiveSessionStoreImpl {
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
     if (sessions.success) {
       runInAction(() => {
-        this.sessions = sessions.right;
+        this.sessions = sessions.right.filter(({ id }) => !this._ended.has(id));
       });
     }
   }
 
   /** Ends a session. Its row goes at once. If the server refuses, it comes back, and the user is told. */
   delete(sessionId: string): void {
+    this._ended.add(sessionId);
     this.sessions = this.sessions?.filter(({ id }) => id !== sessionId);
     this.root.log.write({ body: `Delete specific session with id: ${sessionId}` });
     void this._end(sessionId);
@@ -73,8 +76,12 @@ export class ActiveSessionStoreImpl {
     const ended = await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {
       session_id: sessionId,
     });
+    if (ended.success) {
+      return;
+    }
+    this._ended.delete(sessionId);
     // Who has signed out meanwhile is told nothing.
-    if (!ended.success && this.sessions) {
+    if (this.sessions) {
       showError(this.root, ended.left);
       await this.refresh();
     }

@@ -30,7 +30,13 @@ it("ends other sessions at once and takes one back that the server keeps", async
   expect(getTitles()).toEqual(titles);
 
   const [first, second] = store.other ?? [];
+  const release = server.hold("sessions.list");
+  const refresh = store.refresh();
+  await tick(0);
   store.delete(first?.id ?? "");
+  expect(getTitles()).toEqual(titles.slice(1));
+  release();
+  await refresh;
   expect(getTitles()).toEqual(titles.slice(1));
   await tick(0);
   server.failNext("sessions.delete");
