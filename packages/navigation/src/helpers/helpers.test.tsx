@@ -10,7 +10,13 @@ import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../testing/drawApp";
-import { useCanOpen, useLoadWhenReady, useRetryAfterTimeout, useStackNavigateBack } from ".";
+import {
+  useCanOpen,
+  useLoadUntilThere,
+  useLoadWhenReady,
+  useRetryAfterTimeout,
+  useStackNavigateBack,
+} from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -83,6 +89,31 @@ it("loads whenever the screen is in view and the server in reach, and after each
   await happens(settle(), "abort", "stop", "load");
   redraw(null);
   await happens(settle(), "abort", "stop");
+});
+
+it("tries by itself again what the server refused, as long as it is in view", async () => {
+  const { root, server, signIn, go, settle } = await open({
+    ListWallets() {
+      const { activeSessionsStore } = useRoot();
+      useLoadUntilThere(
+        useCallback(async () => {
+          await activeSessionsStore.refresh();
+          return activeSessionsStore.sessions !== undefined;
+        }, [activeSessionsStore]),
+      );
+      return null;
+    },
+  });
+  const countCalls = () => server.calls().filter(({ name }) => name === "sessions.list").length;
+  server.fault({ target: "sessions.list", kind: "error", times: 2 });
+  await act(() => signIn("empty"));
+  await settle();
+  await go((to) => to.navigate("ShowWallet"));
+  await settle(60_000);
+  expect(countCalls()).toBe(1);
+  await go((to) => to.goBack());
+  await settle(60_000);
+  expect([countCalls(), root.activeSessionsStore.sessions]).toEqual([3, [expect.anything()]]);
 });
 
 it("offers to load again what the server did not answer in time", async () => {

@@ -5,6 +5,7 @@ import { useCallback } from "react";
 import { Text, View } from "react-native";
 import {
   ActionButton,
+  BaseSkeleton,
   ButtonVariant,
   Divider,
   useIsDimensions,
@@ -19,7 +20,8 @@ import type { Invitation } from "./invitations";
 
 interface Props {
   invitation: Invitation;
-  link: string;
+  /** Nothing while it is loading. */
+  link?: string;
 }
 
 /** An invite link under its heading, and what can be done with it. */
@@ -37,7 +39,8 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
     (address: string) => void sharing.shareMessage(`${text}\n${address}`),
     [sharing, text],
   );
-  const { copy, share } = useCopyAndShare(shareWithText, link, "copied");
+  const { copy, share } = useCopyAndShare(shareWithText, link ?? "", "copied");
+  const isLoading = link === undefined;
   const actions = [
     { title: strings["receiveCryptoScreen.copy"], Icon: CopySvg, onPress: copy },
     ...(canShare ? [{ title: strings["receiveCryptoScreen.share"], Icon: ShareSvg, onPress: share }] : []),
@@ -46,17 +49,27 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
     <View>
       <Heading>{strings[heading]}</Heading>
       {/* Screen readers have the button for it. */}
-      <WalletAddressContainer affiliate accessible={false} accessibilityRole="none" onPress={copy}>
+      <WalletAddressContainer
+        affiliate
+        accessible={false}
+        accessibilityRole="none"
+        disabled={isLoading}
+        onPress={copy}
+      >
         <WalletAddressValueContainer>
-          <WalletAddressValue testID="affiliate_link" numberOfLines={1}>
-            {link}
-          </WalletAddressValue>
+          {isLoading ? (
+            <BaseSkeleton />
+          ) : (
+            <WalletAddressValue testID="affiliate_link" numberOfLines={1}>
+              {link}
+            </WalletAddressValue>
+          )}
         </WalletAddressValueContainer>
         {isWide &&
           actions.map(({ title, Icon, onPress }) => (
             <Action key={title}>
               <Divider />
-              <WalletAddressAction accessibilityLabel={title} onPress={onPress}>
+              <WalletAddressAction accessibilityLabel={title} disabled={isLoading} onPress={onPress}>
                 <Icon color={palette.info} />
               </WalletAddressAction>
             </Action>
@@ -65,7 +78,12 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
       {!isWide && (
         <Buttons>
           {actions.map((action) => (
-            <ActionButton key={action.title} variant={ButtonVariant.PrimaryLight} {...action} />
+            <ActionButton
+              key={action.title}
+              variant={ButtonVariant.PrimaryLight}
+              isLoading={isLoading}
+              {...action}
+            />
           ))}
         </Buttons>
       )}

@@ -41,7 +41,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
           textKey={({ tab }) => tab}
           onPress={setInvitation}
         />
-        <AffiliateProgramAddress invitation={invitation} link={invitation.page + state.advertId} />
+        <AffiliateProgramAddress invitation={invitation} link={state.getLink(invitation)} />
       </Box>
     </SettingsPage>
   );

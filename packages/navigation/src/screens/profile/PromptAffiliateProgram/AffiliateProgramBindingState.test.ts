@@ -3,6 +3,7 @@ import { toISODateString } from "common";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
+import { landingInvitation } from "./invitations";
 
 const HOUR = 3_600_000;
 const WEEK = 7 * 24 * HOUR;
@@ -52,6 +53,15 @@ it("adds up the rewards of the last month and, of these, those of the last week"
   server.failNext("accounts.advert_code");
   await state.init({});
   expect([state.lastMonthEarnings, state.advertId]).toEqual(["5.3 ZRQ", "DEMO"]);
+});
+
+it("gives no link without the user's code, which would bring him nothing", async () => {
+  const { server, state } = await open();
+  server.failNext("accounts.advert_code");
+  await state.init({});
+  expect([state.isLoading, state.getLink(landingInvitation)]).toEqual([false, undefined]);
+  await state.init({});
+  expect(state.getLink(landingInvitation)).toMatch(/\/DEMO$/);
 });
 
 it("counts friends as soon as they join, also before the first reward", async () => {

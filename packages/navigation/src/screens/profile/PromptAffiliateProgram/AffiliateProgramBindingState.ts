@@ -3,6 +3,7 @@ import { formatCryptoValue, fromISODateString, type LoadOptions } from "common";
 import type { Root } from "core";
 import dayjs from "dayjs";
 import { makeObservable, observableRef, runInAction } from "mobx";
+import type { Invitation } from "./invitations";
 
 type AffiliateRoot = Pick<
   Root,
@@ -35,9 +36,14 @@ export class AffiliateProgramBindingState {
     return this._isLoading;
   }
 
-  /** Empty until it is loaded. Links without it work, but bring the user nothing. */
+  /** Empty until it is loaded. */
   get advertId(): string {
     return this._advertId;
+  }
+
+  /** Nothing until the code is there: without it the link works, but brings the user nothing. */
+  getLink({ page }: Invitation): string | undefined {
+    return this._advertId ? page + this._advertId : undefined;
   }
 
   /** How many friends joined. */

@@ -27,7 +27,7 @@ export const ListAffiliateSettingsBinding = observer(function ListAffiliateSetti
         <CardHeader title={strings["affiliateScreen.sharing"]} />
         <BodyTag style={{ gap: 25 }}>
           {invitations.map((invitation) => {
-            const link = invitation.page + state.advertId;
+            const link = state.getLink(invitation);
             return (
               <View key={invitation.page}>
                 <AffiliateProgramAddress invitation={invitation} link={link} />

@@ -17,10 +17,11 @@ const networks = [
 ];
 
 /** Posts a link on a network of the user's choice. */
-export function ShareBlock({ link }: { link: string }) {
+export function ShareBlock({ link }: { link?: string }) {
   const { location } = useRoot();
+  const isDisabled = link === undefined;
   return (
-    <Logos>
+    <Logos isDisabled={isDisabled}>
       {networks.map(({ code, name, Logo }) => {
         const query = formatQuery({ url: link, t: code, title: DEFAULT_ROUTE_NAME, description: "" });
         return (
@@ -30,6 +31,7 @@ export function ShareBlock({ link }: { link: string }) {
             accessibilityLabel={name}
             accessibilityRole="link"
             hitSlop={5}
+            disabled={isDisabled}
             onPress={() => void location.open(`${urlLinks.share}?${query}`)}
           >
             <Logo width={30} height={30} />
@@ -42,4 +44,5 @@ export function ShareBlock({ link }: { link: string }) {
 
 const Logos = variance(View)(() => ({
   root: { flexDirection: "row", justifyContent: "space-between", marginTop: 15 },
+  isDisabled: { opacity: 0.5 },
 }));

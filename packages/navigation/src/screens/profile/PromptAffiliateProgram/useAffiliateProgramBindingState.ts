@@ -1,12 +1,20 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadWhenReady } from "../../../helpers";
+import { useLoadUntilThere } from "../../../helpers";
 import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 
 /** Keeps the links and the figures current while they are in view. */
 export function useAffiliateProgramBindingState(): AffiliateProgramBindingState {
   const root = useRoot();
   const [state] = useState(() => new AffiliateProgramBindingState(root));
-  useLoadWhenReady(useCallback((signal) => void state.init({ signal }), [state]));
+  useLoadUntilThere(
+    useCallback(
+      async (signal) => {
+        await state.init({ signal });
+        return state.advertId !== "";
+      },
+      [state],
+    ),
+  );
   return state;
 }

@@ -1,11 +1,16 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadWhenReady } from "../../../helpers";
+import { useLoadUntilThere } from "../../../helpers";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {
   const root = useRoot();
   const [state] = useState(() => new SessionHistoryBindingState(root));
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useLoadUntilThere(
+    useCallback(async () => {
+      await state.refresh();
+      return state.sessionHistory !== undefined;
+    }, [state]),
+  );
   return state;
 }

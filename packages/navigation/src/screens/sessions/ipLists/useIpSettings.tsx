@@ -1,7 +1,7 @@
 import type { JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useCallback, useContext, useState } from "react";
-import { useLoadWhenReady } from "../../../helpers";
+import { useLoadUntilThere } from "../../../helpers";
 
 const METHOD = "accounts.ip_settings.get";
 
@@ -20,12 +20,14 @@ export function useIpSettings(): IpSettings | undefined {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const own = useState<IpSettings>();
   const [settings, keep] = useContext(KeptIpSettings) ?? own;
-  useLoadWhenReady(
+  useLoadUntilThere(
     useCallback(
-      (signal) => {
-        void tovrinWalletJsonRpcClient
-          .call(METHOD, {}, { signal })
-          .then((answer) => answer.success && keep(answer.right));
+      async (signal) => {
+        const answer = await tovrinWalletJsonRpcClient.call(METHOD, {}, { signal });
+        if (answer.success) {
+          keep(answer.right);
+        }
+        return answer.success;
       },
       [tovrinWalletJsonRpcClient, keep],
     ),

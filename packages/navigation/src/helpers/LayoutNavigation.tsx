@@ -1,0 +1,28 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { type Root, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { writeDocumentTitle } from "./routeText";
+
+interface Props {
+  binding: Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
+  children: ReactNode;
+}
+
+/** Holds the screens of a layout. It starts where the user was in the other one. */
+export const LayoutNavigation = observer(function LayoutNavigation({ binding, children }: Props) {
+  const { appStateHelper, navigationContainerTheme } = useRoot();
+  return (
+    <NavigationContainer
+      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: writeDocumentTitle }}
+      theme={navigationContainerTheme.theme}
+      initialState={binding.initialState}
+      onStateChange={binding.onStateChange}
+      linking={binding.linking}
+      ref={binding.onRef}
+      onReady={binding.onReady}
+    >
+      {children}
+    </NavigationContainer>
+  );
+});

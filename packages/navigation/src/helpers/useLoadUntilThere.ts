@@ -1,0 +1,27 @@
+import { useCallback } from "react";
+import { useLoadWhenReady } from "./useLoadWhenReady";
+
+const PAUSE = 5000;
+
+/**
+ * Loads as `useLoadWhenReady` does, and tries again by itself as long as `load` says that there is nothing to show. For
+ * what keeps the places of its rows meanwhile: a server that refused once must not leave them empty for ever.
+ */
+export function useLoadUntilThere(load: (signal: AbortSignal) => Promise<boolean>): void {
+  useLoadWhenReady(
+    useCallback(
+      (signal) => {
+        let timer: ReturnType<typeof setTimeout> | undefined;
+        const attempt = async () => {
+          const isThere = await load(signal);
+          if (!isThere && !signal.aborted) {
+            timer = setTimeout(attempt, PAUSE);
+          }
+        };
+        void attempt();
+        return () => clearTimeout(timer);
+      },
+      [load],
+    ),
+  );
+}
