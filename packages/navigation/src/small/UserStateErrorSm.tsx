@@ -1,9 +1,8 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { useStateErrorColor, useStateErrorText } from "ui";
-import { HelpSvg } from "ui/icons";
+import { AccountStatusHelp } from "../helpers";
 
 /** Tells in the header what restricts the user's account. */
 export const UserStateErrorSm = observer(function UserStateErrorSm({
@@ -11,15 +10,8 @@ export const UserStateErrorSm = observer(function UserStateErrorSm({
 }: {
   onTitlePress?: () => void;
 }) {
-  const { location } = useRoot();
-  const strings = useStrings();
   const { palette, chroma } = useTheme();
   const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
-  const openHelp = () => {
-    location.open(urlLinks.kycFaq).catch(() => {
-      // No browser. The pill stays as it is.
-    });
-  };
   return (
     <Pill style={{ backgroundColor }}>
       <TouchableOpacity activeOpacity={0.8} disabled={!onTitlePress} onPress={onTitlePress}>
@@ -27,14 +19,7 @@ export const UserStateErrorSm = observer(function UserStateErrorSm({
           {useStateErrorText()}
         </Status>
       </TouchableOpacity>
-      <TouchableOpacity
-        testID="main_kyc_faq_icon"
-        accessibilityLabel={strings["screenTitle.identityVerification"]}
-        hitSlop={10}
-        onPress={openHelp}
-      >
-        <HelpSvg width={16} height={16} color={palette.whitey} opacity={0.5} />
-      </TouchableOpacity>
+      <AccountStatusHelp />
     </Pill>
   );
 });

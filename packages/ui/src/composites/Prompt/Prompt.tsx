@@ -1,4 +1,4 @@
-import { TouchableOpacity, useTheme, variance } from "common/views";
+import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
@@ -6,9 +6,9 @@ import { StyleSheet, View } from "react-native";
 import { ScrollView } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ModalContainer } from "../../controls";
-import { CrossSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
 import { BottomSheet, type BottomSheetHandle } from "../BottomSheet";
+import { CloseButton } from "../Dialog";
 
 interface Props {
   onClose: () => void;
@@ -30,7 +30,7 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
       />
       <Panel>
         <ScrollView contentContainerStyle={styles.dialog}>{children}</ScrollView>
-        <CloseButton onPress={onClose} />
+        <CloseButton testID="close" onPress={onClose} />
       </Panel>
     </Backdrop>
   ) : (
@@ -41,23 +41,8 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
       >
         {children}
       </ScrollView>
-      <CloseButton onPress={() => sheet.current?.snapToIndex(-1)} />
+      <CloseButton testID="close" onPress={() => sheet.current?.snapToIndex(-1)} />
     </BottomSheet>
-  );
-});
-
-const CloseButton = observer(function CloseButton({ onPress }: { onPress: () => void }) {
-  const strings = useStrings();
-  const { palette } = useTheme();
-  return (
-    <Close
-      testID="close"
-      accessibilityLabel={strings["preCloseWindow.button"]}
-      hitSlop={10}
-      onPress={onPress}
-    >
-      <CrossSvg width={16} height={16} color={palette.uiMain} />
-    </Close>
   );
 });
 
@@ -72,20 +57,6 @@ const Panel = variance(View)(({ palette }) => ({
     maxHeight: "100%",
     borderRadius: 10,
     backgroundColor: palette.background,
-  },
-}));
-
-const Close = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    position: "absolute",
-    top: 15,
-    right: 15,
-    width: 32,
-    height: 32,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 16,
-    backgroundColor: palette.uiPrimary,
   },
 }));
 

@@ -1,20 +1,20 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { urlLinks, useRoot, useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { View } from "react-native";
-import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
-import { GearSvg, InfoSvg, OpenLinkSVG } from "ui/icons";
+import { GearSvg, InfoSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../../helpers";
 import { SettingsRows } from "../SettingsRows";
 import { useSecuritySteps } from "../steps";
+import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { useTwoFaProviders } from "../useTwoFaProviders";
 
 /** The providers to choose from, with those that the user has. */
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
-  const { accountStore, location, twoFaSettingsState } = useRoot();
+  const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
   const navigation = useNavigation();
@@ -52,16 +52,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
           )}
           <SettingsRows framed rows={providers} />
         </Groups>
-        <Button
-          testID="2fa-enable"
-          variant={ButtonVariant.PrimaryLight}
-          color={ButtonColor.Secondary}
-          Icon={OpenLinkSVG}
-          iconPosition={ButtonIconPosition.Right}
-          title={strings["twoFaWelcomeScreen.body.buttonMore"]}
-          style={{ marginTop: "auto" }}
-          onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
-        />
+        <TwoFaFaqButton testID="2fa-enable" style={{ marginTop: "auto" }} />
       </BodyTag>
     </>
   );

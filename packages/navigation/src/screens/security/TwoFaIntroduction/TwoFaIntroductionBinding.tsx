@@ -1,11 +1,9 @@
-import { urlLinks, useRoot } from "core";
 import type { PhoneScreenProps } from "../../../helpers";
 import { closePrompt, useSecuritySteps } from "../steps";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */
 export function TwoFaIntroductionBinding(screen: PhoneScreenProps<"TwoFaIntroduction">) {
-  const { location } = useRoot();
   const steps = useSecuritySteps();
   const providerKind = screen.route.params?.providerKind;
   const close = () => closePrompt(screen);
@@ -13,7 +11,6 @@ export function TwoFaIntroductionBinding(screen: PhoneScreenProps<"TwoFaIntroduc
     <TwoFaIntroductionScreen
       onEnable={providerKind ? () => steps.replace("LinkAuthenticator", { providerKind }) : close}
       onClose={close}
-      onLinkPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
     />
   );
 }

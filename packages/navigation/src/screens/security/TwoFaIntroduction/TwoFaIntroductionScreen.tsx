@@ -4,8 +4,6 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import {
   Button,
-  ButtonColor,
-  ButtonIconPosition,
   ButtonVariant,
   Prompt,
   PromptButtons,
@@ -14,19 +12,18 @@ import {
   PromptWords,
   useIsDimensions,
 } from "ui";
-import { CheckSvg, OpenLinkSVG } from "ui/icons";
+import { CheckSvg } from "ui/icons";
 import { LockSvg } from "ui/images";
+import { TwoFaFaqButton } from "../TwoFaFaqButton";
 
 interface Props {
   onEnable: () => void;
   onClose: () => void;
-  onLinkPress: () => void;
 }
 
 export const TwoFaIntroductionScreen = observer(function TwoFaIntroductionScreen({
   onEnable,
   onClose,
-  onLinkPress,
 }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -49,16 +46,7 @@ export const TwoFaIntroductionScreen = observer(function TwoFaIntroductionScreen
         ))}
       </Benefits>
       <PromptButtons>
-        <Button
-          testID="2fa_more_in_faq"
-          variant={ButtonVariant.PrimaryLight}
-          color={ButtonColor.Secondary}
-          Icon={OpenLinkSVG}
-          iconPosition={ButtonIconPosition.Right}
-          title={strings["twoFaWelcomeScreen.body.buttonMore"]}
-          style={style}
-          onPress={onLinkPress}
-        />
+        <TwoFaFaqButton testID="2fa_more_in_faq" style={style} />
         <Button
           testID="2fa_enable"
           variant={ButtonVariant.Primary}

@@ -1,0 +1,83 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View, type ViewStyle } from "react-native";
+import { CloseButton, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import type { AdvertViewProps } from "../useAdvertProps";
+
+interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
+  picture: ReactNode;
+  /** What covers the panel's upper edge. */
+  topInset?: number;
+  /** The texts take the room that the picture leaves, not the other way round. */
+  grows?: boolean;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** An advert with a large picture: below it the texts, and below them the buttons. */
+export const AdvertPanel = observer(function AdvertPanel({
+  title,
+  body,
+  onClose,
+  picture,
+  topInset = 0,
+  grows,
+  children,
+}: Props) {
+  return (
+    <Panel>
+      <CloseButton style={{ top: 15 + topInset }} onPress={onClose} />
+      {picture}
+      <Content grows={grows} insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+        <Title accessibilityRole="header">{title}</Title>
+        <Body>{body}</Body>
+        {children}
+      </Content>
+    </Panel>
+  );
+});
+
+const Panel = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    flex: 1,
+    width: "100%",
+    overflow: "hidden",
+    backgroundColor: palette.background,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: "auto", maxWidth: 620, borderRadius: 8 },
+    }),
+  },
+}));
+
+const Content = variance(SafeAreaLayout)(({ mediaQuery }) => ({
+  root: {
+    gap: 10,
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 30, paddingBottom: 30 } }),
+  },
+  grows: { flexGrow: 1 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 26,
+    lineHeight: 36,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Body = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    marginBottom: 40,
+    fontSize: 16,
+    lineHeight: 26,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
