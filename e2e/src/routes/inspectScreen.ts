@@ -15,6 +15,14 @@ export async function inspectScreen(): Promise<string[]> {
   };
   const isInReach = (element: Element) => !element.matches(COVERED) && isOnShow(element);
 
+  const findWords = (node: Node, pattern: RegExp) =>
+    [...(node.textContent ?? "").matchAll(pattern)].map(({ 0: word, index }) => {
+      const range = document.createRange();
+      range.setStart(node, index);
+      range.setEnd(node, index + word.length);
+      return { word, rects: [...range.getClientRects()].filter(({ width }) => width > 0) };
+    });
+
   const findTexts = () => {
     const texts: { node: Node; element: Element; rects: DOMRect[] }[] = [];
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -22,9 +30,9 @@ export async function inspectScreen(): Promise<string[]> {
       const node = walker.currentNode;
       const element = node.parentElement;
       if (element && node.textContent?.trim() && isInReach(element)) {
-        const range = document.createRange();
-        range.selectNodeContents(node);
-        texts.push({ node, element, rects: [...range.getClientRects()].filter(({ width }) => width > 0) });
+        // Without the space at the end of a line, which may hang out of its place.
+        const rects = findWords(node, /\S+/g).flatMap((word) => word.rects);
+        texts.push({ node, element, rects });
       }
     }
     return texts;
@@ -38,18 +46,11 @@ export async function inspectScreen(): Promise<string[]> {
       return isEndless && target && !target.closest("[inert]") && isOnShow(target);
     });
 
-  const getLines = (rects: Iterable<DOMRect>) => new Set([...rects].map(({ top }) => Math.round(top))).size;
+  const getLines = (rects: DOMRect[]) => new Set(rects.map(({ top }) => Math.round(top))).size;
 
   /** A word that goes on in the next line, as addresses and links may. */
   const findBrokenWord = (node: Node) =>
-    [...(node.textContent ?? "").matchAll(/(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu)].find(
-      ({ 0: word, index }) => {
-        const range = document.createRange();
-        range.setStart(node, index);
-        range.setEnd(node, index + word.length);
-        return getLines(range.getClientRects()) > 1;
-      },
-    )?.[0];
+    findWords(node, /(?<![^\s(])\p{L}{2,}(?=[\s.,:;!?)]|$)/gu).find(({ rects }) => getLines(rects) > 1)?.word;
 
   const isCut = (element: Element, rects: DOMRect[]) => {
     const { textOverflow } = getComputedStyle(element);

@@ -32,6 +32,8 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
 const Surface = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     flex: 1,
+    // Browsers can't shrink a long word, which gets more room than the others there.
+    minWidth: "auto",
     minHeight: 28,
     alignItems: "center",
     justifyContent: "center",

@@ -4,6 +4,9 @@ import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/layouts";
 
+/** Letters from which on a title may need two lines on the smallest phones. */
+const LONG_TITLE = 20;
+
 export interface NavigationBarProps {
   title?: string;
   titleIcon?: ReactNode;
@@ -35,6 +38,7 @@ export const NavigationBar = observer(function NavigationBar({
             <Title
               accessibilityRole="header"
               numberOfLines={2}
+              isLong={title.length > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}
             >
@@ -91,6 +95,7 @@ const Title = variance(Text)(({ palette, fontByWeight }) => ({
     textAlign: "center",
     color: palette.textMain,
   },
+  isLong: { fontSize: 16, lineHeight: 20 },
   besideIcon: { marginLeft: 10, textAlign: "left" },
   withLargeTitle: { flex: 1, textAlign: "left" },
 }));

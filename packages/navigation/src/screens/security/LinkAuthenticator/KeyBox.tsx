@@ -16,9 +16,7 @@ export const KeyBox = observer(function KeyBox({
     <Box disabled={secret === ""} onPress={onPress}>
       {secret !== "" && (
         <>
-          <Key testID="2fa-key" numberOfLines={2}>
-            {groupLetters(secret)}
-          </Key>
+          <Key testID="2fa-key">{groupLetters(secret)}</Key>
           <CopySvg color={palette.info} />
         </>
       )}
