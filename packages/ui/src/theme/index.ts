@@ -12,7 +12,7 @@ export {
   useResponsiveContainerWidth,
   XL_CONTAINER_WIDTH,
 } from "./Container";
-export { TRANSITION } from "./motion";
+export { APPEARANCE, TRANSITION } from "./motion";
 export {
   type Breakpoint,
   EXTRA_BOTTOM_OFFSET,

@@ -2,8 +2,8 @@ import { createStylesHook, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
-import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
-import { FADE_DURATION } from "ui";
+import Animated, { css } from "react-native-reanimated";
+import { APPEARANCE } from "ui";
 import { useIsLong } from "../../helpers";
 
 /** Milliseconds. */
@@ -31,8 +31,6 @@ const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
   ) : null;
 });
 
-const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
-
 const useNoticeStyles = createStylesHook(({ palette }) =>
   css.create({
     bar: {
@@ -44,8 +42,7 @@ const useNoticeStyles = createStylesHook(({ palette }) =>
       borderTopWidth: 1,
       borderTopColor: palette.uiSecondary,
       backgroundColor: palette.uiPrimary,
-      animationName: APPEAR,
-      animationDuration: FADE_DURATION,
+      ...APPEARANCE,
     },
   }),
 );

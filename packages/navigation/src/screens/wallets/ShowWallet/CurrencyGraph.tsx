@@ -4,8 +4,8 @@ import type { TextKey } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
-import { FADE_DURATION, Spinner, TabRow } from "ui";
+import Animated, { css } from "react-native-reanimated";
+import { APPEARANCE, FADE_DURATION, Spinner, TabRow } from "ui";
 import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CHART_HEIGHT, toCurrencyGraphData } from "./currencyGraph";
 import { Graph } from "./Graph";
@@ -17,10 +17,6 @@ interface Props {
 }
 
 const FEWEST_POINTS = 3;
-const FADE_IN = FadeIn.duration(FADE_DURATION);
-const FADE_OUT = FadeOut.duration(FADE_DURATION);
-/** What is there in no time needs no sign that it loads. */
-const LATE_FADE_IN = FadeIn.duration(FADE_DURATION).delay(FADE_DURATION);
 
 const TABS: { period: RateHistoryPeriod; text: TextKey; testID?: string }[] = [
   { period: RateHistoryPeriod.Day, text: "currencyScreen.tab.day" },
@@ -38,14 +34,14 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
     <View>
       <Block>
         {graph && graph.points.length >= FEWEST_POINTS ? (
-          <Fading key={period} entering={FADE_IN} exiting={FADE_OUT}>
+          <Animated.View key={period} style={styles.layer}>
             <Graph graph={graph} width={width} period={period} fiatCode={baseFiatCurrency?.code} />
-          </Fading>
+          </Animated.View>
         ) : (
           isGraphLoading && (
-            <Fading entering={LATE_FADE_IN} exiting={FADE_OUT} pointerEvents="none">
+            <Animated.View style={[styles.layer, styles.late]} pointerEvents="none">
               <Spinner />
-            </Fading>
+            </Animated.View>
           )
         )}
       </Block>
@@ -65,6 +61,9 @@ const Block = variance(View)(() => ({
   root: { height: CHART_HEIGHT, marginTop: 50, marginBottom: 20, zIndex: 1 },
 }));
 
-const Fading = variance(Animated.View)(() => ({
-  root: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-}));
+const styles = css.create({
+  // Nothing fades out: browsers would draw it over the page that comes next.
+  layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center", ...APPEARANCE },
+  // What is there in no time needs no sign that it loads.
+  late: { animationDelay: FADE_DURATION, animationFillMode: "backwards" },
+});
