@@ -7,6 +7,7 @@ export { ChangeQuestion, QuestionSheet } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
+export { DetailsBox, DetailsRow } from "./DetailsRow";
 export * from "./history";
 export { LayoutNavigation } from "./LayoutNavigation";
 export * from "./networkSelection";
@@ -28,6 +29,7 @@ export {
 } from "./stackActions";
 export { TelegramWidget } from "./TelegramWidget";
 export { useCanOpen } from "./useCanOpen";
+export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useIsLong } from "./useIsLong";
 export { useKeepTyped } from "./useKeepTyped";

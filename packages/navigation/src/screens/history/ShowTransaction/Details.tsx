@@ -3,9 +3,11 @@ import { formatCryptoValue, formatExchangeRate, shortenWalletAddress } from "com
 import { variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { MoneyText, useIsDimensions } from "ui";
-import { DetailsRow, type DetailsRowProps } from "./DetailsRow";
+import { DetailsRow } from "../../../helpers";
+import { DetailsActions } from "./DetailsActions";
 import { HistoryDetailsComment } from "./HistoryDetailsComment";
 import type { TransactionDetails } from "./prepareTransaction";
 
@@ -24,14 +26,16 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
   });
   return (
     <Box>
-      {rows.map(({ field, row }, index) => (
+      {rows.map(({ field, row: { value, testID, ...actions } }, index) => (
         <DetailsRow
           key={field}
-          {...row}
           label={strings[LABELS[field]]}
+          value={value}
           isFirst={index === 0}
-          onCopy={onCopy}
-        />
+          testID={testID}
+        >
+          <DetailsActions {...actions} onCopy={onCopy} />
+        </DetailsRow>
       ))}
     </Box>
   );
@@ -51,11 +55,19 @@ const LABELS: Readonly<Record<FrontField, TextKey>> = {
   toAddress: "historyDetailsScreen.address",
 };
 
+interface DescribedField {
+  value: ReactNode;
+  /** The whole of what the value may show only in part. */
+  copied?: string;
+  link?: string;
+  testID?: string;
+}
+
 function describeField(
   field: FrontField,
   { info, network, explorerLink, fractionDigits }: TransactionDetails,
   isRoomy: boolean,
-): Omit<DetailsRowProps, "label" | "isFirst" | "onCopy"> | undefined {
+): DescribedField | undefined {
   switch (field) {
     case "fromAddress":
     case "toAddress": {

@@ -10,13 +10,15 @@ import {
   ButtonVariant,
   CurrencyCircleLogo,
   EXTRA_BOTTOM_OFFSET,
+  MoneyText,
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
   WideBackButton,
 } from "ui";
+import { DetailsBox, DetailsRow } from "../../../helpers";
 import { useSendErrors } from "../form";
-import { DetailRow } from "./DetailRow";
+import { EditButton } from "./EditButton";
 import type { SendConfirmation } from "./useSendConfirmation";
 
 interface Props {
@@ -35,9 +37,53 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
     addressToError === SendAddressValidatorError.AddressInvalid
       ? strings["sendCrypto.validation.Networkandaddressmismatch"]
       : errors.first;
-  const write = (value: string) =>
-    `${formatCryptoValue(value, cryptoCurrency?.fractionDigits)} ${outputCurrency?.currency ?? ""}`;
+  const write = (value: string) => (
+    <MoneyText>
+      {formatCryptoValue(value, cryptoCurrency?.fractionDigits)} {outputCurrency?.currency}
+    </MoneyText>
+  );
   const isAddressWrong = addressToError !== undefined;
+  const rows = [
+    {
+      label: strings["sendCrypto.confirm.to"],
+      // Whole: who sends has to be able to compare it.
+      value: state.addressTo,
+      hasError: isAddressWrong,
+      onEdit: confirmation.onAddressEdit,
+    },
+    ...(state.networkShown
+      ? [
+          {
+            label: strings["sendCrypto.confirm.network"],
+            value: formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type),
+            hasError: isAddressWrong,
+            onEdit: state.networkChangeEnabled ? confirmation.onNetworkEdit : undefined,
+          },
+        ]
+      : []),
+    {
+      label: strings["sendCrypto.confirm.amount"],
+      value: write(amount),
+      isHighlighted: true,
+      onEdit: confirmation.onAmountEdit,
+    },
+    {
+      label: strings["sendCrypto.confirm.minerFee"],
+      value: write(state.shownFee),
+      onEdit: feeChangeDisabled ? undefined : confirmation.onMinerFeeEdit,
+    },
+    { label: strings["sendCrypto.confirm.walletFee"], value: write("0") },
+    {
+      label: strings["sendCrypto.confirm.total"],
+      value: write(total),
+      hasError: wallet !== undefined && Number(total) > Number(wallet.total),
+    },
+    {
+      label: strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"],
+      value: comment,
+      onEdit: confirmation.onCommentEdit,
+    },
+  ];
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
       <Page isWide={isWide}>
@@ -58,44 +104,13 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
         ) : (
           <Description>{strings["sendCrypto.confirm.description"]}</Description>
         )}
-        <View>
-          <DetailRow
-            label={strings["sendCrypto.confirm.to"]}
-            value={state.addressTo}
-            hasError={isAddressWrong}
-            onEdit={confirmation.onAddressEdit}
-          />
-          {state.networkShown && (
-            <DetailRow
-              label={strings["sendCrypto.confirm.network"]}
-              value={formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type)}
-              hasError={isAddressWrong}
-              onEdit={state.networkChangeEnabled ? confirmation.onNetworkEdit : undefined}
-            />
-          )}
-          <DetailRow
-            label={strings["sendCrypto.confirm.amount"]}
-            value={write(amount)}
-            isHighlighted
-            onEdit={confirmation.onAmountEdit}
-          />
-          <DetailRow
-            label={strings["sendCrypto.confirm.minerFee"]}
-            value={write(state.shownFee)}
-            onEdit={feeChangeDisabled ? undefined : confirmation.onMinerFeeEdit}
-          />
-          <DetailRow label={strings["sendCrypto.confirm.walletFee"]} value={write("0")} />
-          <DetailRow
-            label={strings["sendCrypto.confirm.total"]}
-            value={write(total)}
-            hasError={wallet !== undefined && Number(total) > Number(wallet.total)}
-          />
-          <DetailRow
-            label={strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"]}
-            value={comment || "-"}
-            onEdit={confirmation.onCommentEdit}
-          />
-        </View>
+        <DetailsBox style={!isWide && styles.edgeToEdge}>
+          {rows.map(({ onEdit, ...row }, index) => (
+            <DetailsRow key={row.label} {...row} isFirst={index === 0}>
+              {onEdit && <EditButton label={row.label} onPress={onEdit} />}
+            </DetailsRow>
+          ))}
+        </DetailsBox>
         <Bottom>
           {error !== undefined && <ErrorText accessibilityLiveRegion="polite">{error}</ErrorText>}
           <Button
@@ -151,5 +166,6 @@ const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const styles = StyleSheet.create({
+  edgeToEdge: { marginHorizontal: -15 },
   wideButton: { alignSelf: "center", width: 345 },
 });

@@ -1,0 +1,80 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import type { ReactNode } from "react";
+import { Text, View, type ViewStyle } from "react-native";
+
+interface Props {
+  label: string;
+  value: ReactNode;
+  isHighlighted?: boolean;
+  hasError?: boolean;
+  /** Without a line above it. */
+  isFirst?: boolean;
+  testID?: string;
+  /** What can be done with the value. */
+  children?: ReactNode;
+}
+
+/** One of the facts about a transaction. */
+export function DetailsRow({
+  label,
+  value,
+  isHighlighted = false,
+  hasError = false,
+  isFirst = false,
+  testID,
+  children,
+}: Props) {
+  return (
+    <Row testID={testID} isFirst={isFirst}>
+      <Label>{`${label}:`}</Label>
+      <Value isHighlighted={isHighlighted} hasError={hasError}>
+        {value || "-"}
+      </Value>
+      {children}
+    </Row>
+  );
+}
+
+/** Holds the facts that are to be confirmed: from edge to edge on the phone, framed in wide windows. */
+export const DetailsBox = variance(View)(({ palette, mediaQuery }) => ({
+  root: {
+    borderColor: palette.uiSecondary,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 10, backgroundColor: palette.background },
+    }),
+  },
+}));
+
+const Row = variance(View)(({ palette }) => ({
+  root: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 15,
+    minHeight: 48,
+    paddingVertical: 12,
+    paddingHorizontal: 15,
+    borderTopWidth: 1,
+    borderTopColor: palette.uiSecondary,
+  },
+  isFirst: { borderTopWidth: 0 },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 20, color: palette.textPrimary },
+}));
+
+const Value = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    flex: 1,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "right",
+    color: palette.textSecondary,
+  },
+  isHighlighted: { ...fontByWeight("700"), color: palette.primary },
+  hasError: { color: palette.error },
+}));
