@@ -1,6 +1,7 @@
-import { device, throttleLeading } from "common";
-import { type TextKey, useRoot } from "core";
+import { throttleLeading } from "common";
+import type { TextKey } from "core";
 import { useMemo } from "react";
+import { useCopy } from "./useCopy";
 
 const PAUSE = 3000;
 
@@ -10,15 +11,9 @@ export function useCopyAndShare(
   address: string,
   copyTitle: TextKey = "qrCodeHistory.onCopyMessage",
 ) {
-  const { flashMessage } = useRoot();
+  const copy = useCopy(copyTitle);
   return useMemo(
-    () => ({
-      copy: throttleLeading(async () => {
-        await device.clipboard.write(address);
-        flashMessage.showMessage({ title: copyTitle, variant: "success" });
-      }, PAUSE),
-      share: throttleLeading(() => onShare(address), PAUSE),
-    }),
-    [flashMessage, onShare, address, copyTitle],
+    () => ({ copy: () => copy(address), share: throttleLeading(() => onShare(address), PAUSE) }),
+    [copy, onShare, address],
   );
 }

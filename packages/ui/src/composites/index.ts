@@ -11,6 +11,7 @@ export * from "./Loader";
 export * from "./layouts";
 export * from "./Overlay";
 export * from "./Prompt";
+export * from "./page";
 export * from "./RootScreenHeader";
 export * from "./SendStep";
 export * from "./TabRow";

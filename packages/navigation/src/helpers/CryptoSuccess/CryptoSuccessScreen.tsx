@@ -16,7 +16,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
-import { BuyCryptoCard } from "../currencyPicker";
+import { FirstStepCard } from "../currencyPicker";
 import { SentAddress } from "./SentAddress";
 
 interface Props {
@@ -86,7 +86,7 @@ const SuccessActions = observer(function SuccessActions({ onBuyCrypto, onSubmit,
   return (
     <Actions>
       <View>
-        <BuyCryptoCard onPress={onBuyCrypto} />
+        <FirstStepCard step="buy" onPress={onBuyCrypto} />
       </View>
       <Button
         testID="success_submit"

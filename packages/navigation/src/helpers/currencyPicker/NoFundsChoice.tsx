@@ -1,17 +1,11 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { type TextKey, useStrings } from "core";
+import type { TextKey } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
-import {
-  CardButton,
-  cardButtonTestIds,
-  NoCurrencyViewContainer,
-  SelectionCryptoTopMessage,
-  useIsDimensions,
-} from "ui";
-import { CoinsNocryptoDarkSvg, CoinsNocryptoSvg, EmptyWalletSvg } from "ui/icons";
-import { BuyCryptoCard } from "./BuyCryptoCard";
+import { NoCurrencyViewContainer, SelectionCryptoTopMessage, useIsDimensions } from "ui";
+import { EmptyWalletSvg } from "ui/icons";
+import { FirstStepCard } from "./FirstStepCard";
 
 interface Props {
   title: TextKey;
@@ -27,7 +21,6 @@ export const NoFundsChoice = observer(function NoFundsChoice({
   onBuyCryptoPress,
   onReceivePress,
 }: Props) {
-  const strings = useStrings();
   const size = useIsDimensions("lg") ? 80 : 70;
   return (
     <NoCurrencyViewContainer>
@@ -35,17 +28,10 @@ export const NoFundsChoice = observer(function NoFundsChoice({
       <SelectionCryptoTopMessage isCentered texts={{ title, message }} />
       <Cards>
         <Card>
-          <BuyCryptoCard onPress={onBuyCryptoPress} />
+          <FirstStepCard step="buy" onPress={onBuyCryptoPress} />
         </Card>
         <Card>
-          <CardButton
-            testID={cardButtonTestIds.receiveCryptoTestId}
-            title={strings["noCrypto.Receive.Title"]}
-            description={strings["noCrypto.Receive.Description"]}
-            icon={<CoinsNocryptoSvg />}
-            darkIcon={<CoinsNocryptoDarkSvg />}
-            onPress={onReceivePress}
-          />
+          <FirstStepCard step="receive" onPress={onReceivePress} />
         </Card>
       </Cards>
     </NoCurrencyViewContainer>

@@ -1,6 +1,6 @@
-export { BuyCryptoCard } from "./BuyCryptoCard";
 export { CurrencyPicker } from "./CurrencyPicker";
 export { CurrencySelectButton } from "./CurrencySelectButton";
+export { FirstStepCard } from "./FirstStepCard";
 export { NoFundsChoice } from "./NoFundsChoice";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
 export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -5,10 +5,20 @@ import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady } from "../useLoadWhenReady";
 import { useRetryAfterTimeout } from "../useRetryAfterTimeout";
 
-/** The view model of a picker, which loads while the picker is in view. For observing views. */
+/** A route that keeps what is searched for. */
+interface SearchScreen {
+  navigation: { setParams(params: { search: string }): void };
+  route: { params?: { search?: string } };
+}
+
+/**
+ * The view model of a picker, which loads while the picker is in view, and what every picker shows of it. For observing
+ * views.
+ */
 export function useCurrencyPicker<State extends CurrencyPickerState>(
   State: new (root: Root) => State,
-): State {
+  { navigation, route }: SearchScreen,
+) {
   const root = useRoot();
   const [state] = useState(() => new State(root));
   useEffect(() => state.subscribe(), [state]);
@@ -21,7 +31,13 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
     }, [root, state]),
   );
   useRateHistoryStateOnWideScreen(state);
-  return state;
+  const picker = {
+    search: route.params?.search,
+    onSearchChange: (search: string) => navigation.setParams({ search }),
+    getIsRefreshing: state.getIsRefreshing,
+    onRefresh: state.manualRefresh,
+  };
+  return { state, picker };
 }
 
 /** Loads the charts of a picker only where its rows have room for them. */

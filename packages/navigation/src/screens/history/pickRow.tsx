@@ -3,7 +3,19 @@ import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { TouchableListItem } from "ui";
 
-// The parts of a row in which one of a few things is chosen.
+// The parts of a list in which one of a few things is chosen.
+
+export const HistoryListTitle = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    padding: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: palette.uiSecondary,
+    backgroundColor: palette.background,
+    fontSize: 18,
+    color: palette.textMain,
+  },
+}));
 
 export const HistoryItemContainer = variance(TouchableListItem)(({ palette, mediaQuery }) => ({
   root: {

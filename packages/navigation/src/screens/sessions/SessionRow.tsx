@@ -2,7 +2,7 @@ import { type Palette, useDateFormatting, useTheme, variance } from "common/view
 import { type SessionListItem, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { BaseSkeleton, DeviceIcon, SkeletonColor, TouchableListItem } from "ui";
+import { BaseSkeleton, DeviceIcon, IconRing, SkeletonColor, TouchableListItem } from "ui";
 import { CrossSvg } from "ui/icons";
 
 interface Props {
@@ -23,9 +23,9 @@ export const SessionRow = observer(function SessionRow({ session, isActive = fal
   return (
     <Row Icon={onPress && CrossSvg} onPress={onPress}>
       {platform && (
-        <Circle>
+        <IconRing style={{ marginRight: 15 }}>
           <DeviceIcon type={platform} />
-        </Circle>
+        </IconRing>
       )}
       <Texts>
         <Line>
@@ -75,20 +75,6 @@ export function SessionSkeleton() {
 }
 
 const Row = variance(TouchableListItem)(() => ({ root: { padding: 15 } }));
-
-const Circle = variance(View)(({ palette }) => ({
-  root: {
-    width: 40,
-    height: 40,
-    marginRight: 15,
-    alignItems: "center",
-    justifyContent: "center",
-    overflow: "hidden",
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 20,
-  },
-}));
 
 const Texts = variance(View)(() => ({ root: { flex: 1, gap: 4 } }));
 

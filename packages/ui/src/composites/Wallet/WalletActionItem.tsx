@@ -3,6 +3,7 @@ import { Pressable, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
+import { IconRing } from "../../controls";
 import { useGetWalletData } from "./useGetWalletData";
 import type { WalletActionKind } from "./WalletActionKind";
 
@@ -32,7 +33,7 @@ export const WalletActionItem = observer(function WalletActionItem({
   return (
     <Surface testID={testID} single={single} disabled={disabled} style={style} onPress={onPress}>
       <Content smallCard={smallCard}>
-        <Circle>{icon}</Circle>
+        <IconRing>{icon}</IconRing>
         <Texts>
           <Title>
             {strings[name]} {currencyName}
@@ -67,18 +68,6 @@ const Content = variance(View)(({ mediaQuery }) => ({
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "column", alignItems: "flex-start" } }),
   },
   smallCard: { flexDirection: "row", alignItems: "center" },
-}));
-
-const Circle = variance(View)(({ palette }) => ({
-  root: {
-    width: 40,
-    height: 40,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 20,
-  },
 }));
 
 const Texts = variance(View)(() => ({ root: { flexShrink: 1, gap: 5 } }));

@@ -1,18 +1,8 @@
-import { device, throttleLeading } from "common";
 import { useRoot } from "core";
-import { useMemo } from "react";
+import { useCopy } from "../../../helpers";
 
-const PAUSE = 3000;
-
-/** Once, however often it is pressed. */
 export function useCopyUserId(): () => void {
-  const { accountStore, flashMessage } = useRoot();
-  return useMemo(
-    () =>
-      throttleLeading(() => {
-        void device.clipboard.write(accountStore.account?.user_id ?? "");
-        flashMessage.showMessage({ title: "copied", variant: "success" });
-      }, PAUSE),
-    [accountStore, flashMessage],
-  );
+  const { accountStore } = useRoot();
+  const copy = useCopy();
+  return () => void copy(accountStore.account?.user_id ?? "");
 }

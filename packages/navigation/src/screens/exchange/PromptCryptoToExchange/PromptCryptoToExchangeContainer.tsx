@@ -24,25 +24,24 @@ interface Props
 
 /** Lets the user choose what stands on one side of the form. */
 export const PromptCryptoToExchangeContainer = observer(function PromptCryptoToExchangeContainer({
-  screen: { navigation, route },
+  screen,
   ...others
 }: Props) {
+  const { navigation, route } = screen;
   const { params } = route;
-  const state = useCurrencyPicker(
+  const { state, picker } = useCurrencyPicker(
     params.isSourceRequested ? SourcesForExchangeBindingState : TargetsForExchangeBindingState,
+    screen,
   );
   const navigateBack = useStackNavigateBack(navigation);
   return (
     <SelectionForExchangeScreen
       {...others}
+      {...picker}
       withSecondaryBackground
       currencies={state.currencies?.map((item) =>
         item.cryptoCurrency.code === params.disabledCrypto ? { ...item, disabled: true } : item,
       )}
-      search={params.search}
-      onSearchChange={(search) => navigation.setParams({ search })}
-      getIsRefreshing={state.getIsRefreshing}
-      onRefresh={state.manualRefresh}
       onCurrencyPress={({ cryptoCurrency: { code }, walletId }: CurrencySelectionItem) =>
         navigateBack("PromptExchangeReceipt", pickSide(params, code, walletId))
       }

@@ -3,17 +3,14 @@ import { type PhoneTabProps, useCurrencyPicker, type WidePageProps } from "../..
 import { SourcesForExchangeBindingState } from "./SelectionForExchangeBindingState";
 
 /** The first step of an exchange, in either layout. For observing views. */
-export function usePromptSourceCryptoToExchangeContainer({
-  navigation,
-  route: { params },
-}: PhoneTabProps<"PromptSourceCryptoToExchange"> | WidePageProps<"PromptSourceCryptoToExchange">) {
-  const state = useCurrencyPicker(SourcesForExchangeBindingState);
+export function usePromptSourceCryptoToExchangeContainer(
+  screen: PhoneTabProps<"PromptSourceCryptoToExchange"> | WidePageProps<"PromptSourceCryptoToExchange">,
+) {
+  const { navigation } = screen;
+  const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
   return {
+    ...picker,
     currencies: state.exchangeable,
-    search: params?.search,
-    onSearchChange: (search: string) => navigation.setParams({ search }),
-    getIsRefreshing: state.getIsRefreshing,
-    onRefresh: state.manualRefresh,
     onCurrencyPress: ({ walletId }: CurrencySelectionItem) => {
       if (walletId !== undefined) {
         navigation.navigate("PromptExchangeReceipt", { walletIdFrom: walletId });

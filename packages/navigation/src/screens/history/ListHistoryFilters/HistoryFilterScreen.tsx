@@ -8,6 +8,8 @@ import {
   ButtonColor,
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
+  PageCard,
+  PageEnd,
   SafeAreaInset,
   SafeAreaScrollView,
   TouchableOpacity,
@@ -43,14 +45,14 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   const buttonStyle = isWide && styles.wideButton;
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <Page>
+      <PageCard style={!isWide && styles.edgeToEdge}>
         {isWide && <Header filter={filter} onAccept={onAccept} onReset={onReset} />}
         <Items>
           <HistoryCurrencyItem filter={filter} onPress={goToCurrencyList} />
           <HistoryOperationItem filter={filter} onPress={goToOperationList} />
           <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
         </Items>
-        <Actions>
+        <PageEnd style={!isWide && styles.end}>
           <StatementError />
           <Buttons>
             <Button
@@ -69,8 +71,8 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
               onPress={onTransactionReport}
             />
           </Buttons>
-        </Actions>
-      </Page>
+        </PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
@@ -100,17 +102,8 @@ const Header = observer(function Header({
   );
 });
 
-const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
-  root: {
-    flexGrow: 1,
-    ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
-    }),
-  },
-}));
-
 const Bar = variance(View)(() => ({
-  root: { flexDirection: "row", alignItems: "center", gap: 10, marginBottom: 20 },
+  root: { flexDirection: "row", alignItems: "center", gap: 10 },
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
@@ -123,16 +116,6 @@ const Items = variance(View)(({ mediaQuery }) => ({
   }),
 }));
 
-const Actions = variance(View)(({ mediaQuery }) => ({
-  root: {
-    gap: 15,
-    marginTop: "auto",
-    paddingTop: 30,
-    paddingHorizontal: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }),
-  },
-}));
-
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: {
     gap: 15,
@@ -140,4 +123,8 @@ const Buttons = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-const styles = StyleSheet.create({ wideButton: { flexGrow: 1, maxWidth: 345 } });
+const styles = StyleSheet.create({
+  edgeToEdge: { padding: 0 },
+  end: { paddingHorizontal: 15 },
+  wideButton: { flexGrow: 1, maxWidth: 345 },
+});

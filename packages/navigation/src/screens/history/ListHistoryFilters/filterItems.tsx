@@ -1,10 +1,9 @@
 import { formatCryptoValue } from "common";
-import { useTheme, variance } from "common/views";
+import { useTheme } from "common/views";
 import { TransactionFilterKind, useRoot, useStrings } from "core";
 import dayjs from "dayjs";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { CurrencyCircleLogo, TransactionFilterIcon } from "ui";
+import { CurrencyCircleLogo, IconRing, TransactionFilterIcon } from "ui";
 import { CalendarSvg } from "ui/icons";
 import { OrangeCircleSvg } from "ui/images";
 import type { HistoryFilter } from "../historyFilter";
@@ -62,9 +61,9 @@ export const HistoryCalendarItem = observer(function HistoryCalendarItem({
     <FilterItem
       heading={strings["historyFilterScreen.selectPeriod"]}
       icon={
-        <Circle>
+        <IconRing>
           <CalendarSvg width={40} height={40} color={palette.icon3} />
-        </Circle>
+        </IconRing>
       }
       title={writePeriod(from, to) ?? strings["historyPeriodFilterScreen.default"]}
       testID="filter_trans_period"
@@ -80,15 +79,3 @@ function writePeriod(from: number | undefined, to: number | undefined): string |
   }
   return to === undefined ? `>${write(from)}` : `${write(from)}-${write(to)}`;
 }
-
-const Circle = variance(View)(({ palette }) => ({
-  root: {
-    width: 40,
-    height: 40,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 20,
-  },
-}));

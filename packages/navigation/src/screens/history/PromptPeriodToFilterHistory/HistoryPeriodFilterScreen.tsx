@@ -10,6 +10,7 @@ import {
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
   Input,
+  PageCard,
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
@@ -44,13 +45,9 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
   });
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <Page>
+      <PageCard>
         {isWide && (
-          <WideBackButton
-            title={strings["historyPeriodFilterScreen.backButton"]}
-            style={styles.back}
-            onPress={onApply}
-          />
+          <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />
         )}
         <Title accessibilityRole="header">{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
         <Fields>
@@ -87,7 +84,7 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
             onPress={onReset}
           />
         </Buttons>
-      </Page>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
@@ -135,18 +132,8 @@ const CalendarButton = observer(function CalendarButton({
   );
 });
 
-const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
-  root: {
-    flexGrow: 1,
-    padding: 15,
-    ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
-    }),
-  },
-}));
-
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), marginBottom: 20, fontSize: 18, color: palette.textMain },
+  root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
 }));
 
 const Fields = variance(View)(({ mediaQuery }) => ({
@@ -177,7 +164,6 @@ const Slot = variance(TouchableOpacity)(({ palette }) => ({
 }));
 
 const styles = StyleSheet.create({
-  back: { marginBottom: 20 },
   wideButton: { flex: 1 },
   text: { fontVariant: ["tabular-nums"] },
 });

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { TransactionFilterKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import {
   CurrencySelectionViewContainer,
   EXTRA_BOTTOM_OFFSET,
@@ -12,7 +12,7 @@ import {
   WideBackButton,
 } from "ui";
 import { historyFilterKindStrings } from "../historyFilterKindStrings";
-import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle } from "../pickRow";
+import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle, HistoryListTitle } from "../pickRow";
 
 interface Props {
   onSelect: (kind: TransactionFilterKind) => void;
@@ -61,7 +61,7 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   if (!isWide) {
     return (
       <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-        <Title accessibilityRole="header">{`${title}:`}</Title>
+        <HistoryListTitle accessibilityRole="header">{`${title}:`}</HistoryListTitle>
         {rows}
       </SafeAreaScrollView>
     );
@@ -75,18 +75,6 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
     </CurrencySelectionViewContainer>
   );
 });
-
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("700"),
-    padding: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.uiSecondary,
-    backgroundColor: palette.background,
-    fontSize: 18,
-    color: palette.textMain,
-  },
-}));
 
 const Cells = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", margin: -7.5 } }));
 

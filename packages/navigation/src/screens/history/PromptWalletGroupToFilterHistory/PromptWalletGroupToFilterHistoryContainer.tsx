@@ -1,8 +1,7 @@
-import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
 import { HistoryFrame } from "../../../helpers";
+import { HistoryListTitle } from "../pickRow";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { walletGroups } from "./walletGroups";
 
@@ -17,7 +16,7 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
           data={walletGroups}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <HistoryWalletListItem data={item} />}
-          ListHeaderComponent={<Heading accessibilityRole="header">Choose Wallet:</Heading>}
+          ListHeaderComponent={<HistoryListTitle accessibilityRole="header">Choose Wallet:</HistoryListTitle>}
           stickyHeaderIndices={HEADING}
         />
       </HistoryFrame>
@@ -26,15 +25,3 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
 );
 
 const HEADING = [0];
-
-const Heading = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("700"),
-    padding: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.uiSecondary,
-    backgroundColor: palette.background,
-    fontSize: 18,
-    color: palette.textMain,
-  },
-}));

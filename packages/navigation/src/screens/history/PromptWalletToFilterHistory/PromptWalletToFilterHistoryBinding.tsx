@@ -13,26 +13,23 @@ import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
 /** Narrows the history to one wallet, in either layout. */
-export const PromptWalletToFilterHistoryBinding = observer(function PromptWalletToFilterHistoryBinding({
-  navigation,
-  route: { params },
-}: PhoneScreenProps<"PromptWalletToFilterHistory"> | WidePageProps<"PromptWalletToFilterHistory">) {
+export const PromptWalletToFilterHistoryBinding = observer(function PromptWalletToFilterHistoryBinding(
+  screen: PhoneScreenProps<"PromptWalletToFilterHistory"> | WidePageProps<"PromptWalletToFilterHistory">,
+) {
+  const { navigation, route } = screen;
   const strings = useStrings();
   const { walletsState } = useRoot();
-  const state = useCurrencyPicker(SelectionForHistoryFilterBindingState);
+  const { state, picker } = useCurrencyPicker(SelectionForHistoryFilterBindingState, screen);
   const navigateBack = useStackNavigateBack(navigation);
   const select = (walletId?: string) =>
-    navigateBack("ListHistoryFilters", { ...pickFilter(params), walletId });
+    navigateBack("ListHistoryFilters", { ...pickFilter(route.params), walletId });
   return (
     <CurrencyPicker
+      {...picker}
       withSecondaryBackground
       title={strings["currencySelection.useFilterCoins"]}
       currencies={state.currencies}
       totalShownCurrencies={walletsState.getTotal()}
-      search={params?.search}
-      onSearchChange={(search) => navigation.setParams({ search })}
-      getIsRefreshing={state.getIsRefreshing}
-      onRefresh={state.manualRefresh}
       onCurrencyPress={({ walletId }: CurrencySelectionItem) => select(walletId)}
       onAllPress={() => select()}
       onBack={() => goBackOrTo("ListHistoryFilters", navigation)}

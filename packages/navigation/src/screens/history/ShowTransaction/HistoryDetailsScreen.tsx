@@ -8,6 +8,8 @@ import {
   ButtonColor,
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
+  PageCard,
+  PageEnd,
   SafeAreaInset,
   SafeAreaScrollView,
   useGoToSupport,
@@ -41,14 +43,8 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
   const goToSupport = useGoToSupport();
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <Page>
-        {isWide && (
-          <WideBackButton
-            title={strings["screenTitle.historyDetails"]}
-            style={styles.back}
-            onPress={onBack}
-          />
-        )}
+      <PageCard style={!isWide && styles.edgeToEdge}>
+        {isWide && <WideBackButton title={strings["screenTitle.historyDetails"]} onPress={onBack} />}
         <Sheet>
           {transaction ? (
             <>
@@ -66,7 +62,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
             </>
           )}
         </Sheet>
-        <Actions>
+        <PageEnd style={!isWide && styles.end}>
           <StatementError />
           <Buttons>
             <Button
@@ -85,20 +81,11 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
               onPress={onTransactionReport}
             />
           </Buttons>
-        </Actions>
-      </Page>
+        </PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
-
-const Page = variance(View)(({ palette, bar, mediaQuery }) => ({
-  root: {
-    flexGrow: 1,
-    ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
-    }),
-  },
-}));
 
 const Sheet = variance(View)(({ palette, mediaQuery }) => ({
   root: mediaQuery<ViewStyle>({
@@ -118,21 +105,13 @@ const Side = variance(View)(({ palette }) => ({
   isFirst: { borderTopWidth: 0 },
 }));
 
-const Actions = variance(View)(({ mediaQuery }) => ({
-  root: {
-    gap: 15,
-    marginTop: "auto",
-    paddingTop: 30,
-    paddingHorizontal: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }),
-  },
-}));
-
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: { gap: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row-reverse" } }) },
 }));
 
 const styles = StyleSheet.create({
-  back: { marginBottom: 20 },
+  edgeToEdge: { padding: 0 },
+  end: { paddingHorizontal: 15 },
+
   half: { flex: 1 },
 });

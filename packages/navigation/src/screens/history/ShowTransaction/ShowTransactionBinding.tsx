@@ -1,9 +1,9 @@
-import { device } from "common";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useMemo } from "react";
 import {
   type PhoneScreenProps,
+  useCopy,
   useLoadWhenReady,
   useRedirectToNotFound,
   useRetryAfterTimeout,
@@ -31,10 +31,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   return (
     <HistoryDetailsScreen
       transaction={state.details}
-      onCopy={async (text) => {
-        await device.clipboard.write(text);
-        root.flashMessage.showMessage({ title: "copied", variant: "success" });
-      }}
+      onCopy={useCopy()}
       onBack={() => goBackOrTo("ListHistory", navigation)}
       onTransactionReport={() => {
         if (state.details) {

@@ -1,6 +1,7 @@
 import { type Palette, useDateFormatting, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
+import { IconRing } from "ui";
 import { GearOutlinedSvg, type Icon, LockThinSvg, ReceiptFragmentSvg } from "ui/icons";
 import type { NotificationItem } from "./NotificationsState";
 import { Row, RowTop } from "./rowLayout";
@@ -29,9 +30,9 @@ export const NotificationsItem = observer(function NotificationsItem({
           <Time>{formatDateTimeWithYear(createdAt)}</Time>
           <Title>{title}</Title>
         </View>
-        <Circle>
+        <IconRing>
           <Icon width={20} height={20} color={palette[color]} />
-        </Circle>
+        </IconRing>
       </RowTop>
       <Body>{body}</Body>
     </Row>
@@ -48,16 +49,4 @@ const Title = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Body = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, color: palette.textMain },
-}));
-
-const Circle = variance(View)(({ palette }) => ({
-  root: {
-    width: 40,
-    height: 40,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 20,
-  },
 }));

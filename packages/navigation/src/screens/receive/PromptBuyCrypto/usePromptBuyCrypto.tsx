@@ -7,17 +7,14 @@ import { type PhoneScreenProps, useCurrencyPicker, type WidePageProps } from "..
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 /** What the picker shows and does in either layout. */
-export function usePromptBuyCrypto({
-  navigation,
-  route,
-}: PhoneScreenProps<"PromptBuyCrypto"> | WidePageProps<"PromptBuyCrypto">) {
-  const state = useCurrencyPicker(SelectionForBuyCryptoBindingState);
+export function usePromptBuyCrypto(
+  screen: PhoneScreenProps<"PromptBuyCrypto"> | WidePageProps<"PromptBuyCrypto">,
+) {
+  const { navigation } = screen;
+  const { state, picker } = useCurrencyPicker(SelectionForBuyCryptoBindingState, screen);
   return {
+    ...picker,
     currencies: state.currencies,
-    search: route.params?.search,
-    onSearchChange: (search: string) => navigation.setParams({ search }),
-    getIsRefreshing: state.getIsRefreshing,
-    onRefresh: state.manualRefresh,
     Details: <ExtraDetails />,
     extra: { bottom: EXTRA_BOTTOM_OFFSET },
     onCurrencyPress: async (item: CurrencySelectionItem) => {

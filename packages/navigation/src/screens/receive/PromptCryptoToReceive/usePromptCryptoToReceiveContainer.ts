@@ -32,8 +32,10 @@ export function usePromptCryptoToReceiveContainer({
   goToBuy,
   onReceivePress,
 }: Navigation) {
-  const state = useCurrencyPicker(SelectionForReceiveBindingState);
-  const search = params?.search;
+  const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, {
+    navigation: { setParams },
+    route: { params },
+  });
   const activeTabParam = params?.activeTab;
   const [activeTab, setActiveTab] = useState(() => toTab(activeTabParam));
   useEffect(() => setActiveTab(toTab(activeTabParam)), [activeTabParam]);
@@ -46,11 +48,10 @@ export function usePromptCryptoToReceiveContainer({
   };
   const filter = (items: CurrencySelectionItem[] | undefined) => ({
     shown: items,
-    filtered: filterCurrencySelectionItems(items, search),
+    filtered: filterCurrencySelectionItems(items, picker.search),
   });
   return {
-    search,
-    onSearchChange: (text: string) => setParams({ search: text }),
+    ...picker,
     /** A user without any wallet chooses first between buying and receiving. */
     isChoiceDue: !params?.isNotEmptyScreen && !state.hasWallets && !state.getIsLoading(),
     activeTab,
@@ -58,8 +59,6 @@ export function usePromptCryptoToReceiveContainer({
     userCurrencies: filter(state.userCurrencies),
     availableToReceiveCurrencies: filter(state.availableToReceiveCurrencies),
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
-    getIsRefreshing: state.getIsRefreshing,
-    onRefresh: state.manualRefresh,
     onCurrencyPress: (item: CurrencySelectionItem) => void open(item, DepositType.Receive),
     handleCurrencyBuy: (item: CurrencySelectionItem) => void open(item, DepositType.Buy),
     onBack: goBack,

@@ -1,4 +1,3 @@
-import { device } from "common";
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -6,6 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Overlay, SafeAreaInset, SheetOrDialog, useGoToSupport } from "ui";
 import { CopySvg, ErrorLabelSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg, WarningSvg } from "ui/images";
+import { useCopy } from "../../../helpers";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
 interface Props {
@@ -15,16 +15,13 @@ interface Props {
 
 /** A purchase that only the support can help with, and the code that it asks for. */
 export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props) {
-  const { appearance, flashMessage, localization } = useRoot();
+  const { appearance, localization } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
   const goToSupport = useGoToSupport();
   const Logo = appearance.isDark ? TovrinWalletLogoSvg : TovrinWalletLogoDarkSvg;
   const codeLine = localization.executeTemplate("buyCrypto.errorDeposit.code", { code });
-  const copy = async () => {
-    await device.clipboard.write(codeLine);
-    flashMessage.showMessage({ title: "copied", variant: "success" });
-  };
+  const copy = useCopy();
   return (
     <Overlay>
       <SheetOrDialog width={620} onClose={onCancel}>
@@ -41,7 +38,7 @@ export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props
             <TouchableOpacity
               accessibilityLabel={strings["receiveCryptoScreen.copy"]}
               hitSlop={10}
-              onPress={copy}
+              onPress={() => copy(codeLine)}
             >
               <CopySvg color={palette.info} />
             </TouchableOpacity>

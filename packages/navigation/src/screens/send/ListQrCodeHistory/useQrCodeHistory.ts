@@ -10,6 +10,7 @@ import {
 import { useCallback, useEffect, useRef, useState } from "react";
 import {
   type PhoneScreenProps,
+  useCopy,
   useLoadWhenReady,
   useStackNavigateBack,
   type WidePageProps,
@@ -30,6 +31,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   const getErrorText = useGetAddressErrorText();
   const navigateBack = useStackNavigateBack(navigation);
+  const copy = useCopy("qrCodeHistory.onCopyMessage");
 
   const tell = useCallback(
     (error: AddressRedirectError) => {
@@ -56,10 +58,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const isBusy = useRef(false);
   return {
     state,
-    onEntrySelect: async ({ address }: QrCodeHistoryEntry) => {
-      await device.clipboard.write(address);
-      flashMessage.showMessage({ title: "qrCodeHistory.onCopyMessage", variant: "success" });
-    },
+    onEntrySelect: ({ address }: QrCodeHistoryEntry) => copy(address),
     /** Into the form from which the user came, if that can take it. */
     onEntryNavigate: async ({ id, address }: QrCodeHistoryEntry) => {
       if (isBusy.current) {

@@ -14,25 +14,22 @@ import {
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */
-export function usePromptCryptoToSendContainer({
-  navigation,
-  route: { params },
-}: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">) {
-  const state = useCurrencyPicker(SelectionForSendBindingState);
+export function usePromptCryptoToSendContainer(
+  screen: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">,
+) {
+  const { navigation, route } = screen;
+  const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const canOpen = useCanOpen();
   return {
+    ...picker,
     currencies: state.currencies,
-    search: params?.search,
-    onSearchChange: (search: string) => navigation.setParams({ search }),
-    getIsRefreshing: state.getIsRefreshing,
-    onRefresh: state.manualRefresh,
     onCurrencyPress: ({ walletId }: CurrencySelectionItem) => {
       const entry = walletId === undefined ? undefined : state.getDefaultOutCurrency(walletId);
       if (walletId !== undefined && entry) {
         navigation.navigate("PromptOutputAddress", {
           walletId,
-          addressTo: params?.addressTo,
+          addressTo: route.params?.addressTo,
           ...getDefaultAddressParams(entry),
         });
       }

@@ -1,18 +1,10 @@
 import { ScrollView, useTheme, variance } from "common/views";
-import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { CardButton, cardButtonTestIds, useSendScreenTapAnalytic } from "ui";
+import { useSendScreenTapAnalytic } from "ui";
 import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
-import {
-  CoinsExchangeDarkSvg,
-  CoinsExchangeSvg,
-  CoinsNocryptoDarkSvg,
-  CoinsNocryptoSvg,
-  WalletNocryptoDarkSvg,
-  WalletNocryptoSvg,
-} from "ui/icons";
+import { FirstStepCard } from "../../../helpers";
 import { BannerCardButton } from "./BannerCardButton";
 
 interface Props {
@@ -32,14 +24,8 @@ export const WalletsScreenLarge = observer(function WalletsScreenLarge({
   onAddWallet,
   onExchange,
 }: Props) {
-  const strings = useStrings();
   const { palette } = useTheme();
   const sendScreenTap = useSendScreenTapAnalytic();
-  const report = (testID: string, press: () => void) => () => {
-    sendScreenTap(testID);
-    press();
-  };
-  const { createCryptoTestId, receiveCryptoTestId } = cardButtonTestIds;
   return (
     <Page>
       {onBuyCryptoPress && (
@@ -48,40 +34,17 @@ export const WalletsScreenLarge = observer(function WalletsScreenLarge({
           icon={<CashAndBitcoinSvg width="100%" height="100%" />}
           gradientColors={[palette.orangeGradientBtn, palette.background]}
           buyCryptoTestId="banner_btn_buy"
-          onBuyCryptoPress={report("banner_btn_buy", onBuyCryptoPress)}
+          onBuyCryptoPress={() => {
+            sendScreenTap("banner_btn_buy");
+            onBuyCryptoPress();
+          }}
         />
       )}
       <Cards>
-        {onReceivePress && (
-          <Card
-            testID={receiveCryptoTestId}
-            title={strings["noCrypto.Receive.Title"]}
-            description={strings["noCrypto.Receive.Description"]}
-            icon={<CoinsNocryptoSvg />}
-            darkIcon={<CoinsNocryptoDarkSvg />}
-            onPress={report(receiveCryptoTestId, onReceivePress)}
-          />
-        )}
-        {isWalletsEmpty && onAddWallet && (
-          <Card
-            testID={createCryptoTestId}
-            title={strings["noCrypto.Create.Title"]}
-            description={strings["noCrypto.Create.Description"]}
-            icon={<WalletNocryptoSvg />}
-            darkIcon={<WalletNocryptoDarkSvg />}
-            onPress={report(createCryptoTestId, onAddWallet)}
-          />
-        )}
-        {!isWalletsEmpty && onExchange && (
-          <Card
-            testID="Exchange_Crypto"
-            title={strings["noCrypto.Exchange.Title"]}
-            description={strings["noCrypto.Exchange.Description"]}
-            icon={<CoinsExchangeSvg />}
-            darkIcon={<CoinsExchangeDarkSvg />}
-            onPress={onExchange}
-          />
-        )}
+        {onReceivePress && <Card step="receive" isCounted onPress={onReceivePress} />}
+        {isWalletsEmpty
+          ? onAddWallet && <Card step="createWallet" isCounted onPress={onAddWallet} />
+          : onExchange && <Card step="exchange" onPress={onExchange} />}
       </Cards>
     </Page>
   );
@@ -106,6 +69,6 @@ const styles = StyleSheet.create({
 // One below the other where a narrow window has no room for two.
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
 
-const Card = variance(CardButton)(() => ({
+const Card = variance(FirstStepCard)(() => ({
   root: { flexGrow: 1, flexBasis: 300, width: "auto", height: 134 },
 }));

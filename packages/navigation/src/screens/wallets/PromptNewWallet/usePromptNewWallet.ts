@@ -9,17 +9,14 @@ import {
 import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 
 /** What the picker shows and does in either layout. */
-export function usePromptNewWallet({
-  navigation,
-  route,
-}: PhoneScreenProps<"PromptNewWallet"> | WidePageProps<"PromptNewWallet">) {
-  const state = useCurrencyPicker(SelectionForAddBindingState);
+export function usePromptNewWallet(
+  screen: PhoneScreenProps<"PromptNewWallet"> | WidePageProps<"PromptNewWallet">,
+) {
+  const { navigation } = screen;
+  const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
   return {
+    ...picker,
     currencies: state.currencies,
-    search: route.params?.search,
-    onSearchChange: (search: string) => navigation.setParams({ search }),
-    getIsRefreshing: state.getIsRefreshing,
-    onRefresh: state.manualRefresh,
     insets: SafeAreaInset.BOTTOM,
     extra: { bottom: EXTRA_BOTTOM_OFFSET },
     onCurrencyPress: async (item: CurrencySelectionItem) => {

@@ -1,9 +1,10 @@
 import type { RateHistoryPeriod } from "api";
-import { useSize, variance } from "common/views";
+import { useSize } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import {
   EXTRA_BOTTOM_OFFSET,
+  PageCard,
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
@@ -32,25 +33,16 @@ export const CurrencyScreen = observer(function CurrencyScreen({
 }: Props) {
   const isWide = useIsDimensions("lg");
   const [{ width }, onLayout] = useSize();
-  const graph = <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />;
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      {isWide ? (
-        <Card>
-          <Header state={state} onCopy={onCopy} />
-          <View onLayout={onLayout}>{graph}</View>
-          <CurrencyActionList state={state} actions={actions} />
-        </Card>
-      ) : (
-        <Column>
-          <PriceHeader state={state} />
-          <View onLayout={onLayout} style={styles.graph}>
-            {graph}
-          </View>
-          <WalletInfo state={state} onCopy={onCopy} />
-          <CurrencyActionList state={state} actions={actions} />
-        </Column>
-      )}
+      <PageCard style={isWide ? styles.card : styles.column}>
+        {isWide ? <Header state={state} onCopy={onCopy} /> : <PriceHeader state={state} />}
+        <View onLayout={onLayout} style={!isWide && styles.graph}>
+          <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />
+        </View>
+        {!isWide && <WalletInfo state={state} onCopy={onCopy} />}
+        <CurrencyActionList state={state} actions={actions} />
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
@@ -96,16 +88,9 @@ const CurrencyActionList = observer(function CurrencyActionList({
   );
 });
 
-const Column = variance(View)(() => ({ root: { flexGrow: 1, paddingTop: 20 } }));
-
-const Card = variance(View)(({ palette }) => ({
-  root: {
-    gap: 10,
-    minHeight: 530,
-    padding: 30,
-    borderRadius: 10,
-    backgroundColor: palette.background,
-  },
-}));
-
-const styles = StyleSheet.create({ graph: { marginHorizontal: 15 }, actions: { marginTop: "auto" } });
+const styles = StyleSheet.create({
+  card: { flexGrow: 0, gap: 10, minHeight: 530 },
+  column: { gap: 0, paddingTop: 20, paddingHorizontal: 0, paddingBottom: 0 },
+  graph: { marginHorizontal: 15 },
+  actions: { marginTop: "auto" },
+});

@@ -1,9 +1,10 @@
 import { RateHistoryPeriod } from "api";
-import { device, isEnoughMoneyForSendOrExchange } from "common";
+import { isEnoughMoneyForSendOrExchange } from "common";
 import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import {
   type PhoneScreenProps,
+  useCopy,
   useLoadWhenReady,
   useRedirectToNotFoundIfNoWalletWithId,
   useRetryAfterTimeout,
@@ -31,6 +32,7 @@ export function useShowWallet(
   );
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
+  const copy = useCopy();
   const { addressInfo, crypto, wallet } = state;
   const receive = async (depositType: DepositType) => {
     const receiveParams = await state.provideReceiveParams(depositType);
@@ -41,12 +43,7 @@ export function useShowWallet(
   };
   return {
     state,
-    onCopy: () => {
-      if (addressInfo) {
-        void device.clipboard.write(addressInfo.address);
-        root.flashMessage.showMessage({ title: "copied", variant: "success" });
-      }
-    },
+    onCopy: () => copy(addressInfo?.address ?? ""),
     onGraphPeriodChange: (next: RateHistoryPeriod) => navigation.setParams({ period: next }),
     actions: {
       buy: () => void receive(DepositType.Buy),

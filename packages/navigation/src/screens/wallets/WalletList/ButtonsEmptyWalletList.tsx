@@ -1,16 +1,9 @@
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { AnimatedCardButtonContainer, CardButton, cardButtonTestIds, useSendScreenTapAnalytic } from "ui";
-import {
-  CardsNocryptoDarkSvg,
-  CardsNocryptoSvg,
-  CoinsNocryptoDarkSvg,
-  CoinsNocryptoSvg,
-  WalletNocryptoDarkSvg,
-  WalletNocryptoSvg,
-} from "ui/icons";
+import { AnimatedCardButtonContainer } from "ui";
+import { FirstStepCard } from "../../../helpers";
 
 interface Props {
   // A card whose action is missing is left out.
@@ -26,54 +19,21 @@ export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
   onAddWallet,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
-  const sendScreenTap = useSendScreenTapAnalytic();
-  const cards = [
-    {
-      testID: cardButtonTestIds.buyCryptoTestId,
-      title: strings["noCrypto.Buy.Title"],
-      description: strings["noCrypto.Buy.Description"],
-      icon: <CardsNocryptoSvg />,
-      darkIcon: <CardsNocryptoDarkSvg />,
-      gradientColors: [palette.orangeGradientBtn, palette.background],
-      delay: 200,
-      onPress: onBuyCryptoPress,
-    },
-    {
-      testID: cardButtonTestIds.receiveCryptoTestId,
-      title: strings["noCrypto.Receive.Title"],
-      description: strings["noCrypto.Receive.Description"],
-      icon: <CoinsNocryptoSvg />,
-      darkIcon: <CoinsNocryptoDarkSvg />,
-      delay: 500,
-      onPress: onReceivePress,
-    },
-    {
-      testID: cardButtonTestIds.createCryptoTestId,
-      title: strings["noCrypto.Create.Title"],
-      description: strings["noCrypto.Create.Description"],
-      icon: <WalletNocryptoSvg />,
-      darkIcon: <WalletNocryptoDarkSvg />,
-      delay: 700,
-      onPress: onAddWallet,
-    },
+  const steps = [
+    { step: "buy", delay: 200, onPress: onBuyCryptoPress },
+    { step: "receive", delay: 500, onPress: onReceivePress },
+    { step: "createWallet", delay: 700, onPress: onAddWallet },
   ] as const;
   return (
     <Column>
       <AnimatedCardButtonContainer>
         <Title accessibilityRole="header">{strings["noCrypto.Title"]}</Title>
       </AnimatedCardButtonContainer>
-      {cards.map(
-        ({ delay, onPress, ...card }) =>
+      {steps.map(
+        ({ step, delay, onPress }) =>
           onPress && (
-            <AnimatedCardButtonContainer key={card.testID} delayAnimation={delay}>
-              <CardButton
-                {...card}
-                onPress={() => {
-                  sendScreenTap(card.testID);
-                  onPress();
-                }}
-              />
+            <AnimatedCardButtonContainer key={step} delayAnimation={delay}>
+              <FirstStepCard step={step} isCounted onPress={onPress} />
             </AnimatedCardButtonContainer>
           ),
       )}

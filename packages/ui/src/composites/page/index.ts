@@ -1,0 +1,2 @@
+export { PageCard } from "./PageCard";
+export { PageEnd } from "./PageEnd";
