@@ -8,3 +8,4 @@ export * from "./session";
 export * from "./settings";
 export * from "./stores";
 export * from "./time";
+export * from "./window";

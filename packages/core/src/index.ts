@@ -16,5 +16,5 @@ export * from "./platform";
 export * from "./root";
 export * from "./sessions";
 export * from "./statements";
-export * from "./utils";
+export * from "./storage";
 export * from "./wallets";

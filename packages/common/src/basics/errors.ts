@@ -61,9 +61,14 @@ export function isErrorObject(value: unknown): value is ErrorObject {
   return isRecord(value) && typeof value.kind === "string" && Object.hasOwn(ErrorKind, value.kind);
 }
 
+/** What the server calls its error by. */
+export function getErrorCode({ body }: ErrorObject): unknown {
+  return isRecord(body) ? body.code : undefined;
+}
+
 /** The server answered a JSON-RPC call with an error that has a number. */
 export function isCommonErrorResponse(error: ErrorObject): boolean {
-  return error.kind === GENERAL_JSON_RPC_ERROR && isRecord(error.body) && typeof error.body.code === "number";
+  return error.kind === GENERAL_JSON_RPC_ERROR && typeof getErrorCode(error) === "number";
 }
 
 /** What a thrown value says: anything can be thrown, not only errors. */

@@ -6,7 +6,6 @@ import {
   AdSuspensionStateService,
   type AdTimeouts,
   AdVisibilityStateService,
-  AppearanceAnalyticsServiceImpl,
   BlockchainNetworksSuspensionStateService,
   BlockchainNetworksVisibilityStateService,
 } from ".";
@@ -17,7 +16,6 @@ const state = observable(
     isReady: true,
     latestState: [{ route: { kind: "WALLETS", params: {} } }],
     adverts: [] as Advert[],
-    theme: "auto" as "auto" | "dark",
   },
   undefined,
   { deep: false },
@@ -195,20 +193,4 @@ it("warns of the network that the user is about to use until the warning is clos
   isStorageBroken = true;
   await modal.hideNetwork(100);
   expect(modal.networkToDisplay).toBeUndefined();
-});
-
-it("reports the preferred theme at once and after each change", () => {
-  const events: unknown[] = [];
-  const dispose = new AppearanceAnalyticsServiceImpl({
-    appearance: {
-      get preferredThemeKind() {
-        return state.theme;
-      },
-    },
-    analyticsNotificationService: { addEvent: (event) => events.push(event) },
-  }).subscribe();
-  change({ theme: "dark" });
-  dispose();
-  change({ theme: "auto" });
-  expect(events).toEqual(["auto", "dark"].map((theme) => ({ name: "preference", meta: { theme } })));
 });

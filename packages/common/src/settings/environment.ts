@@ -4,7 +4,7 @@ export interface EnvironmentValues {
   tovrinWalletJsonRpcUrl: string;
   tovrinWalletJsonRpcTimeout: number; // milliseconds
   tovrinWalletRestApiUrl: string; // ends with "/"
-  tovrinWalletSiteUrl: string;
+  tovrinWalletSiteUrl: string; // without "/" at its end
   telegramBotName: string;
   telegramBotId: string;
   telegramOauthOrigin: string;
@@ -19,6 +19,12 @@ export interface Environment {
   values: EnvironmentValues;
 }
 
+/** The product's web site. */
+export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wallet.example").replace(
+  /\/$/,
+  "",
+);
+
 /** The sandbox: as the emulator sees it, or the one that a browser has the app from. */
 function getSandboxOrigin(): string {
   return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;
@@ -32,7 +38,7 @@ export function getBuiltInValues(): EnvironmentValues {
       process.env.EXPO_PUBLIC_JSON_RPC_URL || `${origin.replace("http", "ws")}/api/v1/ws`,
     tovrinWalletJsonRpcTimeout: Number(process.env.EXPO_PUBLIC_JSON_RPC_TIMEOUT) || 30_000,
     tovrinWalletRestApiUrl: process.env.EXPO_PUBLIC_REST_API_URL || `${origin}/`,
-    tovrinWalletSiteUrl: process.env.EXPO_PUBLIC_SITE_URL ?? "",
+    tovrinWalletSiteUrl: SITE_URL,
     telegramBotName: process.env.EXPO_PUBLIC_TELEGRAM_BOT_NAME ?? "",
     telegramBotId: process.env.EXPO_PUBLIC_TELEGRAM_BOT_ID ?? "",
     telegramOauthOrigin: process.env.EXPO_PUBLIC_TELEGRAM_OAUTH_ORIGIN || origin,

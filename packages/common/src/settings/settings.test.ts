@@ -48,6 +48,11 @@ it("keeps custom environments, the current one and the switches over a restart",
   expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
 });
 
+it("knows a web site, whatever the build says", async () => {
+  const { configuration } = await startCore();
+  expect(configuration.values.tovrinWalletSiteUrl).toMatch(/^https:\/\/[^/]+$/);
+});
+
 it("tells of another environment only when another one becomes current", async () => {
   const { configuration } = await startCore();
   const seen: (string | undefined)[] = [];

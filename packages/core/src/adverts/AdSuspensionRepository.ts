@@ -1,6 +1,6 @@
 import type { AdvertSpot, Id } from "api";
 import { type Either, isRecord, success } from "common";
-import { StoredValue } from "../utils/StoredValue";
+import { StoredValue } from "../storage/StoredValue";
 import { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
 import { CompactAdvertSpot } from "./spots";
 

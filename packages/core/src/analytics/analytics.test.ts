@@ -1,3 +1,4 @@
+import { ThemeKind } from "common/views";
 import { expect, it } from "vitest";
 import { RouteKind } from "../navigation/routeModel";
 import { createTestRoot } from "../testing";
@@ -57,4 +58,14 @@ it("reports once where the user was when the server could not be reached", async
   expect(unreachable).toEqual([
     { type: "socket_unreachable", meta: { url: expect.stringMatching(/^\w+$/) } },
   ]);
+});
+
+it("reports the preferred theme at once and after each change", async () => {
+  const { root, signIn, tick, getEvents } = await openApp();
+  root.appearance.setThemeMode(ThemeKind.Dark);
+  await signIn("Ann");
+  await tick(0);
+  expect(getEvents().filter(({ type }) => type === "preference")).toEqual(
+    ["auto", "dark"].map((theme) => ({ type: "preference", meta: { theme } })),
+  );
 });

@@ -30,4 +30,5 @@ export * from "./ExpiredTokenRecovery";
 export * from "./FreshTokenStates";
 export * from "./JwtHelper";
 export * from "./OAuth2RestClientHelper";
+export { OnLogoutResetServiceImpl } from "./OnLogoutResetService";
 export * from "./TelegramOtp";

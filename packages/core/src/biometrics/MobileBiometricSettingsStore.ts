@@ -9,7 +9,7 @@ import {
   PRE_AUTH,
   UNAUTHORIZED,
 } from "../auth";
-import type { JsonKeyValueStoreImpl } from "../platform";
+import type { JsonKeyValueStoreImpl } from "../storage";
 
 const STORE_KEY = "biometricSettings";
 const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };

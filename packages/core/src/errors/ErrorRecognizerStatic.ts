@@ -1,5 +1,11 @@
 import { CommonErrorCode, RestErrorCode } from "api";
-import { type ErrorObject, GENERAL_JSON_RPC_ERROR, GENERAL_REST_CLIENT_ERROR, isRecord } from "common";
+import {
+  type ErrorObject,
+  GENERAL_JSON_RPC_ERROR,
+  GENERAL_REST_CLIENT_ERROR,
+  getErrorCode,
+  isRecord,
+} from "common";
 import { createPinInvalidError, createPinNotSerError, type PinError } from "./pinErrors";
 
 /** Tells what the server meant, whichever way it answered. */
@@ -45,12 +51,12 @@ function isRefusal(error: ErrorObject, code: RestErrorCode): boolean {
   return error.statusCode === 400 && getRestCode(error) === code;
 }
 
-function getRestCode({ kind, body }: ErrorObject): unknown {
-  return kind === GENERAL_REST_CLIENT_ERROR && isRecord(body) ? body.code : undefined;
+function getRestCode(error: ErrorObject): unknown {
+  return error.kind === GENERAL_REST_CLIENT_ERROR ? getErrorCode(error) : undefined;
 }
 
-function getJsonRpcCode({ kind, body }: ErrorObject): unknown {
-  return kind === GENERAL_JSON_RPC_ERROR && isRecord(body) ? body.code : undefined;
+function getJsonRpcCode(error: ErrorObject): unknown {
+  return error.kind === GENERAL_JSON_RPC_ERROR ? getErrorCode(error) : undefined;
 }
 
 function getNextAllowedAttempt({ body }: ErrorObject): unknown {

@@ -4,3 +4,4 @@ export { isTransferLink, type PaymentReceipt, translateReceiptToUri } from "./pa
 export * from "./QrCodeHandler";
 export * from "./TagIdentification";
 export { generateTelegramAuthUrl, getTelegramBotLink, readTelegramResult } from "./telegramPages";
+export { getAddIpFaqLink, urlLinks } from "./urlLinks";

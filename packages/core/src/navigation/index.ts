@@ -1,3 +1,4 @@
 export * from "./container";
 export * from "./postBrowserReturn";
 export * from "./routeModel";
+export { useKeyboardDismiss } from "./useKeyboardDismiss";

@@ -1,5 +1,5 @@
 import { type Either, isRecord, success } from "common";
-import { StoredValue } from "../utils/StoredValue";
+import { StoredValue } from "../storage/StoredValue";
 import {
   BlockchainNetworksSuspensionQueryImpl,
   type ClosedWarnings,

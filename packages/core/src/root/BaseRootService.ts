@@ -4,7 +4,6 @@ import {
   AddressParserImpl,
   AdSuspensionStateService,
   AdVisibilityStateService,
-  AppearanceAnalyticsServiceImpl,
   AppWindowStateService,
   AuthStackNavigationImpl,
   AuthStateService,
@@ -73,6 +72,7 @@ import {
 } from "../adverts";
 import {
   AnalyticsNotificationService,
+  AppearanceAnalyticsServiceImpl,
   NavigationAnalyticsServiceImpl,
   RetryStrategyGaveUpAnalyticsServiceImpl,
 } from "../analytics";
@@ -87,6 +87,7 @@ import {
   JwtHelperImpl,
   type LocalAuthClientService,
   OAuth2RestClientHelperImpl,
+  OnLogoutResetServiceImpl,
 } from "../auth";
 import { ConfigExchangeService } from "../config";
 import {
@@ -140,12 +141,12 @@ import {
 import type {
   DeviceInfo,
   ExternalLocation,
-  JsonKeyValueStoreImpl,
   LocationSource,
   SessionContextProvider,
   Sharing,
 } from "../platform";
-import { ActiveSessionStoreImpl, OnLogoutResetServiceImpl } from "../sessions";
+import { ActiveSessionStoreImpl } from "../sessions";
+import type { JsonKeyValueStoreImpl } from "../storage";
 import {
   AddressHistoryRepositoryImpl,
   type AggregationItem,

@@ -1,7 +1,5 @@
 import type { SessionContext } from "api";
 import { expect, it } from "vitest";
-import { EventType } from "../analytics";
-import { RouteKind } from "../navigation";
 import { createTestRoot } from "../testing";
 import { getSessionTitle } from ".";
 
@@ -49,81 +47,4 @@ it("ends other sessions at once and takes one back that the server keeps", async
   server.failNext("sessions.list");
   await store.refresh();
   expect(getTitles()).toEqual(titles.slice(1));
-});
-
-it("forgets the user at the log-out, in one step and with all that is still to come", async () => {
-  const { root, server, device, signIn, tick } = await createTestRoot();
-  await signIn("demo");
-  await Promise.all([root.walletsState.refresh(), root.activeSessionsStore.refresh()]);
-  await root.accountDocumentManager.refresh();
-  await root.jsonSecureKeyValueStore.set("twoFaSecret", "JBSWY3DPEHPK3PXP");
-  await root.jsonKeyValueStore.set("screenParams", { address: "1" });
-  await root.addressHistoryRepository.add("kept");
-  const release = server.hold("sessions.list");
-  const refresh = root.activeSessionsStore.refresh();
-  await tick(0);
-  await root.authClient.signOut();
-  release();
-  await refresh;
-  await tick(0);
-  expect([
-    root.accountStore.state,
-    root.currencyStore.getCryptoCurrencies(),
-    root.walletStore.getWallets(),
-    root.walletsBalanceHistoryStore.getHistory(),
-    root.lastTransactionStore.getLastTransaction(),
-    root.currenciesRateStore.getRate("BTC", "USD"),
-    root.currenciesRateHistoryStore.getLatestHistoryRes("BTC", "USD", "month"),
-    root.activeSessionsStore.sessions,
-    root.accountDocumentStore.getAll(),
-    root.retryStrategyState.latestResult,
-  ]).toEqual(Array(10).fill(undefined));
-  expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
-  expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
-});
-
-it.each(["a log-out", "another user's sign-in"])(
-  "takes screens, prompts and events away with %s",
-  async (end) => {
-    const { root, network, server, signIn, connect, tick } = await createTestRoot();
-    await signIn("demo");
-    const address = "1DemoDemoDemoDemo";
-    const params = { walletId: "demo-1", address, addressCurrency: "BTC", addressNetwork: "bitcoin:main" };
-    root.navigationContainerState.setState([
-      { route: { kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params } },
-    ]);
-    await tick(0);
-    network.disconnect();
-    root.rpcTimeoutErrorVisibility.registerAction(() => {});
-    root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
-    if (end === "a log-out") {
-      await root.authClient.signOut();
-    }
-    const earlierCalls = server.calls().length;
-    network.connect();
-    await signIn("empty");
-    await connect();
-    await tick(1000);
-    expect(root.navigationContainerState.latestState).toBeUndefined();
-    expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
-    expect(JSON.stringify(server.calls().slice(earlierCalls))).not.toContain(address);
-  },
-);
-
-it("forgets a user whose place another one takes, and one whose sign-in ended while the app was closed", async () => {
-  const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });
-  await first.signIn("demo");
-  await first.root.walletsState.refresh();
-  await first.signIn("empty");
-  await first.until(() => first.root.accountStore.state?.result?.id === "empty");
-  expect(first.root.walletStore.getWallets()).toBeUndefined();
-
-  await first.root.jsonSecureKeyValueStore.set("twoFaSecret", "JBSWY3DPEHPK3PXP");
-  const second = await first.restart();
-  await second.connect();
-  expect([...second.device.secrets.texts.keys()]).toContain("twoFaSecret");
-  await second.tick(61_000);
-  const third = await second.restart();
-  await third.until(() => third.root.appStateHelper.isReadyToHideSplashScreen);
-  expect([...third.device.secrets.texts.keys()]).not.toContain("twoFaSecret");
 });

@@ -22,14 +22,10 @@ import {
   MobileBiometricsService,
 } from "../biometrics";
 import { MobilePostBrowserReturnService } from "../navigation";
-import {
-  type AppleOAuth2Provider,
-  JsonKeyValueStoreImpl,
-  type LocationSource,
-  type SessionContextProvider,
-} from "../platform";
+import type { AppleOAuth2Provider, LocationSource, SessionContextProvider } from "../platform";
 import { BaseRootService, type CommonCoreService, type Root } from "../root";
 import { MobileTransactionReportImpl } from "../statements";
+import { JsonKeyValueStoreImpl } from "../storage";
 import type { TestDevice } from "./TestDevice";
 import type { TestNetwork } from "./TestNetwork";
 

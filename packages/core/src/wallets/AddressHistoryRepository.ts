@@ -1,5 +1,5 @@
 import { type CallOptions, type Either, isRecord, success } from "common";
-import { StoredValue } from "../utils/StoredValue";
+import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
   /** The text as it was scanned or followed. */

@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { type CallOptions, isCommonErrorResponse, isRecord, type JsonRpcCaller } from "common";
+import { type CallOptions, getErrorCode, type JsonRpcCaller } from "common";
 
 export enum SendAddressValidatorError {
   EmptyAddress,
@@ -40,12 +40,7 @@ export class SendAddressValidator {
     if (validation.success) {
       return validation.right.is_valid ? undefined : SendAddressValidatorError.AddressInvalid;
     }
-    const { body } = validation.left;
-    if (
-      isCommonErrorResponse(validation.left) &&
-      isRecord(body) &&
-      body.code === CommonErrorCode.CurrencyActionUnavailable
-    ) {
+    if (getErrorCode(validation.left) === CommonErrorCode.CurrencyActionUnavailable) {
       throw new Error(String(CommonErrorCode.CurrencyActionUnavailable));
     }
     return undefined;

@@ -25,6 +25,7 @@ export {
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
 export { TransactionFilterKind } from "./TransactionFilterKind";
 export * from "./transactions";
+export { useBalanceCryptoValue } from "./useBalanceCryptoValue";
 export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";

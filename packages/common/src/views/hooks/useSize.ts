@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
-import type { Size } from "../../overlays";
+import type { Size } from "../../window";
 
 /** The size of the view that gets `onLayout`, zero before its first layout. */
 export function useSize(): [size: Size, onLayout: (event: LayoutChangeEvent) => void] {

@@ -8,7 +8,7 @@ import {
   APP_WINDOW_INACTIVE,
   type AppWindowEvents,
   type AppWindowStatus,
-} from "../../overlays";
+} from "../../window";
 import { listenToWindowFocus } from "./windowFocus";
 
 const STATUSES: Partial<Record<AppStateStatus, AppWindowStatus>> = {

@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
 import { BusImpl, type Disposer } from "../../basics";
-import type { WindowDimensions } from "../../overlays";
+import type { WindowDimensions } from "../../window";
 
 export const WindowDimensionsStatic = {
   getInitialDimensions: (): WindowDimensions => ({

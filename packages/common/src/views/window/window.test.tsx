@@ -5,7 +5,7 @@ import {
   APP_WINDOW_BLUR,
   APP_WINDOW_FOCUS,
   type WindowDimensions,
-} from "../../overlays";
+} from "../../window";
 import { AppWindowService, WindowDimensionsService } from ".";
 
 it("tells when the user leaves the app and comes back, until it is disposed", () => {

@@ -16,7 +16,8 @@ import {
   unwrap,
   wrap,
 } from "common";
-import type { JsonKeyValueStoreImpl, SessionContextProvider } from "../../platform";
+import type { SessionContextProvider } from "../../platform";
+import type { JsonKeyValueStoreImpl } from "../../storage";
 import { type AuthQueryImpl, CREDENTIALS_KEY } from "../AuthQuery";
 import {
   AUTHORIZED,

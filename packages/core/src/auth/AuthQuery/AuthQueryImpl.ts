@@ -10,7 +10,7 @@ import {
   UNKNOWN_ERROR,
 } from "common";
 import { DamagedRecordError } from "../../errors";
-import type { JsonKeyValueStoreImpl } from "../../platform";
+import type { JsonKeyValueStoreImpl } from "../../storage";
 import {
   type AuthCredentials,
   type AuthResult,

@@ -9,7 +9,7 @@ import {
 } from "common";
 import { when } from "mobx";
 import type { AppStateHelperService } from "../../auth/AppStateHelper";
-import type { JsonKeyValueStoreImpl } from "../../platform";
+import type { JsonKeyValueStoreImpl } from "../../storage";
 import type { JugglerNavigationContainer } from "../container";
 import { DepositType, type RouteParams } from "../routeModel";
 

@@ -6,6 +6,7 @@ import {
   parseCryptoUri,
   readPositiveDecimal,
 } from "common";
+import { isTransferLink } from "../../links/paymentLinks";
 
 export interface SendRedirectParams {
   crypto?: string;
@@ -53,6 +54,6 @@ export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirec
     address: link.address,
     ...(link.amount && { amount: link.amount }),
     ...(link.network && { addressNetwork: link.network }),
-    ...(text.includes("transfer") && { externalFrom: text }),
+    ...(isTransferLink(text) && { externalFrom: text }),
   };
 }

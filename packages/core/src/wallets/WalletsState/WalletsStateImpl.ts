@@ -23,7 +23,7 @@ import { compareShallow, computed, makeObservable, observableRef, runInAction } 
 import type { AccountStoreService } from "../../account";
 import { TimeoutFlag } from "../../errors/TimeoutFlag";
 import type { LegacyLocalizationImpl } from "../../localization";
-import type { JsonKeyValueStoreImpl } from "../../platform";
+import type { JsonKeyValueStoreImpl } from "../../storage";
 import {
   type CurrencyDescription,
   toCurrencyDescriptionFromCrypto,

@@ -1,5 +1,5 @@
 import { CommonErrorCode, type Empty, type TwoFaProof } from "api";
-import { type Either, type ErrorObject, isRecord, type JsonRpcCaller } from "common";
+import { type Either, type ErrorObject, getErrorCode, type JsonRpcCaller } from "common";
 import { action, makeObservable, observableShallow, runInAction } from "mobx";
 import type { RouteParams } from "../../navigation";
 
@@ -94,6 +94,6 @@ export class WithdrawalAttemptsService {
   }
 }
 
-function isRefusal({ body }: ErrorObject): boolean {
-  return isRecord(body) && REFUSALS.includes(body.code);
+function isRefusal(error: ErrorObject): boolean {
+  return REFUSALS.includes(getErrorCode(error));
 }

@@ -1,4 +1,4 @@
-import type { DeviceInfo } from "../platform";
+import type { DeviceInfo } from "./DeviceInfo";
 
 /** Facts about the app for code that runs before, or without, the device's own. */
 export class UniversalDeviceInfoImpl implements Omit<DeviceInfo, "isTablet"> {

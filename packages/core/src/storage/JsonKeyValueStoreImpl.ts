@@ -8,7 +8,7 @@ import {
   unwrap,
   wrap,
 } from "common";
-import type { KeyValueStore, KeyValueStoreOptions } from "./KeyValueStore";
+import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
 /** Keeps plain data in a store of texts. */
 export class JsonKeyValueStoreImpl {

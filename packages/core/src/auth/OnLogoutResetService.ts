@@ -1,7 +1,7 @@
 import { type Disposer, TWO_FA_SECRET } from "common";
 import { runInAction } from "mobx";
-import type { AccountIdStoreService } from "../auth/AccountIdStore";
-import type { JsonKeyValueStoreImpl } from "../platform";
+import type { JsonKeyValueStoreImpl } from "../storage";
+import type { AccountIdStoreService } from "./AccountIdStore";
 
 interface Resettable {
   reset(): void;

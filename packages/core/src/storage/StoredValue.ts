@@ -1,5 +1,5 @@
 import { type CallOptions, type Either, success } from "common";
-import type { JsonKeyValueStoreImpl } from "../../platform";
+import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 /** A value in the plain store whose changes depend on what it holds. */
 export class StoredValue<T> {

@@ -1,7 +1,5 @@
 import { IpType } from "api";
-
-// The bundler replaces this name by its value.
-const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wallet.example/";
+import { SITE_URL } from "common";
 
 /** Pages of the product's web site. */
 export const urlLinks = {
@@ -56,5 +54,5 @@ export function getAddIpFaqLink(type: IpType): string {
 }
 
 function toUrl(path: string): string {
-  return `${SITE_URL.replace(/\/?$/, "/")}${path}`;
+  return `${SITE_URL}/${path}`;
 }

@@ -5,7 +5,7 @@ import {
   KEY_VALUE_STORE_SET_ERROR,
 } from "common";
 import { expect, it } from "vitest";
-import { DeviceKeyValueStore } from ".";
+import { browserStorage, DeviceKeyValueStore } from ".";
 
 it("says what the device could not do", async () => {
   const raw = new Error("broken");
@@ -18,4 +18,12 @@ it("says what the device could not do", async () => {
       left: { kind, raw },
     })),
   );
+});
+
+it("keeps texts in the browser", async () => {
+  const store = new DeviceKeyValueStore({ errorRepository: new ErrorRepositoryImpl() }, browserStorage);
+  await store.set("a", "1");
+  expect(await store.get("a")).toEqual({ success: true, right: "1" });
+  await store.delete("a");
+  expect(await store.get("a")).toEqual({ success: true, right: undefined });
 });

@@ -1,0 +1,3 @@
+export { browserStorage, DeviceKeyValueStore } from "./DeviceKeyValueStore";
+export { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
+export { StoredValue } from "./StoredValue";

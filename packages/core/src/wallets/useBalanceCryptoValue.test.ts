@@ -1,0 +1,11 @@
+import { expect, it } from "vitest";
+import { useBalanceCryptoValue } from "./useBalanceCryptoValue";
+
+it.each([
+  ["123456789012345.5", "123456789012345"],
+  ["12345678901234.567", "12345678901234.5"],
+  ["0.123456789", "0.12345678"],
+  [0, "0"],
+])("fits the amount %s into a narrow place as %s", (value, text) => {
+  expect(useBalanceCryptoValue(value, 8)).toBe(text);
+});
