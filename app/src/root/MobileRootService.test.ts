@@ -1,4 +1,4 @@
-import { type Disposer, isRecord } from "common";
+import { isStartable, pickExisting } from "core/testing";
 import { expect, it, vi } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
@@ -25,17 +25,6 @@ const SUBSCRIPTIONS = `
   _messagingLogBridge biometricStore biometrics tenjinInitializerService sentryLog _messagingRoot pushAdvert
   postBrowserReturnService
 `;
-
-function isStartable(member: unknown): member is { subscribe(): Disposer | undefined } {
-  return isRecord(member) && typeof member.subscribe === "function";
-}
-
-function pickExisting(order: string, existing: string[]): string[] {
-  return order
-    .trim()
-    .split(/\s+/)
-    .filter((name) => existing.includes(name));
-}
 
 it("builds and starts what only the phone has after all else, in its order, and stops it again", () => {
   const factory = new MobileRootServiceFactoryImpl();

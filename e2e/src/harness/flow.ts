@@ -9,7 +9,7 @@ import { showToCamera } from "./showToCamera";
 import { User } from "./User";
 
 /** Lies before the camera of each device. */
-export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
+const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
 const LIGHT: Look = { theme: "light", language: "en" };
 const DARK: Look = { theme: "dark", language: "de" };

@@ -6,7 +6,7 @@ import { signIn } from "sandbox/src/testing";
 type Particular = { [Kind in RouteKind]: object extends RouteParams<Kind> ? never : Kind }[RouteKind];
 
 /** A new route with parameters needs its entry here. */
-export type RouteParamsTable = { [Kind in Particular]: RouteParams<Kind> } & {
+type RouteParamsTable = { [Kind in Particular]: RouteParams<Kind> } & {
   [Kind in RouteKind]?: RouteParams<Kind>;
 };
 

@@ -5,7 +5,7 @@ import {
 } from "react-native-notify-kit/dist/types/NotificationAndroid.js";
 
 /** How a message wants to be noticed. */
-export interface ChannelDescription {
+interface ChannelDescription {
   lights: boolean;
   vibration: boolean;
   sound: boolean;

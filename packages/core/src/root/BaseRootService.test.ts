@@ -1,6 +1,5 @@
-import { type Disposer, isRecord } from "common";
 import { expect, it } from "vitest";
-import { createTestRoot } from "../testing";
+import { createTestRoot, isStartable, pickExisting } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
@@ -45,17 +44,6 @@ const SUBSCRIPTIONS = `
   blockchainNetworksRepositoryState configExchange appearanceAnalyticsServiceImpl
   navigationAnalyticsService retryStrategyGaveUpAnalyticsService analyticsNotificationService
 `;
-
-function isStartable(member: unknown): member is { subscribe(): Disposer | undefined } {
-  return isRecord(member) && typeof member.subscribe === "function";
-}
-
-function pickExisting(order: string, existing: string[]): string[] {
-  return order
-    .trim()
-    .split(/\s+/)
-    .filter((name) => existing.includes(name));
-}
 
 it("builds and starts its members in their order, and stops all that it started", async () => {
   const { device, network } = await createTestRoot();

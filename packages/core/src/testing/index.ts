@@ -1,4 +1,5 @@
 export * from "./createTestRoot";
+export { isStartable, pickExisting } from "./rootMembers";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";

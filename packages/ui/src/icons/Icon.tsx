@@ -21,7 +21,7 @@ function toLength(value: unknown): Length | undefined {
 }
 
 /** What the root of a drawing gets: the caller's properties over the natural size and the colour of the texts. */
-export function useDrawingProps<P extends SvgProps>(props: P, width: Length, height: Length): P {
+function useDrawingProps<P extends SvgProps>(props: P, width: Length, height: Length): P {
   const { palette } = useTheme();
   const { width: styleWidth, height: styleHeight, ...style } = StyleSheet.flatten(props.style) ?? {};
   return {

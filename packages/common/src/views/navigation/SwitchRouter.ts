@@ -19,7 +19,7 @@ export type SwitchNavigationState = Omit<NavigationState, "history" | "type"> & 
   type: "switch";
   history: Route[];
 };
-export type SwitchAction = CommonNavigationAction | ReturnType<typeof TabActions.jumpTo>;
+type SwitchAction = CommonNavigationAction | ReturnType<typeof TabActions.jumpTo>;
 
 /** Shows one route at a time and remembers the way to it. */
 export function SwitchRouter({

@@ -26,7 +26,7 @@ const MESSAGE_TIMEOUT = 6000;
 /** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
-export type SendTarget =
+type SendTarget =
   | { isOpenForm: true; params: Pick<SendFormParams, "addressTo" | "amount"> }
   | { isOpenForm: false; params: SendFormParams };
 

@@ -75,7 +75,7 @@ const OUTER: ReadonlySet<string> = new Set<StyleKey>([
   "shadowRadius",
 ]);
 
-export interface SplitStyle {
+interface SplitStyle {
   inner?: ViewStyle;
   outer?: ViewStyle;
   /** Colours and the like, for both views. */

@@ -4,7 +4,7 @@ import { Text, View } from "react-native";
 import { Separator, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 
-export interface UserSettingsScreenItemProps {
+interface UserSettingsScreenItemProps {
   icon: ReactNode;
   text: string;
   withArrow?: boolean;

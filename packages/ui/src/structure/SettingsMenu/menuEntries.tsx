@@ -28,7 +28,7 @@ export interface MenuActions {
   onLogoutPress?: () => void;
 }
 
-export interface MenuEntry {
+interface MenuEntry {
   text: TextKey;
   Icon: Icon;
   testID: string;
