@@ -44,7 +44,7 @@ export function getBuiltInValues(): EnvironmentValues {
     telegramOauthOrigin: process.env.EXPO_PUBLIC_TELEGRAM_OAUTH_ORIGIN || origin,
     googleMobileOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_MOBILE_CLIENT_ID ?? "",
     googleWebOauthClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "",
-    miniAppUrl: process.env.EXPO_PUBLIC_MINI_APP_URL ?? "",
+    miniAppUrl: "",
   };
 }
 
