@@ -18,19 +18,22 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding({
   return (
     <SettingsPage>
       <InfoTextTag>{strings["profileSettingsScreen.verification.documents.topText"]}</InfoTextTag>
-      {state.documentTypes.length === 0 && <DocumentListSkeleton />}
-      <Rows>
-        {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }) => (
-          <DocumentButton
-            key={type}
-            testID={`${type}_documents`}
-            title={title}
-            badge={badge}
-            disabled={!isOpen}
-            onPress={() => navigation.navigate("IdentityVerificationUploadDocument", { type })}
-          />
-        ))}
-      </Rows>
+      {state.documentTypes.length === 0 ? (
+        <DocumentListSkeleton />
+      ) : (
+        <Rows>
+          {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }) => (
+            <DocumentButton
+              key={type}
+              testID={`${type}_documents`}
+              title={title}
+              badge={badge}
+              disabled={!isOpen}
+              onPress={() => navigation.navigate("IdentityVerificationUploadDocument", { type })}
+            />
+          ))}
+        </Rows>
+      )}
       <Bottom>
         <SendToReview
           state={state}

@@ -1,9 +1,7 @@
-import { variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { ButtonVariant, Input } from "ui";
-import { CardButtonTag, InfoTextTag } from "ui/cards";
+import { Input } from "ui";
+import { DataForm } from "../forms";
 import { SelectCountry } from "./SelectCountry";
 import type { useAddressForm } from "./useAddressForm";
 
@@ -30,44 +28,37 @@ export const AddressForm = observer(function AddressForm({
 }: Props) {
   const strings = useStrings();
   return (
-    <>
-      <InfoTextTag withBottom>{strings["profileSettingsScreen.addressForm.description"]}</InfoTextTag>
-      <Fields>
-        <SelectCountry testID={countryTestID} value={formState.country} onPress={onCountryPress} />
-        <Input
-          testID="verif_address_city"
-          placeholder={strings["profileSettingsScreen.verification.address.city"]}
-          maxLength={CITY_NAME_LENGTH}
-          value={formState.city}
-          onChangeText={formState.setCity}
-        />
-        <Input
-          testID="verif_address_street"
-          placeholder={strings["profileSettingsScreen.verification.address.street"]}
-          autoComplete="street-address"
-          maxLength={STREET_NAME_LENGTH}
-          value={formState.street}
-          onChangeText={formState.setStreet}
-        />
-        <Input
-          testID="verif_address_zip"
-          placeholder={strings["profileSettingsScreen.verification.address.index"]}
-          autoComplete="postal-code"
-          maxLength={ADDRESS_INDEX_LENGTH}
-          value={formState.index}
-          onChangeText={formState.setIndex}
-        />
-      </Fields>
-      <CardButtonTag
-        variant={ButtonVariant.Primary}
-        title={strings[submitText]}
-        testID={submitTestID}
-        isLoading={isSaving}
-        style={{ marginTop: "auto" }}
-        onPress={handleSubmit}
+    <DataForm
+      text="profileSettingsScreen.addressForm.description"
+      submitText={submitText}
+      submitTestID={submitTestID}
+      isSaving={isSaving}
+      onSubmit={handleSubmit}
+    >
+      <SelectCountry testID={countryTestID} value={formState.country} onPress={onCountryPress} />
+      <Input
+        testID="verif_address_city"
+        placeholder={strings["profileSettingsScreen.verification.address.city"]}
+        maxLength={CITY_NAME_LENGTH}
+        value={formState.city}
+        onChangeText={formState.setCity}
       />
-    </>
+      <Input
+        testID="verif_address_street"
+        placeholder={strings["profileSettingsScreen.verification.address.street"]}
+        autoComplete="street-address"
+        maxLength={STREET_NAME_LENGTH}
+        value={formState.street}
+        onChangeText={formState.setStreet}
+      />
+      <Input
+        testID="verif_address_zip"
+        placeholder={strings["profileSettingsScreen.verification.address.index"]}
+        autoComplete="postal-code"
+        maxLength={ADDRESS_INDEX_LENGTH}
+        value={formState.index}
+        onChangeText={formState.setIndex}
+      />
+    </DataForm>
   );
 });
-
-const Fields = variance(View)(() => ({ root: { gap: 10, paddingBottom: 25 } }));

@@ -1,4 +1,4 @@
+export { DataForm } from "./DataForm";
 export { DataFormState } from "./DataFormState";
-export { useDataForm } from "./useDataForm";
+export { type DataFormOptions, useDataForm } from "./useDataForm";
 export { useIsInView } from "./useIsInView";
-export { useSaveData } from "./useSaveData";

@@ -2,25 +2,28 @@ import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useOneAtATime } from "../../../helpers";
 import type { AccountVerificationBindingState } from "../verification";
-import type { DataFormState } from "./DataFormState";
 import { useIsInView } from "./useIsInView";
 
-interface Props<Value extends object> {
+export interface SavedForm<Value> {
   state: Pick<AccountVerificationBindingState, "load">;
-  form: Pick<DataFormState<Value>, "isChanged" | "setInitialValue"> & { getValue(): Value };
+  form: {
+    readonly isChanged: boolean;
+    setInitialValue(saved?: Value): void;
+    getValue(): Value;
+  };
   getSaved: () => Value | undefined;
   save: (value: Value) => Promise<Either<unknown>>;
   onSaved: () => void;
 }
 
 /** Saves what a step asked for, and goes on. Data that is saved has to pass the review again: what nobody changed stays as it is. */
-export function useSaveData<Value extends object>({
+export function useSaveData<Value>({
   state,
   form,
   getSaved,
   save,
   onSaved,
-}: Props<Value>): [save: () => Promise<void>, isSaving: boolean] {
+}: SavedForm<Value>): [save: () => Promise<void>, isSaving: boolean] {
   const root = useRoot();
   const isInView = useIsInView();
   return useOneAtATime(async () => {

@@ -2,9 +2,9 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
-import { Text, type TextInput, View } from "react-native";
-import { ButtonVariant, Input, InputType, InputVariant } from "ui";
-import { CardButtonTag, InfoTextTag } from "ui/cards";
+import { Text, type TextInput } from "react-native";
+import { Input, InputType, InputVariant } from "ui";
+import { DataForm } from "../forms";
 import { BIRTHDAY_ERROR_TO_LOCALE } from "./birthday";
 import { type PersonalFormProps, usePersonalForm } from "./usePersonalForm";
 
@@ -25,60 +25,53 @@ export const PersonalForm = observer(function PersonalForm({ submitTestID, first
   const isNameMissing = errorMap?.firstName || errorMap?.lastName;
   const error = isNameMissing ? "Empty" : errorMap?.birthday;
   return (
-    <>
-      <InfoTextTag withBottom>{strings["profileSettingsScreen.verificationInfoText"]}</InfoTextTag>
-      <Fields>
-        <Input
-          ref={firstInputRef}
-          testID="verif_first_name_input"
-          label={`${strings["profileSettingsScreen.verificationLabel"]} *`}
-          accessibilityLabel={strings["profileSettingsScreen.verificationPlaceholderFirst"]}
-          placeholder={strings["profileSettingsScreen.verificationPlaceholderFirst"]}
-          autoComplete="given-name"
-          maxLength={FIRST_NAME_LENGTH}
-          variant={getInputVariant(errorMap?.firstName)}
-          value={formState.firstName}
-          onChangeText={formState.setFirstName}
-        />
-        <Input
-          testID="verif_last_name_input"
-          placeholder={strings["profileSettingsScreen.verificationPlaceholderSecond"]}
-          autoComplete="family-name"
-          maxLength={LAST_NAME_LENGTH}
-          variant={getInputVariant(errorMap?.lastName)}
-          value={formState.lastName}
-          onChangeText={formState.setLastName}
-        />
-        <Input
-          testID="verif_birth_date_input"
-          type={InputType.Numeric}
-          label={`${strings["profileSettingsScreen.verification.personInfo.birthDateLabel"]} (${strings.datePlaceholder}) *`}
-          placeholder={strings.datePlaceholder}
-          maxLength={BIRTHDAY_LENGTH}
-          variant={getInputVariant(errorMap?.birthday !== undefined)}
-          value={formState.birthday}
-          onChangeText={formState.setBirthday}
-          containerStyle={{ marginTop: 20 }}
-        />
-        {error && <ErrorLine testID="age_error_text">{strings[BIRTHDAY_ERROR_TO_LOCALE[error]]}</ErrorLine>}
-      </Fields>
-      <CardButtonTag
-        variant={ButtonVariant.Primary}
-        title={strings["profileSettingsScreen.nextButton"]}
-        testID={submitTestID}
-        isLoading={isSaving}
-        style={{ marginTop: "auto" }}
-        onPress={handleSubmit}
+    <DataForm
+      text="profileSettingsScreen.verificationInfoText"
+      submitText="profileSettingsScreen.nextButton"
+      submitTestID={submitTestID}
+      isSaving={isSaving}
+      onSubmit={handleSubmit}
+    >
+      <Input
+        ref={firstInputRef}
+        testID="verif_first_name_input"
+        label={`${strings["profileSettingsScreen.verificationLabel"]} *`}
+        accessibilityLabel={strings["profileSettingsScreen.verificationPlaceholderFirst"]}
+        placeholder={strings["profileSettingsScreen.verificationPlaceholderFirst"]}
+        autoComplete="given-name"
+        maxLength={FIRST_NAME_LENGTH}
+        variant={getInputVariant(errorMap?.firstName)}
+        value={formState.firstName}
+        onChangeText={formState.setFirstName}
       />
-    </>
+      <Input
+        testID="verif_last_name_input"
+        placeholder={strings["profileSettingsScreen.verificationPlaceholderSecond"]}
+        autoComplete="family-name"
+        maxLength={LAST_NAME_LENGTH}
+        variant={getInputVariant(errorMap?.lastName)}
+        value={formState.lastName}
+        onChangeText={formState.setLastName}
+      />
+      <Input
+        testID="verif_birth_date_input"
+        type={InputType.Numeric}
+        label={`${strings["profileSettingsScreen.verification.personInfo.birthDateLabel"]} (${strings.datePlaceholder}) *`}
+        placeholder={strings.datePlaceholder}
+        maxLength={BIRTHDAY_LENGTH}
+        variant={getInputVariant(errorMap?.birthday !== undefined)}
+        value={formState.birthday}
+        onChangeText={formState.setBirthday}
+        containerStyle={{ marginTop: 20 }}
+      />
+      {error && <ErrorLine testID="age_error_text">{strings[BIRTHDAY_ERROR_TO_LOCALE[error]]}</ErrorLine>}
+    </DataForm>
   );
 });
 
 function getInputVariant(isWrong = false): InputVariant {
   return isWrong ? InputVariant.Error : InputVariant.Default;
 }
-
-const Fields = variance(View)(() => ({ root: { gap: 10, paddingBottom: 25 } }));
 
 const ErrorLine = variance(Text)(
   ({ palette, fontByWeight }) => ({

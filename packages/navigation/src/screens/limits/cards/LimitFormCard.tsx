@@ -1,12 +1,12 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useLimitForm } from "../changes";
-import { LimitForm, type LimitFormProps } from "../parts/LimitForm";
+import { LimitForm, type LimitFormProps, type LimitFormTexts } from "../parts/LimitForm";
 import { LimitCard } from "./LimitCard";
 import { LimitSkeleton } from "./LimitSkeleton";
 import { type LimitSteps, showWallet } from "./LimitSteps";
 
-interface Props extends Pick<LimitFormProps, "initialPeriod" | "initialValue" | "Warning" | "submitText"> {
+interface Props extends LimitFormTexts {
   walletId: string;
   /** Lets the user choose the period of a wallet's first limit. */
   isPeriodOpen?: boolean;

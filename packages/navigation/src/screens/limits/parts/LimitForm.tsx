@@ -8,16 +8,20 @@ import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError } from "ui
 import { useKeepTyped } from "../../../helpers";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
-export interface LimitFormProps {
-  /** Of the wallet. Nothing until it is loaded. */
-  crypto?: CurrencyDescription;
+/** What a new limit has other than a change. */
+export interface LimitFormTexts {
   initialPeriod: WalletLimitPeriod;
   initialValue?: string;
   /** Stands above the fields. */
   Warning?: ReactNode;
+  submitText: TextKey;
+}
+
+export interface LimitFormProps extends LimitFormTexts {
+  /** Of the wallet. Nothing until it is loaded. */
+  crypto?: CurrencyDescription;
   /** Lets the user choose the period. */
   periodTabsShown?: boolean;
-  submitText: TextKey;
   error?: string;
   resetError: () => void;
   isSending: boolean;

@@ -1,0 +1,45 @@
+import { variance } from "common/views";
+import { type TextKey, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { ButtonVariant } from "ui";
+import { CardButtonTag, InfoTextTag } from "ui/cards";
+
+interface Props {
+  /** Why the app asks. */
+  text: TextKey;
+  submitText: TextKey;
+  submitTestID: string;
+  isSaving: boolean;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** Fields of a record, and the way on. Fills a page of the phone and a wide card. */
+export const DataForm = observer(function DataForm({
+  text,
+  submitText,
+  submitTestID,
+  isSaving,
+  onSubmit,
+  children,
+}: Props) {
+  const strings = useStrings();
+  return (
+    <>
+      <InfoTextTag withBottom>{strings[text]}</InfoTextTag>
+      <Fields>{children}</Fields>
+      <CardButtonTag
+        variant={ButtonVariant.Primary}
+        title={strings[submitText]}
+        testID={submitTestID}
+        isLoading={isSaving}
+        style={{ marginTop: "auto" }}
+        onPress={onSubmit}
+      />
+    </>
+  );
+});
+
+const Fields = variance(View)(() => ({ root: { gap: 10, paddingBottom: 25 } }));
