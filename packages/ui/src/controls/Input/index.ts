@@ -2,5 +2,6 @@ export { DecimalInput } from "./DecimalInput";
 export { FormError } from "./FormError";
 export { IconPosition, Input, type InputProps, InputVariant } from "./Input";
 export { InputType } from "./keyboard";
+export { NothingFound } from "./NothingFound";
 export { SearchHeader } from "./SearchHeader";
 export { VerificationCodeInput } from "./VerificationCodeInput";

@@ -3,8 +3,8 @@ import { variance } from "common/views";
 import { type CountryRecord, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Text, View, type ViewStyle } from "react-native";
-import { SafeAreaFlatList, SafeAreaInset, SearchHeader, Separator } from "ui";
+import { View, type ViewStyle } from "react-native";
+import { NothingFound, SafeAreaFlatList, SafeAreaInset, SearchHeader, Separator } from "ui";
 import { CountryListItem } from "./CountryListItem";
 import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
 
@@ -37,24 +37,15 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
           />
         </Box>
       ) : (
-        <CountryListEmpty searchQuery={state.searchQuery} />
+        <NothingFound
+          title={strings["profileVerification.selectCountry.search.emptyText"].replace(
+            "{searchQuery}",
+            () => state.searchQuery,
+          )}
+          text={strings["profileVerification.selectCountry.search.emptyTextAdditional"]}
+        />
       )}
     </>
-  );
-});
-
-const CountryListEmpty = observer(function CountryListEmpty({ searchQuery }: { searchQuery: string }) {
-  const strings = useStrings();
-  return (
-    <Notice>
-      <NoticeText>
-        {strings["profileVerification.selectCountry.search.emptyText"].replace(
-          "{searchQuery}",
-          () => searchQuery,
-        )}
-      </NoticeText>
-      <NoticeText>{strings["profileVerification.selectCountry.search.emptyTextAdditional"]}</NoticeText>
-    </Notice>
   );
 });
 
@@ -77,17 +68,5 @@ const Box = variance(View)(({ palette, mediaQuery }) => ({
         backgroundColor: palette.uiPrimary,
       },
     }),
-  },
-}));
-
-const Notice = variance(View)(() => ({ root: { gap: 5, padding: 20 } }));
-
-const NoticeText = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("400"),
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: "center",
-    color: palette.textAdditional2,
   },
 }));
