@@ -38,6 +38,18 @@ async function openChoice() {
 
 type Phone = Awaited<ReturnType<typeof openChoice>>;
 
+it("offers the documents as soon as the server tells which", async () => {
+  const { server, settle, tick, reset, page } = await openPhone();
+  server.failNext("accounts.documents.types");
+  reset("ListDocuments");
+  await settle();
+  const passport = "[data-testid=passport_documents_btn]";
+  expect(page.querySelector(passport)).toBeNull();
+  await act(() => tick(5000));
+  await settle();
+  expect(page.querySelector(passport)).not.toBeNull();
+});
+
 it("sends one file at a time, and tells when that failed", async () => {
   const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
   server.failNext(UPLOAD);

@@ -47,6 +47,16 @@ it("never shows the limits of one wallet under another", async () => {
   expect(sees("Available amount: 3 ETH")).toBe(true);
 });
 
+it("shows the limits of a wallet as soon as the server gives them", async () => {
+  const { server, show, sees, settle, tick } = await openLimits();
+  server.failNext("wallets.limits");
+  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
+  expect(sees("Daily limit")).toBe(false);
+  await act(() => tick(5000));
+  await settle();
+  expect(sees("Daily limit")).toBe(true);
+});
+
 it("says at the form what the server refuses", async () => {
   const { server, ether, show, sees, page, press, settle, getStack } = await openLimits();
   await show("PromptNewLimit", { walletId: ether, currency: "", period: Daily });

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { createContext, useCallback, useContext, useMemo } from "react";
-import { useLoadWhenReady } from "../../helpers";
+import { useLoadUntilThere } from "../../helpers";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 
 /** By wallet. On a page that goes from step to step, none of them starts with nothing to show. */
@@ -15,13 +15,6 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     kept?.set(walletId, known);
     return known;
   }, [root, kept, walletId]);
-  useLoadWhenReady(
-    useCallback(
-      (signal) => {
-        void state.refresh({ signal });
-      },
-      [state],
-    ),
-  );
+  useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state]));
   return state;
 }

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
-import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { type PhoneScreenProps, useLoadUntilThere } from "../../../helpers";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
@@ -14,7 +14,12 @@ export const IdentityVerificationUploadDocumentBinding = observer(
     const { accountDocumentManager } = useRoot();
     const strings = useStrings();
     const { type = "", error } = route.params ?? {};
-    useLoadWhenReady(useCallback(() => void accountDocumentManager.refresh(), [accountDocumentManager]));
+    useLoadUntilThere(
+      useCallback(async () => {
+        await accountDocumentManager.refresh();
+        return accountDocumentManager.getAll() !== undefined;
+      }, [accountDocumentManager]),
+    );
     return (
       <SettingsPage>
         <DocumentFiles

@@ -59,10 +59,15 @@ export class AccountVerificationBindingState {
     return this._isLoaded ? success() : this._loadData();
   }
 
-  readonly refresh = async (): Promise<void> => {
-    void this.root.accountDocumentTypeManager.refresh();
-    void this.root.accountDocumentManager.refresh();
-    await this._loadData();
+  /** Tells whether all is there. */
+  readonly refresh = async (): Promise<boolean> => {
+    const { accountDocumentManager, accountDocumentTypeManager } = this.root;
+    await Promise.all([
+      accountDocumentTypeManager.refresh(),
+      accountDocumentManager.refresh(),
+      this._loadData(),
+    ]);
+    return this._isLoaded && !!accountDocumentTypeManager.getAll() && !!accountDocumentManager.getAll();
   };
 
   savePersonalData(value: PersonalDataValue): Promise<Either<AccountDataRecord>> {

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
-import { useLoadWhenReady } from "../../../helpers";
+import { useState } from "react";
+import { useLoadUntilThere } from "../../../helpers";
 import { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
@@ -10,6 +10,6 @@ export function useAccountVerificationBindingState(): AccountVerificationBinding
   const [state] = useState(
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useLoadUntilThere(state.refresh);
   return state;
 }

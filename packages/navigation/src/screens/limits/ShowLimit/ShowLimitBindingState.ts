@@ -43,14 +43,19 @@ export class ShowLimitBindingState {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }
 
-  /** After a failure what was loaded before stays. */
-  readonly refresh = async (options?: LoadOptions): Promise<void> => {
-    const { currencyStore, tovrinWalletJsonRpcClient, walletStore } = this.root;
-    void currencyStore.refreshCryptoCurrencies(options);
-    if (!walletStore.getWalletById(this._walletId)) {
-      void walletStore.refreshWallets(options);
-    }
-    const answer = await tovrinWalletJsonRpcClient.call(
+  /** After a failure what was loaded before stays. Tells whether all is there. */
+  readonly refresh = async (options?: LoadOptions): Promise<boolean> => {
+    const { currencyStore, walletStore } = this.root;
+    await Promise.all([
+      this._loadLimits(options),
+      currencyStore.refreshCryptoCurrencies(options),
+      walletStore.getWalletById(this._walletId) ?? walletStore.refreshWallets(options),
+    ]);
+    return this.isLoaded && this.currency !== undefined;
+  };
+
+  private async _loadLimits(options?: LoadOptions): Promise<void> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.limits",
       { wallets_ids: [this._walletId] },
       options,
@@ -60,5 +65,5 @@ export class ShowLimitBindingState {
         this._limits = answer.right.limits;
       });
     }
-  };
+  }
 }
