@@ -5,7 +5,7 @@ const PAUSE = 5000;
 
 /**
  * Loads as `useLoadWhenReady` does, and tries again by itself as long as `load` says that there is nothing to show. For
- * what keeps the places of its rows meanwhile: a server that refused once must not leave them empty for ever.
+ * what stands beside other things that the user does: the question of `useRetryAfterTimeout` would cover them.
  */
 export function useLoadUntilThere(load: (signal: AbortSignal) => Promise<boolean>): void {
   useLoadWhenReady(

@@ -1,6 +1,6 @@
 import { device } from "common";
 import { RouteKind, useRoot } from "core";
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 import { createTabState } from "../helpers";
 
 /**
@@ -9,7 +9,8 @@ import { createTabState } from "../helpers";
  */
 export function useHandleBack(): void {
   const { navigationContainerState, smallNavigationContainerBinding } = useRoot();
-  useEffect(
+  // Before the screens, which are asked first.
+  useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
         const { ref } = smallNavigationContainerBinding;

@@ -1,17 +1,20 @@
+import { type CommonNavigationState, RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
 import { beforeAll, expect, it, vi } from "vitest";
+import { loadAreas } from "../helpers";
 import { drawApp } from "../testing/drawApp";
 import { LargeNavigationRoot } from ".";
 
-// The test clock stands still while a file is loading.
-beforeAll(() => import("../screens/security"));
+// As in an app that runs for a while. The test clock stands still while a file is loading.
+beforeAll(loadAreas, 60_000);
 
-async function openWide() {
+async function openWide(start?: CommonNavigationState) {
   const app = await createTestRoot();
   app.resize(1280);
   await app.signIn("empty");
+  app.root.navigationContainerState.setState(start);
   const drawn = drawApp(app.root, <LargeNavigationRoot />);
   const settle = () => act(() => app.tick(1000));
   await settle();
@@ -57,6 +60,17 @@ it("goes back through the steps of a card before it leaves the page", async () =
   pressBack();
   pressBack();
   expect(getScreen()).toBe("ListWallets");
+});
+
+it("goes back from the step that was open when the phone's layout turned wide", async () => {
+  const { page, getScreen, pressBack } = await openWide([
+    { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
+    { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
+  ]);
+  const sees = (text: string) => page.textContent?.includes(text);
+  expect(sees("You have no Blocked IPs.")).toBe(true);
+  pressBack();
+  expect([getScreen(), sees("You have no Blocked IPs.")]).toEqual(["ListSecuritySettings", false]);
 });
 
 it("leads from a place that does not exist to the first page", async () => {

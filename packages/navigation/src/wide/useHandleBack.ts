@@ -1,11 +1,12 @@
 import { device } from "common";
 import { useRoot } from "core";
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 
 /** The back button of a tablet: through modals and pages, and from the first one out of the app, if the user says so. */
 export function useHandleBack(): void {
   const { largeNavigationContainerBinding } = useRoot();
-  useEffect(
+  // Before the screens, which are asked first.
+  useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
         const { ref } = largeNavigationContainerBinding;

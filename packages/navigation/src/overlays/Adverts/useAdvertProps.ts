@@ -1,5 +1,5 @@
 import { type LocalizedAdvert, useRoot } from "core";
-import { useRef } from "react";
+import { useOneAtATime } from "../../helpers";
 
 export interface SpotBindingProps {
   context: LocalizedAdvert;
@@ -25,22 +25,16 @@ export interface AdvertViewProps {
 
 export function useAdvertProps({ text, advert }: LocalizedAdvert, hideAd: SpotBindingProps["hideAd"]) {
   const { location, time } = useRoot();
-  const isLeaving = useRef(false);
   const onClose = () => hideAd(time.now());
-  const onActionPress = async (link?: string) => {
-    // The advert is still there until its end is stored, and a second press must not open the link again.
-    if (isLeaving.current) {
-      return;
-    }
-    isLeaving.current = true;
+  // The advert is still there until its end is stored.
+  const [onActionPress] = useOneAtATime(async (link?: string) => {
     await onClose();
     if (link) {
       await location.open(link).catch(() => {
         // Nothing on this device opens it. The advert is gone all the same.
       });
     }
-    isLeaving.current = false;
-  };
+  });
   const actions = advert.actions?.map(({ link, icon, action }, index): AdvertAction => {
     const title = text.actions?.[index]?.title ?? "";
     return { title, link: link ?? undefined, icon: icon ?? undefined, action };

@@ -1,6 +1,6 @@
 import { openPlatformSettings } from "common/views";
 import { useRoot } from "core";
-import { useRef } from "react";
+import { useOneAtATime } from "../../../helpers";
 import { useSecuritySteps } from "../steps";
 
 /** What finger and face replace, and how to change that. For observing views. */
@@ -13,7 +13,6 @@ export function useBiometricSwitches() {
     localization,
   } = useRoot();
   const steps = useSecuritySteps();
-  const isBusy = useRef(false);
 
   /** The device has a sensor, and knows the user. */
   const canSwitchOn = async (): Promise<boolean> => {
@@ -32,18 +31,15 @@ export function useBiometricSwitches() {
     });
     return answer.success && answer.right;
   };
-  const toggle = async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
-    if (isBusy.current) {
-      return;
-    }
-    isBusy.current = true;
-    if (isOn) {
-      await switchOff();
-    } else if (await canSwitchOn()) {
-      confirm();
-    }
-    isBusy.current = false;
-  };
+  const [toggle] = useOneAtATime(
+    async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
+      if (isOn) {
+        await switchOff();
+      } else if (await canSwitchOn()) {
+        confirm();
+      }
+    },
+  );
   return {
     hasSignInBiometrics: () => biometrics.localKeysExist && manager.hasSignInBiometrics(),
     hasTwoFaBiometrics: () => biometrics.localKeysExist && manager.hasTwoFaBiometrics(),

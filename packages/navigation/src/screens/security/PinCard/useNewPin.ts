@@ -1,5 +1,5 @@
 import { showError, useRoot } from "core";
-import { useCallback, useRef, useState } from "react";
+import { useOneAtATime } from "../../../helpers";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../helpers/PinScreen";
 import { useSecuritySteps } from "../steps";
 
@@ -9,31 +9,19 @@ export function useNewPin(oldPin: string) {
   const steps = useSecuritySteps();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
-  const isBusy = useRef(false);
-  const [isSaving, setSaving] = useState(false);
-  const onSuccess = useCallback(
-    async (pin: string) => {
-      if (isBusy.current) {
-        return;
-      }
-      isBusy.current = true;
-      setSaving(true);
-      const { flashMessage, tovrinWalletJsonRpcClient } = root;
-      const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
-      isBusy.current = false;
-      setSaving(false);
-      if (answer.success) {
-        flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
-        steps.leave("focusedPin");
-      } else if (answer.left.unansweredCall === "sent") {
-        // Which of the two holds now, the first question tells.
-        flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
-        steps.leave("focusedPin");
-      } else {
-        showError(root, answer.left);
-      }
-    },
-    [root, steps, oldPin],
-  );
+  const [onSuccess, isSaving] = useOneAtATime(async (pin: string) => {
+    const { flashMessage, tovrinWalletJsonRpcClient } = root;
+    const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
+    if (answer.success) {
+      flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
+      steps.leave("focusedPin");
+    } else if (answer.left.unansweredCall === "sent") {
+      // Which of the two holds now, the first question tells.
+      flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
+      steps.leave("focusedPin");
+    } else {
+      showError(root, answer.left);
+    }
+  });
   return { isSaving, onSuccess, screenTexts: { create, confirm: { ...confirm, backText: "" } } };
 }

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { SafeAreaFlatList } from "ui";
+import { SafeAreaFlatList, useBackPress } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { BlockTitle } from "../../security/SettingsBlock";
 import { useSecuritySteps } from "../../security/steps";
@@ -21,6 +21,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
   const { current, other = [] } = activeSessionsStore;
   const selected = other.find(({ id }) => id === selectedSessionId);
   const toList = () => steps.backTo("ListActiveSessions");
+  useBackPress(selected !== undefined, toList);
   if (selected) {
     return (
       <>
