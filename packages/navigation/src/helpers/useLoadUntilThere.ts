@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
-const PAUSE = 5000;
+const PAUSE = 3000;
 
 /**
  * Loads as `useLoadWhenReady` does, and tries again by itself as long as `load` says that there is nothing to show. For

@@ -52,3 +52,15 @@ it("asks before the phone's back button leaves changes behind", async () => {
   await settle();
   expect(getStack()).toEqual([...settings, "TwoFaSettingsConfirmation"]);
 });
+
+it("shows what needs a second factor, though the server refused to tell at first", async () => {
+  const { server, reset, page, settle } = await openPhone("demo2fa");
+  const hasSwitch = () => page.querySelector("[data-testid=login_2fa_switch]") !== null;
+  server.fault({ target: "accounts.totp.settings.get", kind: "error" });
+  reset(...MENU, "ShowTwoFaSettings");
+  await settle();
+  expect(hasSwitch()).toBe(false);
+  await settle();
+  await settle();
+  expect(hasSwitch()).toBe(true);
+});

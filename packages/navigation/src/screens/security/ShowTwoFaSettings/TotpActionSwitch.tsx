@@ -2,7 +2,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Separator, Switch } from "ui";
+import { BaseSkeleton, Separator, Switch } from "ui";
 import { getLocaleKeyByTotpActionType } from "./actionNames";
 
 interface Props {
@@ -46,6 +46,16 @@ export const TotpActionSwitch = observer(function TotpActionSwitch({
     </>
   );
 });
+
+/** Keeps the places of the actions while they are loading. */
+export function TotpActionsSkeleton() {
+  return Array.from({ length: 5 }, (_, index) => (
+    <Row key={index}>
+      <BaseSkeleton width={150} />
+      <BaseSkeleton width={50} height={30} isRounded />
+    </Row>
+  ));
+}
 
 const Row = variance(View)(() => ({
   root: {

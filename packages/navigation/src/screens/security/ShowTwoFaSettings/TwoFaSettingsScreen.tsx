@@ -14,12 +14,12 @@ import {
   useIsDimensions,
   useIsExchangeAllowed,
 } from "ui";
-import { useLoadWhenReady } from "../../../helpers";
+import { useLoadUntilThere } from "../../../helpers";
 import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { useSecuritySteps } from "../steps";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
-import { TotpActionSwitch } from "./TotpActionSwitch";
+import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
 
 /** Lets the user choose which actions need a second factor. */
 export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
@@ -29,7 +29,12 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const isWide = useIsDimensions("lg");
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const [isExplained, setIsExplained] = useState(false);
-  useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
+  useLoadUntilThere(
+    useCallback(async () => {
+      await twoFaSettingsState.refresh();
+      return twoFaSettingsState.actions.length > 0;
+    }, [twoFaSettingsState]),
+  );
 
   const actions = twoFaSettingsState.actions.filter(({ type }) => type !== "exchange" || isExchangeAllowed);
   return (
@@ -51,6 +56,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
                 onClose={() => setIsExplained(false)}
               />
             )}
+            {actions.length === 0 && <TotpActionsSkeleton />}
             {actions.map((action, index) => {
               const isFixed = action.type === WITHDRAWAL;
               return (
