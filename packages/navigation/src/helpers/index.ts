@@ -23,6 +23,7 @@ export {
   createTabState,
   goBackOrFallbackToTab,
   goBackOrHome,
+  goBackOrTo,
   goToSmallHomeStackTab,
   replaceScreen,
   useStackNavigateBack,
@@ -44,4 +45,5 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout } from "./useRetryAfterTimeout";
+export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

@@ -95,6 +95,19 @@ function replaceLast(state: NavigationState, name: string, params?: object): Nav
   return CommonActions.reset({ ...state, routes } as NavigationState);
 }
 
+/** The way back of a wide page that a link may have opened alone: that page comes in its place. */
+export function goBackOrTo<Name extends ScreenName>(
+  name: Name,
+  navigation: Navigation & { canGoBack(): boolean; goBack(): void },
+  params?: ScreenParams[Name],
+): void {
+  if (navigation.canGoBack()) {
+    navigation.goBack();
+  } else {
+    replaceScreen(navigation, name, params);
+  }
+}
+
 /** The way back of a wide page: to the page before, else to the wallets. */
 export function goBackOrHome(navigation: {
   canGoBack(): boolean;

@@ -10,6 +10,8 @@ import {
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
   MoneyText,
+  PageButton,
+  PageCard,
   SafeAreaInset,
   SafeAreaScrollView,
   useGoToSupport,
@@ -54,7 +56,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
       : ReceiptSvg;
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <Page>
+      <PageCard style={isWide && styles.wide}>
         {isWide && <Title accessibilityRole="header">{title}</Title>}
         <Result>
           <Picture width={PICTURE} height={PICTURE} />
@@ -75,25 +77,21 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
           </Texts>
         </Result>
         {isError ? <ErrorActions {...props} /> : <SuccessActions {...props} />}
-      </Page>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
 
 const SuccessActions = observer(function SuccessActions({ onBuyCrypto, onSubmit, buttonTitle }: Props) {
   const strings = useStrings();
-  const isWide = useIsDimensions("lg");
   return (
     <Actions>
       <View>
         <FirstStepCard step="buy" onPress={onBuyCrypto} />
       </View>
-      <Button
+      <PageButton
         testID="success_submit"
         title={buttonTitle ?? strings["sendCrypto.success.submit"]}
-        variant={ButtonVariant.Highlighted}
-        color={ButtonColor.Secondary}
-        style={isWide && styles.wideButton}
         onPress={onSubmit}
       />
     </Actions>
@@ -125,23 +123,6 @@ const ErrorActions = observer(function ErrorActions({ onBack }: Props) {
     </Actions>
   );
 });
-
-const Page = variance(View)(({ palette, mediaQuery }) => ({
-  root: {
-    flexGrow: 1,
-    gap: 20,
-    padding: 15,
-    ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: {
-        alignItems: "center",
-        justifyContent: "space-between",
-        padding: 30,
-        borderRadius: 10,
-        backgroundColor: palette.background,
-      },
-    }),
-  },
-}));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, textAlign: "center", color: palette.textMain },
@@ -203,7 +184,7 @@ const Actions = variance(View)(({ mediaQuery }) => ({
 }));
 
 const styles = StyleSheet.create({
-  wideButton: { alignSelf: "center", width: 345 },
+  wide: { alignItems: "center", justifyContent: "space-between" },
   row: { flexDirection: "row" },
   half: { flex: 1 },
 });

@@ -1,1 +1,2 @@
 export { CryptoSuccessScreen } from "./CryptoSuccessScreen";
+export { getPhoneResultWays, getWideResultWays } from "./resultWays";

@@ -1,6 +1,7 @@
-import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
+import { StyleSheet, Text } from "react-native";
+import { FieldButton } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 
 interface Props {
@@ -19,27 +20,19 @@ export const CurrencySelectButton = observer(function CurrencySelectButton({
 }: Props) {
   const { palette } = useTheme();
   return (
-    <Strip testID={testID} onPress={onPress} style={hasError && { borderLeftColor: palette.error }}>
+    <FieldButton
+      testID={testID}
+      onPress={onPress}
+      style={[styles.button, hasError && { borderLeftColor: palette.error }]}
+    >
       <Code>{currencyCode}</Code>
       <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />
-    </Strip>
+    </FieldButton>
   );
 });
-
-const Strip = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    alignSelf: "stretch",
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 7,
-    minWidth: 90,
-    paddingHorizontal: 15,
-    borderLeftWidth: 1,
-    borderLeftColor: palette.uiSecondary,
-  },
-}));
 
 const Code = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, color: palette.textPrimary },
 }));
+
+const styles = StyleSheet.create({ button: { minWidth: 90 } });

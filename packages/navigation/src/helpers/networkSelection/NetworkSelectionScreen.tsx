@@ -11,6 +11,7 @@ import {
   WideBackButton,
   WideListBox,
 } from "ui";
+import { ChoiceSkeleton } from "./ChoiceSkeleton";
 import { NetworkRow } from "./NetworkRow";
 
 interface Props {
@@ -49,6 +50,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
         />
       )}
       ItemSeparatorComponent={RowSeparator}
+      ListEmptyComponent={networks ? undefined : ChoiceSkeleton}
     />
   );
   return (

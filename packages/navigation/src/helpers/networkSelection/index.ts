@@ -1,2 +1,4 @@
+export { ChoiceSkeleton } from "./ChoiceSkeleton";
 export { NetworkRow } from "./NetworkRow";
 export { NetworkSelectionScreen } from "./NetworkSelectionScreen";
+export { useNetworks } from "./useNetworks";

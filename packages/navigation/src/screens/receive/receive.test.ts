@@ -80,8 +80,10 @@ it("reports a comment as saved after the server has it, and keeps a refused one"
   server.failNext("wallets.addresses.update");
   await finish(state.updateDescription());
   expect([state.description, state.addressInfo?.description]).toEqual(["rent", ""]);
-  await finish(state.updateDescription());
-  expect(state.addressInfo?.description).toBe("rent");
+  const saving = finish(state.updateDescription());
+  state.setDescription("rent, May");
+  await saving;
+  expect([state.description, state.addressInfo?.description]).toEqual(["rent, May", "rent"]);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
   stop();
 });

@@ -1,28 +1,24 @@
 import type { WalletAddress } from "api";
-import type { Either } from "common";
 import { getLastCreatedAddressInfo, showError, useRoot } from "core";
-import { useCallback, useRef } from "react";
+import { useCallback, useRef, useState } from "react";
 
-/** Makes one address, however often it is asked to, and tells the user when that fails. */
-export function useAddressCreation(): (
-  walletId: string,
-  network: string,
-  type?: string,
-) => Promise<WalletAddress | undefined> {
+type Create = (walletId: string, network: string, type?: string) => Promise<WalletAddress | undefined>;
+
+/** Makes one address, however often it is asked to, and tells the user when that fails. Tells whether it is at it. */
+export function useAddressCreation(): [create: Create, isCreating: boolean] {
   const root = useRoot();
-  const isRunning = useRef(false);
-  return useCallback(
+  const isBusy = useRef(false);
+  const [isCreating, setCreating] = useState(false);
+  const create = useCallback<Create>(
     async (walletId, network, type) => {
-      if (isRunning.current) {
+      if (isBusy.current) {
         return undefined;
       }
-      isRunning.current = true;
-      const made: Either<{ addresses: WalletAddress[] }> = await root.walletStore.createAddress(
-        walletId,
-        network,
-        type,
-      );
-      isRunning.current = false;
+      isBusy.current = true;
+      setCreating(true);
+      const made = await root.walletStore.createAddress(walletId, network, type);
+      isBusy.current = false;
+      setCreating(false);
       if (!made.success) {
         showError(root, made.left);
         return undefined;
@@ -31,4 +27,5 @@ export function useAddressCreation(): (
     },
     [root],
   );
+  return [create, isCreating];
 }

@@ -1,3 +1,3 @@
-export { ErrorText } from "./ErrorText";
+export { NoCommissionNotice } from "./NoCommissionNotice";
 export { SendCryptoModal } from "./SendCryptoModal";
 export { SendTwoFaSpinner } from "./SendTwoFaSpinner";

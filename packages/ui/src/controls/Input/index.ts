@@ -1,4 +1,5 @@
 export { DecimalInput } from "./DecimalInput";
+export { FieldButton } from "./FieldButton";
 export { FormError } from "./FormError";
 export { IconPosition, Input, type InputProps, InputVariant } from "./Input";
 export { InputType } from "./keyboard";

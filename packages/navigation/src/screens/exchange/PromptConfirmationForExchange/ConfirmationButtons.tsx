@@ -1,8 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { Button, ButtonColor, ButtonVariant } from "ui";
-import { ErrorMessage } from "../ErrorMessage";
+import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -16,7 +15,7 @@ export const ConfirmationMessage = observer(function ConfirmationMessage({
   confirmation: { error, notice },
 }: Pick<Props, "confirmation">) {
   const text = error ?? notice;
-  return text === undefined ? null : <ErrorMessage accessibilityLiveRegion="polite">{text}</ErrorMessage>;
+  return text === undefined ? null : <FormError>{text}</FormError>;
 });
 
 /** Back to the form or on with a new price, and the exchange itself. */

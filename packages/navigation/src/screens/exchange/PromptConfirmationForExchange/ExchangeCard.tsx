@@ -57,6 +57,7 @@ const Card = variance(View)(({ palette, mediaQuery }) => ({
         minHeight: 120,
         padding: 20,
         borderWidth: 0,
+        backgroundColor: palette.uiPrimary,
       },
     }),
   },

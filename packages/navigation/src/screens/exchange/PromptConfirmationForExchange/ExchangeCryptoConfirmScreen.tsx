@@ -1,12 +1,10 @@
-import { useTheme, variance } from "common/views";
-import { useStrings } from "core";
+import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { ArrowRightSmall } from "ui/icons";
+import { EXTRA_BOTTOM_OFFSET, PageCard, PageEnd, SafeAreaInset, SafeAreaScrollView } from "ui";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
-import { ExchangeCard } from "./ExchangeCard";
 import { ExchangeDetails } from "./ExchangeDetails";
+import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -19,41 +17,21 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
   confirmation,
   onEdit,
 }: Props) {
-  const strings = useStrings();
-  const { palette } = useTheme();
   const { quote } = confirmation;
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <Page>
-        <ExchangeCard crypto={quote.currencyFrom} value={quote.valueFrom} />
-        <Arrow>
-          <ArrowRightSmall color={palette.info} />
-        </Arrow>
-        <ExchangeCard
-          crypto={quote.currencyTo}
-          value={quote.valueTo}
-          label={strings["exchangeCrypto.to.label"]}
-        />
-        <Details>
+      <PageCard>
+        <ExchangeSides quote={quote} />
+        <FullWidth>
           <ExchangeDetails quote={quote} />
-        </Details>
-        <Bottom>
+        </FullWidth>
+        <PageEnd>
           <ConfirmationMessage confirmation={confirmation} />
           <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} />
-        </Bottom>
-      </Page>
+        </PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
 
-const Page = variance(View)(() => ({ root: { flexGrow: 1, padding: 15 } }));
-
-const Arrow = variance(View)(() => ({
-  root: { alignSelf: "center", marginVertical: 10, transform: [{ rotate: "90deg" }] },
-}));
-
-const Details = variance(View)(() => ({ root: { marginTop: 20, marginHorizontal: -15 } }));
-
-const Bottom = variance(View)(() => ({
-  root: { flexGrow: 1, justifyContent: "flex-end", gap: 20, marginTop: 20 },
-}));
+const FullWidth = variance(View)(() => ({ root: { marginHorizontal: -15 } }));

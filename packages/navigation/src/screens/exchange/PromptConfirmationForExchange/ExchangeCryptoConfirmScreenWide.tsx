@@ -1,12 +1,11 @@
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView, WideBackButton } from "ui";
-import { ArrowRightSmall } from "ui/icons";
+import { EXTRA_BOTTOM_OFFSET, PageCard, SafeAreaInset, SafeAreaScrollView, WideBackButton } from "ui";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
-import { ExchangeCard } from "./ExchangeCard";
 import { ExchangeDetails } from "./ExchangeDetails";
+import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -20,19 +19,14 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
   onEdit,
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const { quote } = confirmation;
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <Card>
+      <PageCard>
         <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={onEdit} />
         <Columns>
           <Column>
-            <ExchangeCard crypto={quote.currencyFrom} value={quote.valueFrom} />
-            <Arrow>
-              <ArrowRightSmall color={palette.info} />
-            </Arrow>
-            <ExchangeCard crypto={quote.currencyTo} value={quote.valueTo} />
+            <ExchangeSides quote={quote} />
           </Column>
           <Column>
             <ExchangeDetails quote={quote} />
@@ -42,20 +36,14 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
         <Buttons>
           <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} style={styles.button} />
         </Buttons>
-      </Card>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
 
-const Card = variance(View)(({ palette }) => ({
-  root: { flexGrow: 1, gap: 25, padding: 30, borderRadius: 10, backgroundColor: palette.uiPrimary },
-}));
-
 const Columns = variance(View)(() => ({ root: { flexDirection: "row", gap: 20 } }));
 
 const Column = variance(View)(() => ({ root: { flex: 1, gap: 15 } }));
-
-const Arrow = variance(View)(() => ({ root: { alignSelf: "center", transform: [{ rotate: "90deg" }] } }));
 
 const Buttons = variance(View)(() => ({
   root: { flexGrow: 1, flexDirection: "row", alignItems: "flex-end", gap: 20 },

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../helpers";
-import { goBackOrToSource } from "../goBackOrToSource";
+import { goBackOrTo, type WidePageProps } from "../../../helpers";
 import { ExchangeCryptoConfirmScreenWide } from "./ExchangeCryptoConfirmScreenWide";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 
@@ -9,7 +8,7 @@ export const LargePromptConfirmationForExchangeBinding = observer(
     return (
       <ExchangeCryptoConfirmScreenWide
         confirmation={usePromptConfirmationForExchangeContainer(screen)}
-        onEdit={() => goBackOrToSource(screen.navigation)}
+        onEdit={() => goBackOrTo("PromptSourceCryptoToExchange", screen.navigation)}
       />
     );
   },

@@ -2,7 +2,7 @@ import { formatCryptoValue } from "common";
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { ErrorMessage } from "../ErrorMessage";
+import { FormError } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 /** What is wrong with the form, and the smallest amount when that would mend it. The line keeps its room. */
@@ -15,9 +15,7 @@ export const ExchangeErrorText = observer(function ExchangeErrorText({
   const { error, notice, minimum } = state;
   return (
     <Line testID="exchange_error_text" accessibilityLiveRegion="polite">
-      <ErrorMessage style={error === undefined && { color: palette.textMain }}>
-        {error ?? notice}
-      </ErrorMessage>
+      <FormError style={error === undefined && { color: palette.textMain }}>{error ?? notice}</FormError>
       {minimum && (
         <TouchableOpacity testID="exchange-mim-amount-btn" hitSlop={10} onPress={minimum.apply}>
           <Minimum>
@@ -40,6 +38,6 @@ const Line = variance(View)(() => ({
   },
 }));
 
-const Minimum = variance(ErrorMessage)(({ fontByWeight }) => ({
+const Minimum = variance(FormError)(({ fontByWeight }) => ({
   root: { ...fontByWeight("700"), textDecorationLine: "underline" },
 }));

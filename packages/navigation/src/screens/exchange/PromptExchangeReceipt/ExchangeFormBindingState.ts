@@ -63,6 +63,8 @@ const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
  */
 export class ExchangeFormBindingState {
   isSubmitted = false;
+  /** The user waits for the figures to confirm. */
+  isSubmitting = false;
   private _isPulled = false;
   private _params: ExchangeParams;
   private _rate?: KnownRate = undefined;
@@ -77,7 +79,7 @@ export class ExchangeFormBindingState {
   private readonly _limits: WalletLimitHelper;
   private readonly _historyRefresher: CurrencyHistoryRefresher;
   private _stopHistory?: Disposer;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
 
   constructor(
     private readonly root: Root,
@@ -99,6 +101,7 @@ export class ExchangeFormBindingState {
     >(this, {
       _isPulled: observableRef,
       isSubmitted: observableRef,
+      isSubmitting: observableRef,
       _params: observableRef,
       _rate: observableRef,
       _quote: observableRef,
@@ -118,6 +121,10 @@ export class ExchangeFormBindingState {
 
   get isTimeoutError(): boolean {
     return this._timeoutFlag.isTimeoutError;
+  }
+
+  get isLoaded(): boolean {
+    return this.cryptoFrom !== undefined && this.currencyTo !== undefined;
   }
 
   /** The wallet or what it is to be exchanged for does not exist, or has no price. */
@@ -470,6 +477,12 @@ export class ExchangeFormBindingState {
     });
   }
 
+  private _setSubmitting(isSubmitting: boolean): void {
+    runInAction(() => {
+      this.isSubmitting = isSubmitting;
+    });
+  }
+
   private _fitAmount(): void {
     if (this._isAmountToFit && this._isAboveMaximum) {
       const value = this.kind === ValueKind.To ? this.maxValueTo : this.maxValueFrom;
@@ -530,9 +543,11 @@ export class ExchangeFormBindingState {
     const { signal } = this._visit;
     const isSettled = () =>
       this._currentQuote !== undefined || this.error !== undefined || !isSameRequest(request, this._request);
-    if (request && !signal.aborted) {
+    if (request && !signal.aborted && !isSettled()) {
+      this._setSubmitting(true);
       // Fails when the user leaves.
       await when(isSettled, { signal }).catch(() => {});
+      this._setSubmitting(false);
     }
     return !signal.aborted && isSameRequest(request, this._request) ? this._currentQuote : undefined;
   }

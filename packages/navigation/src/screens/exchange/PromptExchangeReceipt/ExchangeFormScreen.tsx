@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CommonRefreshControl, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { CommonRefreshControl, EXTRA_BOTTOM_OFFSET, PageEnd, SafeAreaInset, SafeAreaScrollView } from "ui";
 import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeErrorText } from "./ExchangeErrorText";
 import { ValueKind } from "./ExchangeFormBindingState";
@@ -39,10 +39,10 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
         <Rate>
           <ExchangeRateText state={state} />
         </Rate>
-        <Bottom>
+        <PageEnd>
           <ExchangeErrorText state={state} />
           <ExchangeSubmit form={form} />
-        </Bottom>
+        </PageEnd>
       </Page>
     </SafeAreaScrollView>
   );
@@ -63,5 +63,3 @@ const SwapText = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Rate = variance(View)(() => ({ root: { minHeight: 18, marginVertical: 15 } }));
-
-const Bottom = variance(View)(() => ({ root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 } }));

@@ -1,11 +1,14 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import {
   BaseSkeleton,
   CommonRefreshControl,
   EXTRA_BOTTOM_OFFSET,
+  PageCard,
+  PageEnd,
+  PageTitle,
   SafeAreaInset,
   SafeAreaScrollView,
 } from "ui";
@@ -38,16 +41,14 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.manualRefresh} />
       }
     >
-      <Card>
-        <TitleLine>
-          <ExchangeAltSvg width={22} height={22} color={palette.textMain} />
-          <Title accessibilityRole="header">{strings["screenTitle.change"]}</Title>
+      <PageCard>
+        <PageTitle Icon={ExchangeAltSvg} title={strings["screenTitle.change"]}>
           {state.exchangeRate === undefined ? (
             <BaseSkeleton width={100} height={15} />
           ) : (
             <ExchangeRateText state={state} />
           )}
-        </TitleLine>
+        </PageTitle>
         <Row>
           <Field>
             <ExchangeInput form={form} kind={ValueKind.From} label="" />
@@ -68,38 +69,19 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
           </Field>
           <CurrencyGraph price={priceTo} />
         </Row>
-        <Bottom>
+        <PageEnd>
           <ExchangeErrorText state={state} />
-          <ExchangeSubmit form={form} style={styles.submit} />
-        </Bottom>
-      </Card>
+          <ExchangeSubmit form={form} />
+        </PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
 
 const SWAP_HEIGHT = 45;
 
-const Card = variance(View)(({ palette }) => ({
-  root: { flexGrow: 1, gap: 15, paddingVertical: 30, borderRadius: 10, backgroundColor: palette.uiPrimary },
-}));
-
-const TitleLine = variance(View)(() => ({
-  root: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    gap: 10,
-    minHeight: 24,
-    paddingHorizontal: 30,
-  },
-}));
-
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flexGrow: 1, fontSize: 18, color: palette.textMain },
-}));
-
 const Row = variance(View)(() => ({
-  root: { flexDirection: "row", gap: 30, paddingHorizontal: 30 },
+  root: { flexDirection: "row", gap: 30 },
 }));
 
 const Field = variance(View)(() => ({ root: { flex: 2 } }));
@@ -111,6 +93,8 @@ const Swap = variance(TouchableOpacity)(({ palette }) => ({
     justifyContent: "center",
     gap: 8,
     height: SWAP_HEIGHT,
+    // From edge to edge of the card.
+    marginHorizontal: -30,
     backgroundColor: palette.additional3,
   },
 }));
@@ -120,9 +104,3 @@ const SwapText = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const NoSwap = variance(View)(() => ({ root: { height: SWAP_HEIGHT } }));
-
-const Bottom = variance(View)(() => ({
-  root: { flexGrow: 1, justifyContent: "flex-end", gap: 15, paddingHorizontal: 30 },
-}));
-
-const styles = StyleSheet.create({ submit: { alignSelf: "center", minWidth: 345 } });

@@ -1,11 +1,9 @@
-import { formatCryptoValue } from "common";
-import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { Text, View } from "react-native";
-import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant, MoneyText } from "ui";
-import { CurrencySelectButton } from "../../../helpers";
+import { View } from "react-native";
+import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
+import { CurrencySelectButton, MaximumAmount } from "../../../helpers";
 import { ValueKind } from "./ExchangeFormBindingState";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
@@ -66,42 +64,20 @@ export const ExchangeInput = observer(function ExchangeInput({ form, kind, label
           onChangeDecimal={isSource ? state.changeValueFrom : state.changeValueTo}
         />
       )}
-      <Maximum onPress={state.enterMax}>
-        <MaximumLink>
-          {
-            strings[
-              state.maxRestrictedByWalletLimit
-                ? "exchangeCrypto.enterMaxWithLimitRestriction"
-                : "exchangeCrypto.enterMax"
-            ]
-          }
-        </MaximumLink>
-        {maximum === undefined ? (
-          <BaseSkeleton width={110} height={17} />
-        ) : (
-          <MaximumAmount testID={`max_amount_${direction}`}>
-            {`${formatCryptoValue(maximum, digits)} ${code ?? ""}`}
-          </MaximumAmount>
-        )}
-      </Maximum>
+      <MaximumAmount
+        testID={`max_amount_${direction}`}
+        label={
+          strings[
+            state.maxRestrictedByWalletLimit
+              ? "exchangeCrypto.enterMaxWithLimitRestriction"
+              : "exchangeCrypto.enterMax"
+          ]
+        }
+        amount={maximum}
+        decimals={digits}
+        code={code}
+        onPress={state.enterMax}
+      />
     </View>
   );
 });
-
-const Maximum = variance(TouchableOpacity)(() => ({
-  root: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "space-between",
-    columnGap: 10,
-    paddingVertical: 10,
-  },
-}));
-
-const MaximumLink = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 17, color: palette.info },
-}));
-
-const MaximumAmount = variance(MoneyText)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 17, color: palette.textMain },
-}));

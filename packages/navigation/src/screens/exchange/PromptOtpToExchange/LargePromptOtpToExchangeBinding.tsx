@@ -1,8 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../helpers";
+import { goBackOrTo, type WidePageProps } from "../../../helpers";
 import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../helpers/SubmitOtp";
-import { goBackOrToSource } from "../goBackOrToSource";
 import { usePromptOtpToExchangeContainer } from "./usePromptOtpToExchangeContainer";
 
 export const LargePromptOtpToExchangeBinding = observer(function LargePromptOtpToExchangeBinding(
@@ -14,7 +13,7 @@ export const LargePromptOtpToExchangeBinding = observer(function LargePromptOtpT
       {...usePromptOtpToExchangeContainer(screen)}
       layout={SWITCH_SCREEN}
       backText={strings["promptOtpToExchange.back"]}
-      onCancel={() => goBackOrToSource(screen.navigation)}
+      onCancel={() => goBackOrTo("PromptSourceCryptoToExchange", screen.navigation)}
     />
   );
 });

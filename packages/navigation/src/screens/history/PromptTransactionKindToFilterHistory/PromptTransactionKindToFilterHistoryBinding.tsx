@@ -1,6 +1,10 @@
 import { TransactionFilterKind } from "core";
-import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../helpers";
-import { goBackOrTo } from "../goBackOrTo";
+import {
+  goBackOrTo,
+  type PhoneScreenProps,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 

@@ -3,12 +3,12 @@ import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import {
   CurrencyPicker,
+  goBackOrTo,
   type PhoneScreenProps,
   useCurrencyPicker,
   useStackNavigateBack,
   type WidePageProps,
 } from "../../../helpers";
-import { goBackOrTo } from "../goBackOrTo";
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 

@@ -2,6 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useMemo } from "react";
 import {
+  goBackOrTo,
   type PhoneScreenProps,
   useCopy,
   useLoadWhenReady,
@@ -9,7 +10,6 @@ import {
   useRetryAfterTimeout,
   type WidePageProps,
 } from "../../../helpers";
-import { goBackOrTo } from "../goBackOrTo";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";

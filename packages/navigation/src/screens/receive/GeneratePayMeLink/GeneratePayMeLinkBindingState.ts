@@ -14,8 +14,8 @@ export class GeneratePayMeLinkBindingState {
   amount: string;
   error?: string = undefined;
   isAvailableEdit = false;
+  isSaving = false;
   private _saved?: PayLink = undefined;
-  private _isSaving = false;
   private readonly _timeoutFlag = new TimeoutFlag();
 
   constructor(
@@ -30,6 +30,7 @@ export class GeneratePayMeLinkBindingState {
       amount: observableRef,
       error: observableRef,
       isAvailableEdit: observableRef,
+      isSaving: observableRef,
       _saved: observableRef,
       currency: computed,
       setLink: actionBound,
@@ -77,11 +78,11 @@ export class GeneratePayMeLinkBindingState {
 
   readonly onSaveName = async (): Promise<void> => {
     const problem = this._findProblem();
-    if (problem !== undefined || this._isSaving) {
+    if (problem !== undefined || this.isSaving) {
       this._setError(problem);
       return;
     }
-    this._isSaving = true;
+    this._setSaving(true);
     const { errorParser, tovrinWalletJsonRpcClient: client } = this.root;
     const [code, amount] = [this.link, this.amount];
     const saved: Either<{ link: PayLink }> = this._saved
@@ -92,7 +93,7 @@ export class GeneratePayMeLinkBindingState {
           currency: this._currency,
           amount,
         });
-    this._isSaving = false;
+    this._setSaving(false);
     if (saved.success) {
       this._take(saved.right.link);
     } else {
@@ -100,8 +101,13 @@ export class GeneratePayMeLinkBindingState {
     }
   };
 
+  /** What the user types meanwhile stays. */
   readonly generateLink = async (): Promise<void> => {
+    const { link } = this;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("addresses.pay_links.code.generate", {});
+    if (this.link !== link) {
+      return;
+    }
     if (answer.success) {
       runInAction(() => {
         this.error = undefined;
@@ -121,7 +127,7 @@ export class GeneratePayMeLinkBindingState {
       address: this._address,
     });
     this._timeoutFlag.follow(answer);
-    if (this._isSaving || (this.isAvailableEdit && this._hasChanges)) {
+    if (this.isSaving || (this.isAvailableEdit && this._hasChanges)) {
       return;
     }
     if (answer.success && answer.right.link) {
@@ -156,6 +162,12 @@ export class GeneratePayMeLinkBindingState {
       this.amount = link.amount || NO_AMOUNT;
       this.error = undefined;
       this.isAvailableEdit = false;
+    });
+  }
+
+  private _setSaving(isSaving: boolean): void {
+    runInAction(() => {
+      this.isSaving = isSaving;
     });
   }
 

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../helpers";
-import { goBackOrToReceive } from "../goBackOrToReceive";
+import { goBackOrTo, type WidePageProps } from "../../../helpers";
 import { GeneratePayMeLinkScreen } from "./GeneratePayMeLinkScreen";
 import { useGeneratePayMeLink } from "./useGeneratePayMeLink";
 
@@ -10,7 +9,7 @@ export const LargeGeneratePayMeLinkBinding = observer(function LargeGeneratePayM
   return (
     <GeneratePayMeLinkScreen
       state={useGeneratePayMeLink(screen)}
-      onBackPress={() => goBackOrToReceive(screen.navigation)}
+      onBackPress={() => goBackOrTo("PromptCryptoToReceive", screen.navigation)}
     />
   );
 });

@@ -5,6 +5,7 @@ import { useCallback, useState } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
+import { CurrencyCode } from "../../../helpers";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 const MOST_FRACTION_DIGITS = 8;
@@ -28,7 +29,7 @@ export const LinkAmountInput = observer(function LinkAmountInput({
       state.setAmount(undefined);
     }
   };
-  const Currency = useCallback(() => <Code>{currency?.code}</Code>, [currency?.code]);
+  const Currency = useCallback(() => <CurrencyCode>{currency?.code}</CurrencyCode>, [currency?.code]);
   const label = strings["generatePayMeLink.amount.label"];
   return (
     <View>
@@ -77,10 +78,6 @@ const Toggle = variance(TouchableOpacity)(({ palette }) => ({
     borderRadius: 8,
     backgroundColor: palette.uiPrimary,
   },
-}));
-
-const Code = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), alignSelf: "center", paddingHorizontal: 15, color: palette.textPrimary },
 }));
 
 const Hint = variance(Text)(({ palette, fontByWeight }) => ({

@@ -1,10 +1,10 @@
 import { LG_BREAKPOINT } from "common";
-import { TouchableOpacity, useShareAvailable, useTheme, variance } from "common/views";
+import { useShareAvailable, useTheme, variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { ActionButton, ButtonVariant, Input, InputVariant } from "ui";
+import { ActionButton, ButtonVariant, FieldButton, Input, InputVariant } from "ui";
 import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../helpers";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
@@ -29,14 +29,14 @@ export const LinkNameInput = observer(function LinkNameInput({
   };
   const Generate = useCallback(
     () => (
-      <GenerateButton
+      <FieldButton
         testID="generate_link_button"
         accessibilityLabel={strings["generatePayMeLink.name.placeholder"]}
         disabled={!isAvailableEdit}
         onPress={generateLink}
       >
         <RandomSVG color={palette.info} />
-      </GenerateButton>
+      </FieldButton>
     ),
     [strings, palette, isAvailableEdit, generateLink],
   );
@@ -97,16 +97,6 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Code = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), color: palette.info },
-}));
-
-const GenerateButton = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    alignSelf: "stretch",
-    justifyContent: "center",
-    paddingHorizontal: 15,
-    borderLeftWidth: 1,
-    borderLeftColor: palette.uiSecondary,
-  },
 }));
 
 const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({

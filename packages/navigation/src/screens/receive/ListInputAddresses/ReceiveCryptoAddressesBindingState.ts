@@ -8,7 +8,7 @@ export class ReceiveCryptoAddressesBindingState {
   private _walletId: string;
   private _network: string;
   private _loads = 0;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.addresses);
 
   constructor(
     private readonly root: Root,

@@ -3,11 +3,11 @@ import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import {
-  Button,
-  ButtonColor,
   ButtonVariant,
   CommonRefreshControl,
   CurrencySelectionViewContainer,
+  EXTRA_BOTTOM_OFFSET,
+  PageButton,
   SafeAreaFlatList,
   SafeAreaInset,
   SafeAreaLayout,
@@ -27,6 +27,7 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
   addresses,
   showAddressNetwork,
   getIsLoading,
+  isCreating,
   onRefresh,
   onAddressSelect,
   onNewPress,
@@ -45,7 +46,7 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
         <AddressListItem item={item} showNetwork={showAddressNetwork} onPress={() => onAddressSelect(item)} />
       )}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<AddressListSkeleton itemCount={4} />}
+      ListEmptyComponent={!addresses || isCreating ? <AddressListSkeleton itemCount={4} /> : undefined}
       refreshControl={<CommonRefreshControl getIsRefreshing={getIsLoading} onRefresh={onRefresh} />}
     />
   );
@@ -66,13 +67,16 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
         </Top>
       )}
       {isWide ? <WideListBox>{list}</WideListBox> : list}
-      <SafeAreaLayout insets={SafeAreaInset.BOTTOM} style={styles.bottom}>
-        <Button
+      <SafeAreaLayout
+        insets={SafeAreaInset.BOTTOM}
+        extra={{ bottom: isWide ? 0 : 15 + EXTRA_BOTTOM_OFFSET }}
+        style={styles.bottom}
+      >
+        <PageButton
           title={strings["receiveCryptoScreen.newButton"]}
           variant={ButtonVariant.PrimaryLight}
-          color={ButtonColor.Secondary}
           Icon={PlusSvg}
-          style={isWide && styles.wideButton}
+          isLoading={isCreating}
           onPress={onNewPress}
         />
       </SafeAreaLayout>
@@ -95,5 +99,4 @@ const ChangeNetworkText = variance(Text)(({ palette, fontByWeight }) => ({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   bottom: { padding: 15 },
-  wideButton: { alignSelf: "center", width: "100%", maxWidth: 345 },
 });

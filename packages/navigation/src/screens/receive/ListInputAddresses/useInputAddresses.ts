@@ -17,7 +17,7 @@ export function useInputAddresses({
   route: { params },
 }: PhoneScreenProps<"ListInputAddresses"> | WidePageProps<"ListInputAddresses">) {
   const root = useRoot();
-  const create = useAddressCreation();
+  const [create, isCreating] = useAddressCreation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
@@ -45,6 +45,7 @@ export function useInputAddresses({
     addresses: state.addresses,
     showAddressNetwork: state.showNetwork,
     getIsLoading: state.getIsLoading,
+    isCreating,
     onRefresh: state.refresh,
     onAddressSelect: ({ address }: WalletAddress) =>
       open(address, { addressNetwork: networkFilter, addressCurrency: currencyFilter }),

@@ -3,8 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
-import type { WidePageProps } from "../../../helpers";
-import { goBackOrToReceive } from "../goBackOrToReceive";
+import { ChoiceSkeleton, goBackOrTo, type WidePageProps } from "../../../helpers";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -13,10 +12,10 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
 ) {
   const strings = useStrings();
   const { navigation } = screen;
-  const { types = [], defaultType, isIdle, onSelect } = useAddressTypes(screen);
+  const { types, defaultType, isIdle, onSelect } = useAddressTypes(screen);
   useEffect(() => {
     if (isIdle) {
-      goBackOrToReceive(navigation);
+      goBackOrTo("PromptCryptoToReceive", navigation);
     }
   }, [isIdle, navigation]);
   return (
@@ -24,10 +23,14 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
       <WideBackButton
         title={strings["lgAddressTypeScreen.backButton"]}
         style={styles.back}
-        onPress={() => goBackOrToReceive(navigation)}
+        onPress={() => goBackOrTo("PromptCryptoToReceive", navigation)}
       />
       <WideListBox style={styles.box}>
-        <AddressTypeRows types={types} defaultType={defaultType} onSelect={onSelect} />
+        {types ? (
+          <AddressTypeRows types={types} defaultType={defaultType} onSelect={onSelect} />
+        ) : (
+          <ChoiceSkeleton />
+        )}
       </WideListBox>
     </CurrencySelectionViewContainer>
   );

@@ -28,8 +28,9 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     });
   }
 
-  get hasWallets(): boolean {
-    return Boolean(this.root.walletStore.getWallets()?.length);
+  /** Not while they are unknown. */
+  get hasNoWallets(): boolean {
+    return this.root.walletStore.getWallets()?.length === 0;
   }
 
   get currencies(): CurrencySelectionItem[] | undefined {

@@ -1,7 +1,7 @@
-import { type CurrencySelectionItem, DepositType, type ScreenParams } from "core";
+import { type CurrencySelectionItem, DepositType } from "core";
 import { useEffect, useState } from "react";
 import { filterCurrencySelectionItems } from "ui";
-import { type ReceiveParams, useCurrencyPicker } from "../../../helpers";
+import { type PhoneTabProps, useCurrencyPicker, type WidePageProps } from "../../../helpers";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {
@@ -12,38 +12,21 @@ export enum SelectionForReceiveTabKey {
   BuyCrypto = 4,
 }
 
-interface Navigation {
-  params: ScreenParams["PromptCryptoToReceive"];
-  setParams(params: { search: string }): void;
-  isFocused(): boolean;
-  goBack(): void;
-  showQrToReceiveCrypto(params: ReceiveParams): void;
-  goToBuy(): void;
-  onReceivePress(): void;
-}
-
 /** What the picker shows and does in either layout. For observing views. */
 export function usePromptCryptoToReceiveContainer({
-  params,
-  setParams,
-  isFocused,
-  goBack,
-  showQrToReceiveCrypto,
-  goToBuy,
-  onReceivePress,
-}: Navigation) {
-  const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, {
-    navigation: { setParams },
-    route: { params },
-  });
+  navigation,
+  route,
+}: PhoneTabProps<"PromptCryptoToReceive"> | WidePageProps<"PromptCryptoToReceive">) {
+  const { params } = route;
+  const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, { navigation, route });
   const activeTabParam = params?.activeTab;
   const [activeTab, setActiveTab] = useState(() => toTab(activeTabParam));
   useEffect(() => setActiveTab(toTab(activeTabParam)), [activeTabParam]);
 
   const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
     const receiveParams = await state.submit(item, depositType);
-    if (receiveParams && isFocused()) {
-      showQrToReceiveCrypto(receiveParams);
+    if (receiveParams && navigation.isFocused()) {
+      navigation.navigate("ShowQrToReceiveCrypto", receiveParams);
     }
   };
   const filter = (items: CurrencySelectionItem[] | undefined) => ({
@@ -53,7 +36,7 @@ export function usePromptCryptoToReceiveContainer({
   return {
     ...picker,
     /** A user without any wallet chooses first between buying and receiving. */
-    isChoiceDue: !params?.isNotEmptyScreen && !state.hasWallets && !state.getIsLoading(),
+    isChoiceDue: !params?.isNotEmptyScreen && state.hasNoWallets,
     activeTab,
     onTabPress: setActiveTab,
     userCurrencies: filter(state.userCurrencies),
@@ -61,9 +44,9 @@ export function usePromptCryptoToReceiveContainer({
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
     onCurrencyPress: (item: CurrencySelectionItem) => void open(item, DepositType.Receive),
     handleCurrencyBuy: (item: CurrencySelectionItem) => void open(item, DepositType.Buy),
-    onBack: goBack,
-    goToBuy,
-    onReceivePress,
+    onBack: () => navigation.navigate("ListWallets"),
+    goToBuy: () => navigation.navigate("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
+    onReceivePress: () => navigation.navigate("PromptCryptoToReceive", { isNotEmptyScreen: true }),
   };
 }
 

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
-import { goBackOrToReceive } from "../goBackOrToReceive";
+import { goBackOrTo, NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
 import { usePromptInputNetwork } from "./usePromptInputNetwork";
 
 export const LargePromptInputNetworkBinding = observer(function LargePromptInputNetworkBinding(
@@ -9,7 +8,7 @@ export const LargePromptInputNetworkBinding = observer(function LargePromptInput
   return (
     <NetworkSelectionScreen
       {...usePromptInputNetwork(screen)}
-      goBack={() => goBackOrToReceive(screen.navigation)}
+      goBack={() => goBackOrTo("PromptCryptoToReceive", screen.navigation)}
     />
   );
 });

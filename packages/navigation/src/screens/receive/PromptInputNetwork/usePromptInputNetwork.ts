@@ -1,8 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { type PhoneScreenProps, useNetworks, type WidePageProps } from "../../../helpers";
 import { useAddressCreation } from "../useAddressCreation";
-import { useNetworks } from "../useNetworks";
 
 /** Gets a new address on the chosen network. For observing views. */
 export function usePromptInputNetwork({
@@ -11,9 +10,9 @@ export function usePromptInputNetwork({
     params: { walletId, addressNetwork, addressCurrency },
   },
 }: PhoneScreenProps<"PromptInputNetwork"> | WidePageProps<"PromptInputNetwork">) {
-  const create = useAddressCreation();
+  const [create] = useAddressCreation();
   return {
-    networks: useNetworks(walletId),
+    networks: useNetworks(walletId, "in"),
     network: addressNetwork,
     currency: addressCurrency,
     async onSelect(entry: NetworkEntry) {

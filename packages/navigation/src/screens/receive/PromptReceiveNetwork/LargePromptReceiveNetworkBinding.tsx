@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
 import { getPreviousPage } from "../getPreviousPage";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
@@ -13,9 +13,7 @@ export const LargePromptReceiveNetworkBinding = observer(function LargePromptRec
     <NetworkSelectionScreen
       {...usePromptReceiveNetwork(screen, getPreviousPage(navigation))}
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
-      goBack={() =>
-        navigation.canGoBack() ? navigation.goBack() : navigation.navigate("ListInputAddresses", route.params)
-      }
+      goBack={() => goBackOrTo("ListInputAddresses", navigation, route.params)}
     />
   );
 });

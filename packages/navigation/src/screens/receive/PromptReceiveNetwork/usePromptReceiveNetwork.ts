@@ -1,8 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, useRoot } from "core";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { type PhoneScreenProps, useNetworks, type WidePageProps } from "../../../helpers";
 import { useAddressCreation } from "../useAddressCreation";
-import { useNetworks } from "../useNetworks";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
 export function usePromptReceiveNetwork(
@@ -10,11 +9,11 @@ export function usePromptReceiveNetwork(
   previousScreen: string | undefined,
 ) {
   const { walletStore } = useRoot();
-  const create = useAddressCreation();
+  const [create] = useAddressCreation();
   const { params } = route;
   const { walletId, networkFilter, currencyFilter } = params;
   return {
-    networks: useNetworks(walletId),
+    networks: useNetworks(walletId, "in"),
     network: networkFilter,
     currency: currencyFilter,
     async onSelect({ network, currency, default_type }: NetworkEntry) {

@@ -1,7 +1,7 @@
 import { BuyLinkError } from "api";
 import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { type Root, showError } from "core";
-import { action, actionBound, computed, makeObservable, observable, observableRef, runInAction } from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
 export interface BuyError {
@@ -22,8 +22,8 @@ const NO_BALANCE_TAG = "buynobalance";
 export class BuyLinkBindingState {
   amount?: string = undefined;
   buyError: BuyError = {};
+  isLoading = false;
   private _place: Place;
-  private _isLoading = false;
   /** Nobody is led to a payment page from a screen that he has left. */
   private _isLeft = false;
 
@@ -32,11 +32,11 @@ export class BuyLinkBindingState {
     place: Place,
   ) {
     this._place = place;
-    makeObservable<this, "_place" | "_isLoading">(this, {
+    makeObservable<this, "_place">(this, {
       amount: observableRef,
       buyError: observableRef,
+      isLoading: observableRef,
       _place: observableRef,
-      _isLoading: observable,
       isDepositAllowed: computed,
       setAmount: actionBound,
       setPlace: action,
@@ -50,7 +50,7 @@ export class BuyLinkBindingState {
   }
 
   get disabled(): boolean {
-    return !(Number(this.amount) > 0) || this._isLoading;
+    return !(Number(this.amount) > 0) || this.isLoading;
   }
 
   get isBalanceHidden(): boolean {
@@ -152,7 +152,7 @@ export class BuyLinkBindingState {
 
   private _setLoading(isLoading: boolean): void {
     runInAction(() => {
-      this._isLoading = isLoading;
+      this.isLoading = isLoading;
     });
   }
 }

@@ -1,9 +1,9 @@
 import { throttleLeading } from "common";
-import { TouchableOpacity, useTheme, variance } from "common/views";
+import { useTheme } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useMemo, useRef } from "react";
-import { Input } from "ui";
+import { FieldButton, Input } from "ui";
 import { CheckSvg } from "ui/icons";
 
 const PAUSE = 3000;
@@ -23,9 +23,9 @@ export const CommentForm = observer(function CommentForm({ comment, onChangeComm
   const save = useMemo(() => throttleLeading(() => latest.current(), PAUSE), []);
   const SaveButton = useCallback(
     () => (
-      <Save accessibilityLabel={strings["profileSettingsScreen.saveButton"]} onPress={save}>
+      <FieldButton accessibilityLabel={strings["profileSettingsScreen.saveButton"]} onPress={save}>
         <CheckSvg color={palette.info} />
-      </Save>
+      </FieldButton>
     ),
     [strings, palette, save],
   );
@@ -40,13 +40,3 @@ export const CommentForm = observer(function CommentForm({ comment, onChangeComm
     />
   );
 });
-
-const Save = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    alignSelf: "stretch",
-    justifyContent: "center",
-    paddingHorizontal: 15,
-    borderLeftWidth: 1,
-    borderLeftColor: palette.uiSecondary,
-  },
-}));

@@ -1,5 +1,5 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
-import { type Disposer, MoneyStatic } from "common";
+import type { Disposer } from "common";
 import {
   type CurrencyDescription,
   isNetworkChangePossible,
@@ -8,7 +8,6 @@ import {
   showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
 
@@ -22,7 +21,7 @@ export class ReceiveCryptoBindingState {
   isUpdating = false;
   description = "";
   private _params: Params;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
 
   constructor(
     private readonly root: Root,
@@ -36,8 +35,6 @@ export class ReceiveCryptoBindingState {
       wallet: computed,
       crypto: computed,
       cryptoCurrency: computed,
-      fiatCurrency: computed,
-      fiatValue: computed,
       addressInfo: computed,
       networkEntry: computed,
       setAddressParams: action,
@@ -59,19 +56,6 @@ export class ReceiveCryptoBindingState {
 
   get cryptoCurrency(): CurrencyDescription | undefined {
     return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
-  }
-
-  get fiatCurrency(): CurrencyDescription | undefined {
-    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
-    return fiat && toCurrencyDescriptionFromFiat(fiat);
-  }
-
-  get fiatValue(): string | undefined {
-    const rate =
-      this.wallet &&
-      this._baseFiat !== undefined &&
-      this.root.currenciesRateStore.getRate(this.wallet.currency, this._baseFiat)?.rate;
-    return this.wallet && rate ? MoneyStatic.convert(this.wallet.total, rate) : undefined;
   }
 
   /** The wallet's own record. An address that it doesn't have on that network is never shown. */
@@ -104,8 +88,13 @@ export class ReceiveCryptoBindingState {
 
   subscribe(): Disposer {
     return reaction(
-      () => this.addressInfo?.description,
-      (description = "") => this.setDescription(description),
+      () => this.addressInfo,
+      (current, before) => {
+        // What the user has typed since stays.
+        if (current?.address !== before?.address || this.description === before?.description) {
+          this.setDescription(current?.description ?? "");
+        }
+      },
       { fireImmediately: true },
     );
   }

@@ -1,19 +1,22 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View, type ViewStyle } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import {
-  Button,
   ButtonVariant,
   ContentLayout,
   EXTRA_BOTTOM_OFFSET,
+  PageButton,
+  PageCard,
+  PageEnd,
+  PageTitle,
   SafeAreaInset,
   SafeAreaScrollView,
   useIsDimensions,
-  WalletHeader,
 } from "ui";
 import { ReceiveSvg } from "ui/images";
+import { WalletSummary } from "../../../helpers";
 import { ReceiveAddressType } from "../AddressBlock";
 import { AddressTabView } from "./AddressTabView";
 import { BuyTabView } from "./BuyTabView";
@@ -29,7 +32,6 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
   ...props
 }: Props) {
   const strings = useStrings();
-  const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const { state, buyState } = props;
   const isBuying = activeTab === ReceiveScreenTabKey.Buy;
@@ -37,32 +39,21 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     <ReceiveTabs activeTab={activeTab} onTabPress={onTabChange} isWide={isWide} />
   );
   const nextButton = isBuying && (
-    <Button
+    <PageButton
       variant={ButtonVariant.Primary}
       title={strings.nextButton}
       disabled={buyState.disabled}
-      style={isWide && { alignSelf: "center", width: "100%", maxWidth: 345 }}
+      isLoading={buyState.isLoading}
       onPress={buyState.onSubmit}
     />
   );
-  const page = (
-    <Page>
-      {isWide && (
-        <Header>
-          <ReceiveSvg color={palette.textMain} />
-          <Title accessibilityRole="header">{strings["screenTitle.receive"]}</Title>
-          {tabs}
-        </Header>
-      )}
-      {!isWide && tabs}
+  const content = (
+    <>
       <Columns>
         {!(isBuying && buyState.isBalanceHidden) && (
-          <WalletHeader
+          <WalletSummary
+            wallet={state.wallet}
             walletName={strings["currencyScreen.walletTitle"]}
-            cryptoCurrency={state.cryptoCurrency}
-            cryptoValue={state.wallet?.total}
-            fiatCurrency={state.fiatCurrency}
-            fiatValue={state.fiatValue}
             onCurrencyPress={props.onCurrencyPress}
           />
         )}
@@ -74,31 +65,25 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
         />
       </Columns>
       {isBuying ? <BuyTabView {...props} /> : <AddressTabView {...props} />}
-      {isWide && nextButton}
-    </Page>
+    </>
   );
   return isWide ? (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      {page}
+      <PageCard>
+        <PageTitle Icon={ReceiveSvg} title={strings["screenTitle.receive"]}>
+          {tabs}
+        </PageTitle>
+        {content}
+        <PageEnd>{nextButton}</PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   ) : (
-    <ContentLayout buttonContent={nextButton}>{page}</ContentLayout>
+    <ContentLayout buttonContent={nextButton}>
+      {tabs}
+      {content}
+    </ContentLayout>
   );
 });
-
-const Page = variance(View)(({ palette, mediaQuery, bar }) => ({
-  root: mediaQuery<ViewStyle>({
-    [LG_BREAKPOINT]: { ...bar(10), gap: 20, padding: 30, backgroundColor: palette.background },
-  }),
-}));
-
-const Header = variance(View)(() => ({
-  root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 40 },
-}));
-
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 18, lineHeight: 22, color: palette.textMain },
-}));
 
 const Columns = variance(View)(({ mediaQuery }) => ({
   root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", gap: 15 } }),

@@ -1,32 +1,15 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../helpers";
-import { SendAmountInput, usePromptOutputAddressBindingState, useSendErrors } from "../form";
+import type { PhoneScreenProps } from "../../../helpers";
+import { SendAmountInput, useSendStep } from "../form";
 
 /** Changes the amount of a withdrawal. */
-export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding({
-  navigation,
-  route: { params },
-}: PhoneScreenProps<"PromptAmountToSend">) {
-  const state = usePromptOutputAddressBindingState(params);
-  const errors = useSendErrors(state);
-  const navigateBack = useStackNavigateBack(navigation);
-  useKeepTyped(() => navigation.setParams(state.params));
-  const submit = async () => {
-    const next = await state.submit();
-    if (!next || !navigation.isFocused()) {
-      return;
-    }
-    if (params.isEditable) {
-      navigateBack("PromptConfirmationToSendCrypto", next);
-    } else {
-      navigation.setParams(next);
-      navigation.navigate(
-        state.isFeeFixed ? "PromptConfirmationToSendCrypto" : "PromptCommissionForSending",
-        next,
-      );
-    }
-  };
+export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
+  screen: PhoneScreenProps<"PromptAmountToSend">,
+) {
+  const { state, errors, isEditable, onSubmit } = useSendStep(screen, ({ isFeeFixed }) =>
+    isFeeFixed ? "PromptConfirmationToSendCrypto" : "PromptCommissionForSending",
+  );
   return (
     <SendCryptoModal
       keyboardAvoiding
@@ -34,9 +17,10 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       stepCurrent={2}
       stepTotal={3}
-      isEditable={params.isEditable ?? false}
-      disabled={!state.isLoaded || state.isSubmitting || errors.first !== undefined}
-      onSubmit={submit}
+      isEditable={isEditable}
+      disabled={!state.isLoaded || errors.first !== undefined}
+      isLoading={state.isSubmitting}
+      onSubmit={onSubmit}
     >
       <SendAmountInput state={state} autoFocus />
     </SendCryptoModal>

@@ -1,4 +1,4 @@
-import { replaceScreen, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, type WidePageProps } from "../../../helpers";
 import { PromptCommissionForSendingContainer } from "./PromptCommissionForSendingContainer";
 
 export function LargePromptCommissionForSendingBinding(screen: WidePageProps<"PromptCommissionForSending">) {
@@ -6,11 +6,7 @@ export function LargePromptCommissionForSendingBinding(screen: WidePageProps<"Pr
   return (
     <PromptCommissionForSendingContainer
       screen={screen}
-      onBack={() =>
-        navigation.canGoBack()
-          ? navigation.goBack()
-          : replaceScreen(navigation, "PromptOutputAddress", { isEditable: true, ...route.params })
-      }
+      onBack={() => goBackOrTo("PromptOutputAddress", navigation, { isEditable: true, ...route.params })}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { WideBackButton } from "ui";
 import { CommissionSwitch, type PromptOutputAddressBindingState } from "../form";
 
@@ -19,11 +19,7 @@ export const LgSendCommissionHeader = observer(function LgSendCommissionHeader({
   const { minFreeAmount } = state;
   return (
     <>
-      <WideBackButton
-        title={strings["sendCrypto.commission.lgTitle"]}
-        style={styles.back}
-        onPress={onBackPress}
-      />
+      <WideBackButton title={strings["sendCrypto.commission.lgTitle"]} onPress={onBackPress} />
       {minFreeAmount !== undefined && (
         <Frame>
           <Choice>
@@ -42,7 +38,6 @@ const Frame = variance(View)(({ palette }) => ({
     flexDirection: "row",
     alignItems: "center",
     gap: 20,
-    marginBottom: 20,
     padding: 20,
     borderWidth: 1,
     borderColor: palette.uiSecondary,
@@ -61,7 +56,3 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
 const Info = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), flex: 1, fontSize: 13, lineHeight: 18, color: palette.textAdditional2 },
 }));
-
-const styles = StyleSheet.create({
-  back: { marginBottom: 20 },
-});

@@ -1,60 +1,42 @@
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal, useIsDimensions } from "ui";
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
-import { CommissionSwitcher, FeeChoice, usePromptOutputAddressBindingState, useSendErrors } from "../form";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
+import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
 interface Props {
   screen: PhoneScreenProps<"PromptCommissionForSending"> | WidePageProps<"PromptCommissionForSending">;
-  onBack: () => void;
+  /** The way back that the wide layout shows. */
+  onBack?: () => void;
 }
 
 /** Lets the user choose what the network gets. */
 export const PromptCommissionForSendingContainer = observer(function PromptCommissionForSendingContainer({
-  screen: { navigation, route },
+  screen,
   onBack,
 }: Props) {
-  const { params } = route;
-  const state = usePromptOutputAddressBindingState(params);
-  const errors = useSendErrors(state);
-  const isWide = useIsDimensions("lg");
-  const navigateBack = useStackNavigateBack(navigation);
-  useKeepTyped(() => navigation.setParams(state.params));
-  const submit = async () => {
-    const next = await state.submit();
-    if (!next || !navigation.isFocused()) {
-      return;
-    }
-    if (params.isEditable) {
-      navigateBack("PromptConfirmationToSendCrypto", next);
-    } else {
-      navigation.setParams(next);
-      navigation.navigate("PromptConfirmationToSendCrypto", next);
-    }
-  };
+  const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
   return (
     <SendCryptoModal
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       stepCurrent={3}
       stepTotal={3}
-      isEditable={params.isEditable ?? false}
+      isEditable={isEditable}
       error={errors.first}
-      disabled={!state.isLoaded || state.isSubmitting}
+      disabled={!state.isLoaded}
+      isLoading={state.isSubmitting}
       getHasNoCommission={() => state.hasNoCommission}
-      onSubmit={submit}
+      onSubmit={onSubmit}
     >
-      {isWide ? (
-        <LgSendCommissionHeader state={state} onBackPress={onBack} />
+      {onBack ? (
+        <>
+          <LgSendCommissionHeader state={state} onBackPress={onBack} />
+          <FeeChoice state={state} />
+        </>
       ) : (
-        state.minFreeAmount !== undefined && <CommissionSwitcher state={state} />
+        <FeeBlock state={state} />
       )}
-      <FeeChoice state={state} />
     </SendCryptoModal>
   );
 });

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { replaceScreen, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, type WidePageProps } from "../../../helpers";
 import { SendConfirmScreen } from "./SendConfirmScreen";
 import { useSendConfirmation } from "./useSendConfirmation";
 
@@ -11,11 +11,7 @@ export const LargePromptConfirmationToSendCryptoBinding = observer(
     return (
       <SendConfirmScreen
         confirmation={useSendConfirmation(screen)}
-        onBackPress={() =>
-          navigation.canGoBack()
-            ? navigation.goBack()
-            : replaceScreen(navigation, "PromptOutputAddress", route.params)
-        }
+        onBackPress={() => goBackOrTo("PromptOutputAddress", navigation, route.params)}
       />
     );
   },

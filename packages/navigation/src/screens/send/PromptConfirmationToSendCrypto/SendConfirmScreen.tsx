@@ -5,15 +5,15 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import {
   BaseSkeleton,
-  Button,
-  ButtonColor,
-  ButtonVariant,
   CurrencyCircleLogo,
   EXTRA_BOTTOM_OFFSET,
+  FormError,
   MoneyText,
+  PageButton,
+  PageCard,
+  PageEnd,
   SafeAreaInset,
   SafeAreaScrollView,
-  useIsDimensions,
   WideBackButton,
 } from "ui";
 import { DetailsBox, DetailsRow } from "../../../helpers";
@@ -23,13 +23,13 @@ import type { SendConfirmation } from "./useSendConfirmation";
 
 interface Props {
   confirmation: SendConfirmation;
-  onBackPress: () => void;
+  /** The way back that the wide layout shows. */
+  onBackPress?: () => void;
 }
 
 /** All that the user has to agree to before he sends. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
-  const isWide = useIsDimensions("lg");
   const { state, feeChangeDisabled, onSubmit } = confirmation;
   const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
   const errors = useSendErrors(state);
@@ -86,8 +86,8 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   ];
   return (
     <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <Page isWide={isWide}>
-        {isWide ? (
+      <PageCard>
+        {onBackPress ? (
           <>
             <WideBackButton title={strings["historyOperationFilterScreen.title"]} onPress={onBackPress} />
             {cryptoCurrency ? (
@@ -104,35 +104,27 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
         ) : (
           <Description>{strings["sendCrypto.confirm.description"]}</Description>
         )}
-        <DetailsBox style={!isWide && styles.edgeToEdge}>
+        <DetailsBox style={!onBackPress && styles.edgeToEdge}>
           {rows.map(({ onEdit, ...row }, index) => (
             <DetailsRow key={row.label} {...row} isFirst={index === 0}>
               {onEdit && <EditButton label={row.label} onPress={onEdit} />}
             </DetailsRow>
           ))}
         </DetailsBox>
-        <Bottom>
-          {error !== undefined && <ErrorText accessibilityLiveRegion="polite">{error}</ErrorText>}
-          <Button
+        <PageEnd>
+          {error !== undefined && <FormError>{error}</FormError>}
+          <PageButton
             testID="send-submit-btn"
             title={strings["sendCrypto.confirm.submit"]}
-            variant={ButtonVariant.Highlighted}
-            color={ButtonColor.Secondary}
-            disabled={error !== undefined}
+            disabled={!state.isLoaded || error !== undefined}
             isLoading={state.isSubmitting}
-            style={isWide && styles.wideButton}
             onPress={onSubmit}
           />
-        </Bottom>
-      </Page>
+        </PageEnd>
+      </PageCard>
     </SafeAreaScrollView>
   );
 });
-
-const Page = variance(View)(({ palette }) => ({
-  root: { flexGrow: 1, gap: 20, padding: 15 },
-  isWide: { padding: 30, borderRadius: 10, backgroundColor: palette.background },
-}));
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 15, lineHeight: 20, color: palette.textAdditional2 },
@@ -153,19 +145,4 @@ const HeaderAmount = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 20, lineHeight: 25, color: palette.textMain },
 }));
 
-const Bottom = variance(View)(() => ({ root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 } }));
-
-const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("400"),
-    fontSize: 14,
-    lineHeight: 19,
-    textAlign: "center",
-    color: palette.error,
-  },
-}));
-
-const styles = StyleSheet.create({
-  edgeToEdge: { marginHorizontal: -15 },
-  wideButton: { alignSelf: "center", width: 345 },
-});
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -15 } });

@@ -2,19 +2,19 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { type ScrollView, Text, type TextInput, View } from "react-native";
+import { type ScrollView, type TextInput, View } from "react-native";
 import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
+  NoCommissionNotice,
+  PageButton,
+  PageEnd,
   SafeAreaInset,
   SafeAreaScrollView,
   useIsSuspended,
-  WalletHeader,
 } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
-import { CommissionSwitcher, FeeChoice, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
+import { WalletSummary } from "../../../helpers";
+import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
 import type { SendForm } from "./useSendForm";
 
 interface Props {
@@ -42,12 +42,9 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
     >
-      <WalletHeader
-        cryptoCurrency={state.cryptoCurrency}
-        cryptoValue={state.wallet?.total}
+      <WalletSummary
+        wallet={state.wallet}
         walletName={strings["sendCrypto.walletName"]}
-        fiatCurrency={state.fiatCurrency}
-        fiatValue={state.fiatTotal}
         Icon={ArrowDownWideSvg}
         onCurrencyPress={onCurrencyPress}
       />
@@ -62,47 +59,22 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
         />
         <SendAmountInput state={state} ref={amountField} returnKeyType="done" />
         <SendCommentInput state={state} />
-        {state.minFreeAmount !== undefined && (
-          <Fee>
-            <CommissionSwitcher state={state} />
-            <FeeChoice state={state} />
-          </Fee>
-        )}
-        <Bottom>
-          {state.minFreeAmount !== undefined && state.hasNoCommission && (
-            <Notice>{strings["Send.Step.Message.NoCommission"]}</Notice>
-          )}
-          <Button
+        {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
+        <PageEnd>
+          {state.hasNoCommission && <NoCommissionNotice />}
+          <PageButton
             testID="send-next-btn"
             title={strings["sendCrypto.confirm.submit"]}
-            variant={ButtonVariant.Highlighted}
-            color={ButtonColor.Secondary}
             disabled={!state.isLoaded || isSuspended}
             isLoading={state.isSubmitting}
             onPress={submit}
           />
-        </Bottom>
+        </PageEnd>
       </Fields>
     </SafeAreaScrollView>
   );
 });
 
 const Fields = variance(View)(() => ({
-  root: { flexGrow: 1, gap: 20, paddingHorizontal: 15, paddingTop: 20 },
-}));
-
-const Fee = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 6 },
-}));
-
-const Bottom = variance(View)(() => ({ root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 } }));
-
-const Notice = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("400"),
-    fontSize: 14,
-    lineHeight: 19,
-    textAlign: "center",
-    color: palette.textAdditional2,
-  },
+  root: { flexGrow: 1, gap: 20, padding: 15, paddingTop: 20 },
 }));

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { NetworkSelectionScreen, replaceScreen, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
 import { usePromptOutputNetwork } from "./usePromptOutputNetwork";
 
 export const LargePromptOutputNetworkBinding = observer(function LargePromptOutputNetworkBinding(
@@ -12,11 +12,7 @@ export const LargePromptOutputNetworkBinding = observer(function LargePromptOutp
     <NetworkSelectionScreen
       {...usePromptOutputNetwork(screen)}
       title={strings["promptOutputNetwork.title"]}
-      goBack={() =>
-        navigation.canGoBack()
-          ? navigation.goBack()
-          : replaceScreen(navigation, "PromptOutputAddress", route.params)
-      }
+      goBack={() => goBackOrTo("PromptOutputAddress", navigation, route.params)}
     />
   );
 });

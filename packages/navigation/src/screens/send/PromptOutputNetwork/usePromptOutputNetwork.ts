@@ -1,9 +1,8 @@
 import type { NetworkEntry } from "api";
-import { getDefaultAddressParams, useRoot } from "core";
-import { useCallback } from "react";
+import { getDefaultAddressParams } from "core";
 import {
   type PhoneScreenProps,
-  useLoadWhenReady,
+  useNetworks,
   useStackNavigateBack,
   type WidePageProps,
 } from "../../../helpers";
@@ -13,14 +12,12 @@ export function usePromptOutputNetwork({
   navigation,
   route: { params },
 }: PhoneScreenProps<"PromptOutputNetwork"> | WidePageProps<"PromptOutputNetwork">) {
-  const { currencyStore } = useRoot();
-  useLoadWhenReady(useCallback(() => void currencyStore.refreshCryptoCurrencies(), [currencyStore]));
   const navigateBack = useStackNavigateBack(navigation);
-  const { addressCurrency, addressNetwork, addressTo, amount, currency, isEditable } = params;
+  const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;
   return {
     currency: addressCurrency,
     network: addressNetwork,
-    networks: currencyStore.getCryptoCurrency(currency)?.options.currencies_out,
+    networks: useNetworks(walletId, "out"),
     onSelect: (entry: NetworkEntry) => {
       const entryParams = getDefaultAddressParams(entry);
       // The confirmation checks the address on its new network.

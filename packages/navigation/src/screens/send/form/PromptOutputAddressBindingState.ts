@@ -7,7 +7,6 @@ import {
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
   isRecord,
-  MoneyStatic,
   maxAmountRestrictedByLimit,
   readNumeric,
 } from "common";
@@ -24,7 +23,6 @@ import {
   showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
   WalletLimitHelper,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
@@ -53,7 +51,6 @@ export class PromptOutputAddressBindingState {
   addressToError?: SendAddressValidatorError = undefined;
   /** Nobody can send this currency now. */
   isUnavailable = false;
-  isLoaded = false;
   isSubmitting = false;
   /** The user would rather pay than wait. */
   private _isPaid = false;
@@ -65,7 +62,7 @@ export class PromptOutputAddressBindingState {
   private readonly _limits: WalletLimitHelper;
   private readonly _addressValidator: SendAddressValidator;
   private readonly _amountValidator = new SendAmountValidator();
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
 
   constructor(
     private readonly root: Root,
@@ -82,7 +79,6 @@ export class PromptOutputAddressBindingState {
       amountError: observableRef,
       addressToError: observableRef,
       isUnavailable: observableRef,
-      isLoaded: observableRef,
       isSubmitting: observableRef,
       _isPaid: observableRef,
       _chosenFee: observableRef,
@@ -105,6 +101,10 @@ export class PromptOutputAddressBindingState {
     return this._timeoutFlag.isTimeoutError;
   }
 
+  get isLoaded(): boolean {
+    return this.wallet !== undefined && this.crypto !== undefined;
+  }
+
   get isEditable(): boolean {
     return this._params.isEditable ?? false;
   }
@@ -119,17 +119,6 @@ export class PromptOutputAddressBindingState {
 
   get cryptoCurrency(): CurrencyDescription | undefined {
     return this.crypto && toCurrencyDescriptionFromCrypto(this.crypto);
-  }
-
-  get fiatCurrency(): CurrencyDescription | undefined {
-    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
-    return fiat && toCurrencyDescriptionFromFiat(fiat);
-  }
-
-  get fiatTotal(): string | undefined {
-    const { wallet, _baseFiat: fiat } = this;
-    const rate = wallet && fiat && this.root.currenciesRateStore.getRate(wallet.currency, fiat)?.rate;
-    return wallet && rate ? MoneyStatic.convert(wallet.total, rate) : undefined;
   }
 
   /** The network on which the money goes, and what it is called there. */
@@ -327,9 +316,6 @@ export class PromptOutputAddressBindingState {
       this.addressTo && this.validateAddressTo(),
       wallet && fiat && currenciesRateStore.refreshRate(wallet.currency, fiat),
     ]);
-    runInAction(() => {
-      this.isLoaded = this.wallet !== undefined && this.crypto !== undefined;
-    });
   };
 
   validateAmount(): void {

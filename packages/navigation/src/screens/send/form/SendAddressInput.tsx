@@ -3,7 +3,7 @@ import { formatCurrencyShortDescription, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useCallback } from "react";
 import { Text } from "react-native";
-import { Input, InputVariant } from "ui";
+import { FieldButton, Input, InputVariant } from "ui";
 import { ArrowDownWideSvg, QrSvg } from "ui/icons";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
@@ -30,9 +30,9 @@ export const SendAddressInput = observer(function SendAddressInput({
   const scanLabel = strings["screenTitle.qrCode"];
   const Scanner = useCallback(
     () => (
-      <ScanButton testID="qr_scanner_btn" accessibilityLabel={scanLabel} onPress={onScanPress}>
+      <FieldButton testID="qr_scanner_btn" accessibilityLabel={scanLabel} onPress={onScanPress}>
         <QrSvg width={20} height={20} color={palette.info} />
-      </ScanButton>
+      </FieldButton>
     ),
     [scanLabel, onScanPress, palette],
   );
@@ -85,16 +85,4 @@ const LabelRow = variance(TouchableOpacity)(() => ({
 
 const LabelText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 17, color: palette.textPrimary },
-}));
-
-const ScanButton = variance(TouchableOpacity)(({ palette }) => ({
-  root: {
-    alignSelf: "stretch",
-    alignItems: "center",
-    justifyContent: "center",
-    width: 50,
-    borderLeftWidth: 1,
-    borderLeftColor: palette.uiSecondary,
-    backgroundColor: palette.uiPrimary,
-  },
 }));

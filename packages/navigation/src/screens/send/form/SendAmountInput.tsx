@@ -1,10 +1,10 @@
-import { formatCryptoValue } from "common";
 import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useCallback } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, InputVariant } from "ui";
+import { CurrencyCode, MaximumAmount } from "../../../helpers";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { SendAmountValidatorError } from "./SendAmountValidator";
 import { useSendErrors } from "./useSendErrors";
@@ -20,7 +20,7 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
   const errors = useSendErrors(state);
   const { amount, amountError, cryptoCurrency, max, min, setAmount } = state;
   const code = cryptoCurrency?.code;
-  const Code = useCallback(() => code && <Currency>{code.toUpperCase()}</Currency>, [code]);
+  const Code = useCallback(() => code && <CurrencyCode>{code.toUpperCase()}</CurrencyCode>, [code]);
   return (
     <View>
       <DecimalInput
@@ -46,20 +46,19 @@ export const SendAmountInput = observer(function SendAmountInput({ state, ...oth
         )}
       </ErrorLine>
       {errors.max === undefined && (
-        <Maximum onPress={() => setAmount(max)} disabled={max === undefined}>
-          <MaximumLink>
-            {
-              strings[
-                state.maxRestrictedByWalletLimit
-                  ? "sendCrypto.paymentForm.enterMaxWithLimitRestriction"
-                  : "sendCrypto.paymentForm.enterAllAmout"
-              ]
-            }
-          </MaximumLink>
-          <MaximumAmount>
-            {`${formatCryptoValue(max ?? "0", cryptoCurrency?.fractionDigits)} ${code ?? ""}`}
-          </MaximumAmount>
-        </Maximum>
+        <MaximumAmount
+          label={
+            strings[
+              state.maxRestrictedByWalletLimit
+                ? "sendCrypto.paymentForm.enterMaxWithLimitRestriction"
+                : "sendCrypto.paymentForm.enterAllAmout"
+            ]
+          }
+          amount={max}
+          decimals={cryptoCurrency?.fractionDigits}
+          code={code}
+          onPress={() => setAmount(max)}
+        />
       )}
     </View>
   );
@@ -75,10 +74,6 @@ function MinimumError({ text }: { text: string }) {
   );
 }
 
-const Currency = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), alignSelf: "center", paddingHorizontal: 15, color: palette.textPrimary },
-}));
-
 const ErrorLine = variance(View)(() => ({ root: { marginTop: 8 } }));
 
 const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
@@ -87,22 +82,4 @@ const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Underlined = variance(Text)(({ fontByWeight }) => ({
   root: { ...fontByWeight("700"), textDecorationLine: "underline" },
-}));
-
-const Maximum = variance(TouchableOpacity)(() => ({
-  root: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "space-between",
-    columnGap: 10,
-    marginTop: 8,
-  },
-}));
-
-const MaximumLink = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.info },
-}));
-
-const MaximumAmount = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 18, color: palette.textAdditional2 },
 }));

@@ -1,4 +1,5 @@
-export { CommissionSwitch, CommissionSwitcher } from "./CommissionSwitcher";
+export { CommissionSwitch } from "./CommissionSwitcher";
+export { FeeBlock } from "./FeeBlock";
 export { FeeChoice } from "./FeeChoice";
 export {
   type ConfirmationParams,
@@ -10,3 +11,4 @@ export { SendAmountInput } from "./SendAmountInput";
 export { LgSendCommentInput, SendCommentInput } from "./SendCommentInput";
 export { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 export { useSendErrors } from "./useSendErrors";
+export { useSendStep } from "./useSendStep";

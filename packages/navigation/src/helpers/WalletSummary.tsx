@@ -1,0 +1,33 @@
+import type { Wallet } from "api";
+import { MoneyStatic } from "common";
+import { toCurrencyDescriptionFromCrypto, toCurrencyDescriptionFromFiat, useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import type { ComponentProps } from "react";
+import { WalletHeader } from "ui";
+
+interface Props
+  extends Omit<
+    ComponentProps<typeof WalletHeader>,
+    "cryptoCurrency" | "cryptoValue" | "fiatCurrency" | "fiatValue"
+  > {
+  /** Nothing while it loads. */
+  wallet: Wallet | undefined;
+}
+
+/** Tells at the top of a form which wallet it is about, and what is in it. */
+export const WalletSummary = observer(function WalletSummary({ wallet, ...others }: Props) {
+  const { accountStore, currenciesRateStore, currencyStore } = useRoot();
+  const baseFiat = accountStore.account?.base_fiat;
+  const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
+  const fiat = currencyStore.getFiatCurrency(baseFiat);
+  const rate = wallet && baseFiat && currenciesRateStore.getRate(wallet.currency, baseFiat)?.rate;
+  return (
+    <WalletHeader
+      {...others}
+      cryptoCurrency={crypto && toCurrencyDescriptionFromCrypto(crypto)}
+      cryptoValue={wallet?.total}
+      fiatCurrency={fiat && toCurrencyDescriptionFromFiat(fiat)}
+      fiatValue={wallet && rate ? MoneyStatic.convert(wallet.total, rate) : undefined}
+    />
+  );
+});

@@ -1,0 +1,55 @@
+import { formatCryptoValue } from "common";
+import { TouchableOpacity, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text } from "react-native";
+import { BaseSkeleton, MoneyText } from "ui";
+
+interface Props {
+  label: string;
+  /** Nothing while it is unknown. */
+  amount?: string;
+  decimals?: number;
+  code?: string;
+  testID?: string;
+  /** Takes it over. */
+  onPress: () => void;
+}
+
+/** Below a field for an amount: the most that it can be. */
+export const MaximumAmount = observer(function MaximumAmount({
+  label,
+  amount,
+  decimals,
+  code = "",
+  testID,
+  onPress,
+}: Props) {
+  return (
+    <Row disabled={amount === undefined} onPress={onPress}>
+      <Label>{label}</Label>
+      {amount === undefined ? (
+        <BaseSkeleton width={110} height={18} />
+      ) : (
+        <Amount testID={testID}>{`${formatCryptoValue(amount, decimals)} ${code}`}</Amount>
+      )}
+    </Row>
+  );
+});
+
+const Row = variance(TouchableOpacity)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: 10,
+    paddingVertical: 8,
+  },
+}));
+
+const Label = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.info },
+}));
+
+const Amount = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 18, color: palette.textMain },
+}));

@@ -1,0 +1,20 @@
+import { variance } from "common/views";
+import { View } from "react-native";
+import { BaseSkeleton, Separator } from "ui";
+
+/** Two rows that are still loading: so many can be chosen most of the time. */
+export function ChoiceSkeleton() {
+  return (
+    <>
+      <Row>
+        <BaseSkeleton width={130} height={20} />
+      </Row>
+      <Separator />
+      <Row>
+        <BaseSkeleton width={100} height={20} />
+      </Row>
+    </>
+  );
+}
+
+const Row = variance(View)(() => ({ root: { justifyContent: "center", minHeight: 59, padding: 15 } }));

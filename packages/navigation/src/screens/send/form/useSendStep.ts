@@ -1,0 +1,46 @@
+import {
+  type PhoneScreenProps,
+  useKeepTyped,
+  useStackNavigateBack,
+  type WidePageProps,
+} from "../../../helpers";
+import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
+import { useSendErrors } from "./useSendErrors";
+
+type Screen =
+  | PhoneScreenProps<"PromptAmountToSend">
+  | PhoneScreenProps<"PromptCommissionForSending">
+  | WidePageProps<"PromptCommissionForSending">;
+type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
+
+/**
+ * A step that changes one part of the withdrawal. Who came from the confirmation goes back there, all others to the next
+ * step. For observing views.
+ */
+export function useSendStep(
+  { navigation, route: { params } }: Screen,
+  getNextStep: (state: PromptOutputAddressBindingState) => NextStep,
+) {
+  const state = usePromptOutputAddressBindingState(params);
+  const errors = useSendErrors(state);
+  const navigateBack = useStackNavigateBack(navigation);
+  useKeepTyped(() => navigation.setParams(state.params));
+  return {
+    state,
+    errors,
+    isEditable: params.isEditable ?? false,
+    onSubmit: async () => {
+      const next = await state.submit();
+      if (!next || !navigation.isFocused()) {
+        return;
+      }
+      if (params.isEditable) {
+        navigateBack("PromptConfirmationToSendCrypto", next);
+      } else {
+        navigation.setParams(next);
+        navigation.navigate(getNextStep(state), next);
+      }
+    },
+  };
+}

@@ -1,0 +1,32 @@
+import { useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import type { Icon as IconView } from "../../icons";
+
+interface Props {
+  Icon: IconView;
+  title: string;
+  /** At the other end of the line. */
+  children?: ReactNode;
+}
+
+/** Heads a main page of the wide layout, which needs no way back. */
+export const PageTitle = observer(function PageTitle({ Icon, title, children }: Props) {
+  const { palette } = useTheme();
+  return (
+    <Line>
+      <Icon width={22} height={22} color={palette.textMain} />
+      <Title accessibilityRole="header">{title}</Title>
+      {children}
+    </Line>
+  );
+});
+
+const Line = variance(View)(() => ({
+  root: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10, minHeight: 24 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexGrow: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+}));

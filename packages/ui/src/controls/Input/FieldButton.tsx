@@ -1,0 +1,16 @@
+import { TouchableOpacity, variance } from "common/views";
+
+/** At the right end of a field, which it gets as its `Slot`. */
+export const FieldButton = variance(TouchableOpacity)(({ palette }) => ({
+  root: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 7,
+    minWidth: 50,
+    paddingHorizontal: 15,
+    borderLeftWidth: 1,
+    borderLeftColor: palette.uiSecondary,
+  },
+}));
