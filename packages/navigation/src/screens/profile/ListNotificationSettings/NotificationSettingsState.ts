@@ -29,7 +29,8 @@ export class NotificationSettingsState {
     });
   }
 
-  readonly getAreSettingsPending = (): boolean => this._isPending;
+  /** As long as there are none the switches tell it themselves. */
+  readonly getAreSettingsPending = (): boolean => this._isPending && this._choice !== undefined;
 
   /** What is there is enough. */
   get isTimeoutError(): boolean {
