@@ -17,6 +17,8 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
+    /** The middle one of three that stand without gaps. */
+    horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
 /** The cards of a page, side by side and as wide as the bar above them. */

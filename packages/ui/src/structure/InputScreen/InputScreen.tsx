@@ -1,3 +1,4 @@
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
@@ -41,7 +42,7 @@ export const InputScreen = observer(function InputScreen({
   const input = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(input);
   return (
-    <SafeAreaScrollView contentContainerStyle={{ paddingTop: 20, paddingHorizontal: 10 }} {...others}>
+    <Page contentContainerStyle={{ paddingTop: 20, paddingHorizontal: 10 }} {...others}>
       <Input
         ref={input}
         type={InputType.Email}
@@ -63,6 +64,10 @@ export const InputScreen = observer(function InputScreen({
         style={{ marginTop: "auto" }}
         onPress={() => onSubmit(text.trim())}
       />
-    </SafeAreaScrollView>
+    </Page>
   );
 });
+
+const Page = variance(SafeAreaScrollView)(({ palette }) => ({
+  root: { flex: 1, backgroundColor: palette.uiPrimary },
+}));
