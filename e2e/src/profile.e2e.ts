@@ -31,7 +31,9 @@ inEachLayout(() => {
     await fundedUser.open("profile");
     await fundedUser.pressAt("settings_telegram_btn");
     const telegram = await fundedUser.openPage("linkToTelegram.linkAccount");
-    await telegram.getByRole("button", { name: "Cancel" }).click();
+    const cancel = telegram.getByRole("button", { name: "Cancel" });
+    // The page closes, and could not confirm a click any more.
+    await cancel.evaluate((button: HTMLElement) => void setTimeout(() => button.click()));
     await fundedUser.linkTelegram("linkToTelegram.linkAccount");
     await fundedUser.sees("linkToTelegram.messages.success", "demo");
     await fundedUser.seesNoMore("linkToTelegram.linkAccount");
