@@ -50,12 +50,15 @@ it("writes the address of a popup that was opened over the first page", async ()
   expect(linking.getPathFromState?.(state, undefined)).toBe("/log?chain=%2F");
 });
 
-it("opens a link to a question over the first page", async () => {
+it.each([
+  ["appRate", "PromptRate"],
+  ["2faIntroduction", "TwoFaIntroduction"],
+])("opens a link to a question over the first page: %s", async (path, screen) => {
   const { root } = await createTestRoot();
   const { smallNavigationContainerBinding: small, largeNavigationContainerBinding: large } = root;
   for (const { linking } of [small, large]) {
-    const state = linking.getStateFromPath?.("/appRate", undefined);
-    expect(state?.routes.map(({ name }) => name)).toEqual(["Root", "PromptRate"]);
+    const state = linking.getStateFromPath?.(`/${path}`, undefined);
+    expect(state?.routes.map(({ name }) => name)).toEqual(["Root", screen]);
   }
 });
 

@@ -44,7 +44,8 @@ export const definitions: ReadonlyMap<RouteKind, RouteDefinition> = new Map(
 
 /** A menu, a sheet or a question, through which the screens below are seen. */
 export function isOverlay(kind: RouteKind): boolean {
-  return definitions.get(kind)?.chain === "always";
+  const { chain, wide } = definitions.get(kind) ?? {};
+  return chain === "always" || wide === "modal";
 }
 
 type ParamsOf<Definition> = Definition extends { places: { write(params: infer P): unknown } }
