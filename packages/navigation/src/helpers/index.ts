@@ -8,6 +8,7 @@ export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
 export { DetailsBox, DetailsRow } from "./DetailsRow";
+export { EmptyWalletList } from "./EmptyWalletList";
 export * from "./history";
 export { LayoutNavigation } from "./LayoutNavigation";
 export * from "./networkSelection";

@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import {
   CurrencyPicker,
+  EmptyWalletList,
   goBackOrTo,
   type PhoneScreenProps,
   useCurrencyPicker,
@@ -34,6 +35,7 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
       onAllPress={() => select()}
       onBack={() => goBackOrTo("ListHistoryFilters", navigation)}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      Empty={<EmptyWalletList onAddPress={() => navigation.navigate("PromptNewWallet")} />}
     />
   );
 });

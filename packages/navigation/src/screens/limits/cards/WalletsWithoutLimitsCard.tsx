@@ -4,12 +4,8 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { SafeAreaFlatList, SearchHeader } from "ui";
 import { CardHeader } from "ui/cards";
-import {
-  EmptyWalletList,
-  LimitsSettingsEmptyListSkeleton,
-  LimitsSettingsEmptySearch,
-  WalletItem,
-} from "../items";
+import { EmptyWalletList } from "../../../helpers";
+import { LimitsSettingsEmptyListSkeleton, LimitsSettingsEmptySearch, WalletItem } from "../items";
 import type { WalletItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
 

@@ -1,4 +1,3 @@
-export { EmptyWalletList } from "./EmptyWalletList";
 export { LimitsSettingsEmptySearch } from "./LimitsSettingsEmptySearch";
 export { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptyListSkeleton } from "./skeletons";
 export { WalletItem } from "./WalletItem";

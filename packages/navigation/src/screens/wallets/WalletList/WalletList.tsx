@@ -6,7 +6,6 @@ import { useCallback } from "react";
 import type { ViewStyle } from "react-native";
 import { SafeAreaFlatList, type SafeAreaFlatListProps } from "ui";
 import { ButtonsEmptyWalletList } from "./ButtonsEmptyWalletList";
-import { NoWallets } from "./NoWallets";
 import { RowSeparator } from "./rowLayout";
 import { WalletListItem } from "./WalletListItem";
 import { WalletListSkeleton } from "./WalletListSkeleton";
@@ -38,8 +37,6 @@ export const WalletList = observer(function WalletList({
 }: Props) {
   const wallets = getWallets();
   const { content } = useContentStyles();
-  const EmptyList =
-    onBuyCryptoPress || onReceivePress || onCurrencyAddPress ? ButtonsEmptyWalletList : NoWallets;
   // The same for as long as it can be: only then the list leaves the rows alone whose wallets stay as they are.
   const renderItem = useCallback(
     ({ item }: { item: CurrencyListItemData }) => (
@@ -59,7 +56,7 @@ export const WalletList = observer(function WalletList({
       ItemSeparatorComponent={RowSeparator}
       ListEmptyComponent={
         wallets ? (
-          <EmptyList
+          <ButtonsEmptyWalletList
             onBuyCryptoPress={onBuyCryptoPress}
             onReceivePress={onReceivePress}
             onAddWallet={onCurrencyAddPress}

@@ -6,7 +6,7 @@ import { Button, ButtonColor, ButtonVariant, useIsDimensions } from "ui";
 import { PlusSvg } from "ui/icons";
 import { AddWalletDarkSvg, AddWalletSvg } from "ui/images";
 
-/** There is no wallet to set a limit for. */
+/** Stands in the place of wallets to choose from, and leads to the first one. */
 export const EmptyWalletList = observer(function EmptyWalletList({ onAddPress }: { onAddPress: () => void }) {
   const { isDark } = useRoot().appearance;
   const strings = useStrings();
