@@ -123,3 +123,17 @@ it("asks to load again what came too late", async () => {
   press("Refresh");
   expect(reload).toHaveBeenCalledTimes(2);
 });
+
+it("says on every screen that the connection is lost, but not at once", async () => {
+  const { root, page, signIn, connect, network, settle } = await openApp();
+  await act(() => signIn("demo"));
+  await settle();
+  act(() => root.navigationContainer.ref?.navigate("ListHistoryFilters"));
+  act(() => network.disconnect());
+  await settle();
+  expect(page.textContent).not.toContain("No Internet Connection");
+  await settle();
+  expect(page.textContent).toContain("No Internet Connection");
+  await act(connect);
+  expect(page.textContent).not.toContain("No Internet Connection");
+});

@@ -9,6 +9,7 @@ import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./helpers";
 import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
+import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
 import { SmallNavigationRoot } from "./small";
@@ -34,6 +35,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
           {...{ inert: isCovered }}
         >
           {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+          <OfflineNotice />
           {/* After the screens, so that the back button closes what lies over them first. */}
           {navigationContainer.ref && <Notices />}
         </View>

@@ -45,6 +45,6 @@ export {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
-export { useRetryAfterTimeout } from "./useRetryAfterTimeout";
+export { useRetryAfterTimeout, useRetryWithWallets } from "./useRetryAfterTimeout";
 export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

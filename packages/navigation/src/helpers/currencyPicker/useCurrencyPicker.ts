@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady } from "../useLoadWhenReady";
-import { useRetryAfterTimeout } from "../useRetryAfterTimeout";
+import { useRetryWithWallets } from "../useRetryAfterTimeout";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {
@@ -23,13 +23,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   const [state] = useState(() => new State(root));
   useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(
-    state,
-    useCallback(async () => {
-      await root.walletsState.refresh();
-      await state.manualRefresh();
-    }, [root, state]),
-  );
+  useRetryWithWallets(state, state.manualRefresh);
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,

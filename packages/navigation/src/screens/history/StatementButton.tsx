@@ -1,8 +1,7 @@
-import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type StyleProp, Text, type ViewStyle } from "react-native";
-import { Button, ButtonColor, type ButtonVariant } from "ui";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Button, ButtonColor, type ButtonVariant, FormError } from "ui";
 import { FileDownloadSvg } from "ui/icons";
 
 interface Props {
@@ -30,15 +29,5 @@ export const StatementButton = observer(function StatementButton(props: Props) {
 /** Says why there is no statement. */
 export const StatementError = observer(function StatementError() {
   const { error } = useRoot().transactionReportHelper;
-  return error === undefined ? null : <ErrorLine accessibilityLiveRegion="polite">{error}</ErrorLine>;
+  return error === undefined ? null : <FormError>{error}</FormError>;
 });
-
-const ErrorLine = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("500"),
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: "center",
-    color: palette.error,
-  },
-}));

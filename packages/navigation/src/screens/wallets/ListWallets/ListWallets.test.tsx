@@ -129,16 +129,3 @@ it("offers to try again when the server refuses the wallets", async () => {
   expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
   expect(page.textContent).toContain("Toncoin");
 });
-
-it("says when the figures may be old, but not at once", async () => {
-  const { page, connect, network, settle } = await openWallets("demo");
-  await settle();
-  act(() => network.disconnect());
-  await settle();
-  expect(page.textContent).not.toContain("No Internet Connection");
-  await settle();
-  expect(page.textContent).toContain("No Internet Connection");
-  expect(page.textContent).toContain("Toncoin");
-  await act(connect);
-  expect(page.textContent).not.toContain("No Internet Connection");
-});

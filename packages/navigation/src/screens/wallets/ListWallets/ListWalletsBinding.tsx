@@ -1,5 +1,5 @@
 import { expr } from "common";
-import { useGetIsReadyToMakeRequests, useRoot } from "core";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useTabBarLayout, useTutorialStep } from "ui";
 import { useFreshWallets } from "../useFreshWallets";
@@ -9,7 +9,6 @@ import { SmallWalletsScreen, WalletListFilter } from "./SmallWalletsScreen";
 /** The screen that the app opens on. */
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
-  const getIsReady = useGetIsReadyToMakeRequests();
   const refresh = useFreshWallets();
   const waysOut = useWaysOut();
   const { height } = useTabBarLayout();
@@ -21,7 +20,6 @@ export const ListWalletsBinding = observer(function ListWalletsBinding() {
       getWallets={walletsState.getWallets}
       getIsLoading={walletsState.getIsLoading}
       getIsManualRefresh={walletsState.getIsManualRefresh}
-      getIsReady={getIsReady}
       hideWallet={walletsState.hideWallet}
       onRefresh={refresh}
       isWalletFilterAvailable={walletsState.isWalletsFilterAvailable}

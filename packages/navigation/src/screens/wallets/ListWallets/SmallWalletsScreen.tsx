@@ -5,7 +5,6 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { View } from "react-native";
 import { CommonRefreshControl, type ExtraSpace, OrangeShapeBackground, toBackgroundImage } from "ui";
-import { OfflineNotice } from "../OfflineNotice";
 import { WalletList } from "../WalletList";
 import { WalletListHeader } from "../WalletListHeader";
 import { WalletsSlider } from "../WalletsSlider";
@@ -23,8 +22,6 @@ interface Props {
   getWallets: () => CurrencyListItemData[] | undefined;
   getIsLoading: () => boolean;
   getIsManualRefresh: () => boolean;
-  /** Whether the server can be asked. */
-  getIsReady: () => boolean;
   hideWallet: (id: string) => void;
   onRefresh: () => void;
   // What is missing can't be pressed.
@@ -47,7 +44,6 @@ export const SmallWalletsScreen = observer(function SmallWalletsScreen({
   getWallets,
   getIsLoading,
   getIsManualRefresh,
-  getIsReady,
   hideWallet,
   onRefresh,
   onWalletSelect,
@@ -105,7 +101,6 @@ export const SmallWalletsScreen = observer(function SmallWalletsScreen({
         }
         extra={extra}
       />
-      <OfflineNotice getIsReady={getIsReady} bottom={extra.bottom} />
     </Page>
   );
 });

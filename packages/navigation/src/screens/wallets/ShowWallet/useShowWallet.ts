@@ -7,7 +7,7 @@ import {
   useCopy,
   useLoadWhenReady,
   useRedirectToNotFoundIfNoWalletWithId,
-  useRetryAfterTimeout,
+  useRetryWithWallets,
   type WidePageProps,
 } from "../../../helpers";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
@@ -23,13 +23,7 @@ export function useShowWallet(
   useEffect(() => state.changeGraphPeriod(period), [state, period]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(
-    state,
-    useCallback(async () => {
-      await root.walletsState.refresh();
-      await state.refresh();
-    }, [root, state]),
-  );
+  useRetryWithWallets(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   const copy = useCopy();

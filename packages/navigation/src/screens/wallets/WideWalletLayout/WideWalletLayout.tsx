@@ -1,13 +1,12 @@
 import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
 import { expr } from "common";
 import { variance } from "common/views";
-import { useGetIsReadyToMakeRequests, useRoot } from "core";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { Container } from "ui";
 import type { WalletNewsItem, WalletTip } from "../news";
-import { OfflineNotice } from "../OfflineNotice";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
 import { WalletList } from "../WalletList";
@@ -25,7 +24,6 @@ interface Props {
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { walletsState } = useRoot();
   const navigation = useNavigation();
-  const getIsReady = useGetIsReadyToMakeRequests();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
   useFreshWallets(useRoute().key);
@@ -66,7 +64,6 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
               hideWallet={hideWallet}
               onWalletPress={onWalletSelect}
             />
-            <OfflineNotice getIsReady={getIsReady} />
           </CurrencyCard>
         )}
       </AsideColumn>

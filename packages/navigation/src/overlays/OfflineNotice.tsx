@@ -1,30 +1,35 @@
 import { createStylesHook, variance } from "common/views";
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import Animated, { css } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { APPEARANCE } from "ui";
-import { useIsLong } from "../../helpers";
+import { useIsLong } from "../helpers";
 
 /** Milliseconds. */
 const PATIENCE = 2000;
+const PADDING = 10;
 
-interface Props {
-  getIsReady: () => boolean;
-  /** Height of what it stands on. */
-  bottom?: number;
-}
-
-/** Says that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
-export const OfflineNotice = observer(function OfflineNotice({ getIsReady, bottom = 0 }: Props) {
-  return getIsReady() ? null : <Notice bottom={bottom} />;
+/**
+ * Says below every screen that nothing loads, and that the figures are not the latest ones. A connection that is back at
+ * once goes unnoticed.
+ */
+export const OfflineNotice = observer(function OfflineNotice() {
+  const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
+  return isReadyToShowUserInterface && !isReadyToMakeRequests ? <Notice /> : null;
 });
 
-const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
+const Notice = observer(function Notice() {
   const strings = useStrings();
   const styles = useNoticeStyles();
+  // The screens keep clear of the device's lower edge, also while they end above it.
+  const { bottom } = useSafeAreaInsets();
   return useIsLong(PATIENCE) ? (
-    <Animated.View style={[styles.bar, { bottom }]} role="status">
+    <Animated.View
+      style={[styles.bar, { marginTop: -bottom, paddingBottom: PADDING + bottom }]}
+      role="status"
+    >
       <Title>{strings["Error.no.internet.title"]}</Title>
       <Description>{strings["Error.no.internet.description"]}</Description>
     </Animated.View>
@@ -34,10 +39,7 @@ const Notice = observer(function Notice({ bottom }: Pick<Props, "bottom">) {
 const useNoticeStyles = createStylesHook(({ palette }) =>
   css.create({
     bar: {
-      position: "absolute",
-      left: 0,
-      right: 0,
-      paddingVertical: 10,
+      paddingTop: PADDING,
       paddingHorizontal: 15,
       borderTopWidth: 1,
       borderTopColor: palette.uiSecondary,
