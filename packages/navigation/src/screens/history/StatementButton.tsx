@@ -7,6 +7,7 @@ import { FileDownloadSvg } from "ui/icons";
 interface Props {
   variant: ButtonVariant;
   testID: string;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }

@@ -77,6 +77,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
             <StatementButton
               testID="create_state_btn"
               variant={ButtonVariant.Primary}
+              disabled={!transaction}
               style={isWide && styles.half}
               onPress={onTransactionReport}
             />

@@ -33,14 +33,12 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
       transaction={state.details}
       onCopy={useCopy()}
       onBack={() => goBackOrTo("ListHistory", navigation)}
-      onTransactionReport={() => {
-        if (state.details) {
-          void showStatement(
-            root.transactionReportHelper.generateSingleTransactionReport({ transactionId: id }),
-            id,
-          );
-        }
-      }}
+      onTransactionReport={() =>
+        void showStatement(
+          root.transactionReportHelper.generateSingleTransactionReport({ transactionId: id }),
+          id,
+        )
+      }
     />
   );
 });

@@ -1,7 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { goBackOrHome, type WidePageProps } from "../../../helpers";
-import { SelectionForAddScreen } from "../../wallets/SelectionForAdd";
+import { goBackOrHome, SelectionForAddScreen, type WidePageProps } from "../../../helpers";
 import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
 
 export const LargePromptBuyCryptoBinding = observer(function LargePromptBuyCryptoBinding(

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
-import { SelectionForAddScreen } from "../../wallets/SelectionForAdd";
+import { closeScreen, type PhoneScreenProps, SelectionForAddScreen } from "../../../helpers";
 import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrHome, type WidePageProps } from "../../../helpers";
-import { SelectionForAddScreen } from "../SelectionForAdd";
+import { goBackOrHome, SelectionForAddScreen, type WidePageProps } from "../../../helpers";
 import { usePromptNewWallet } from "./usePromptNewWallet";
 
 export const LargePromptNewWalletBinding = observer(function LargePromptNewWalletBinding(

@@ -1,7 +1,11 @@
 import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, goToSmallHomeStackTab, type PhoneScreenProps } from "../../../helpers";
-import { SelectionForAddScreen } from "../SelectionForAdd";
+import {
+  closeScreen,
+  goToSmallHomeStackTab,
+  type PhoneScreenProps,
+  SelectionForAddScreen,
+} from "../../../helpers";
 import { usePromptNewWallet } from "./usePromptNewWallet";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(

@@ -1,5 +1,4 @@
-import type { CurrencySelectionItem } from "core";
-import { useRoot } from "core";
+import { type CurrencySelectionItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import {
@@ -9,7 +8,8 @@ import {
   useIsSuspended,
   WalletActionKind,
 } from "ui";
-import { CurrencyListContainer, CurrencyListItem, CurrencyPicker } from "../../../helpers";
+import { CurrencyPicker } from "./CurrencyPicker";
+import { CurrencyListContainer, CurrencyListItem } from "./walletActions";
 
 interface Props
   extends Omit<

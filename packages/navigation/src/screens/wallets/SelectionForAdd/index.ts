@@ -1,1 +1,0 @@
-export { SelectionForAddScreen } from "./SelectionForAddScreen";
