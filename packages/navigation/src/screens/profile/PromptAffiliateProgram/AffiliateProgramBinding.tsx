@@ -1,10 +1,7 @@
-import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { View } from "react-native";
-import { BaseSkeleton, SettingsPage, TabRow } from "ui";
-import { BlockText, BlockTitle } from "../../security/SettingsBlock";
+import { BaseSkeleton, BlockText, BlockTitle, SettingsBlock, SettingsPage, TabRow } from "ui";
 import { AffiliateProgramAddress } from "./AffiliateProgramAddress";
 import { invitations, landingInvitation } from "./invitations";
 import { ProgramInfo } from "./ProgramInfo";
@@ -21,7 +18,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
       {state.isLoading ? (
         <BaseSkeleton height={310} style={{ borderRadius: 16 }} />
       ) : (
-        <Box>
+        <SettingsBlock style={{ gap: 15 }}>
           {state.haveStatistic ? (
             <>
               <BlockTitle>{strings["affiliateScreen.statistic"]}</BlockTitle>
@@ -31,9 +28,9 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
           ) : (
             <ProgramInfo />
           )}
-        </Box>
+        </SettingsBlock>
       )}
-      <Box>
+      <SettingsBlock style={{ gap: 15 }}>
         <TabRow
           items={invitations}
           active={(item) => item === invitation}
@@ -42,11 +39,7 @@ export const AffiliateProgramBinding = observer(function AffiliateProgramBinding
           onPress={setInvitation}
         />
         <AffiliateProgramAddress invitation={invitation} link={state.getLink(invitation)} />
-      </Box>
+      </SettingsBlock>
     </SettingsPage>
   );
 });
-
-const Box = variance(View)(({ palette }) => ({
-  root: { gap: 15, padding: 16, borderRadius: 16, backgroundColor: palette.uiAdditional2 },
-}));

@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { InfoBlock, SettingsPage } from "ui";
-import { SettingsBlock } from "../SettingsBlock";
+import { InfoBlock, SettingsBlock, SettingsPage } from "ui";
 import { LinkAuthenticatorStep, type StepEntry } from "./LinkAuthenticatorStep";
 
 interface Props {

@@ -2,9 +2,8 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, type ButtonProps, ButtonVariant, Separator } from "ui";
+import { BlockText, BlockTitle, Button, ButtonColor, type ButtonProps, ButtonVariant, Separator } from "ui";
 import { HelpSvg, type Icon, WarningSvg } from "ui/icons";
-import { BlockText, BlockTitle } from "../SettingsBlock";
 import { KeyBox } from "./KeyBox";
 
 export interface StepEntry {

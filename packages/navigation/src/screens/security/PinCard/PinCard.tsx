@@ -1,6 +1,6 @@
 import { type Route, RouteKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ButtonVariant, SendTwoFaSpinner } from "ui";
+import { BlockTitle, ButtonVariant, SendTwoFaSpinner } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
 import {
   CheckPin,
@@ -8,7 +8,6 @@ import {
   useCheckPinContainer,
   useSecurePinTextsOld,
 } from "../../../helpers/PinScreen";
-import { BlockTitle } from "../SettingsBlock";
 import { SecurityCard, useSecuritySteps } from "../steps";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";

@@ -2,7 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import { ROOT, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { SendTwoFaSpinner, SettingsPage } from "ui";
+import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
 import {
   CreatePinScreen,
@@ -10,7 +10,6 @@ import {
   useCheckPinContainer,
   useSecurePinTextsOld,
 } from "../../../helpers/PinScreen";
-import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { closePrompt, useSecuritySteps } from "../steps";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";

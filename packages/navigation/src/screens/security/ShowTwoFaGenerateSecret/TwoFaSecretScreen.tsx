@@ -4,11 +4,19 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, type ButtonProps, ButtonVariant, SettingsPage, useIsDimensions } from "ui";
+import {
+  BlockTitle,
+  Button,
+  ButtonColor,
+  type ButtonProps,
+  ButtonVariant,
+  SettingsBlock,
+  SettingsPage,
+  useIsDimensions,
+} from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
 import { KeyBox, useSetupKey } from "../LinkAuthenticator";
 import { QrPaper } from "../QrPaper";
-import { BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { useSecuritySteps } from "../steps";
 
 interface Props {

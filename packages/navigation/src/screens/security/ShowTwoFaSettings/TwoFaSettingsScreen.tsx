@@ -5,17 +5,19 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import {
+  BlockText,
+  BlockTitle,
   Button,
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
   SafeAreaInset,
   SafeAreaLayout,
+  SettingsBlock,
   SettingsPage,
   useIsDimensions,
   useIsExchangeAllowed,
 } from "ui";
 import { useLoadUntilThere } from "../../../helpers";
-import { BlockText, BlockTitle, SettingsBlock } from "../SettingsBlock";
 import { useSecuritySteps } from "../steps";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
