@@ -2,6 +2,7 @@ export { CardHeader } from "./CardHeader";
 export { HelpButton } from "./HelpButton";
 export {
   BodyTag,
+  CARD_INSET,
   CardButtonTag,
   CardRow,
   ClickableIcon,

@@ -21,9 +21,12 @@ const createFrameStyles = ({ palette, select }: Theme) =>
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
-/** The cards of a page, side by side and as wide as the bar above them. */
-export const CardRow = variance(View)(() => ({
-  root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30 },
+/** Window widths from which on the cards of a page are set in, and by how much. */
+export const CARD_INSET = { 1220: { marginHorizontal: 30 } };
+
+/** The cards of a page, side by side. */
+export const CardRow = variance(View)(({ mediaQuery }) => ({
+  root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30, ...mediaQuery(CARD_INSET) },
 }));
 
 /** The frame of a card. What is higher scrolls inside. */
@@ -114,8 +117,6 @@ export const TagContainer = variance(View)(({ palette }) => ({
     backgroundColor: palette.error,
   },
   success: { backgroundColor: palette.success },
-  /** There is nothing to do. */
-  neutral: { backgroundColor: palette.uiMain },
   error: { backgroundColor: palette.blackout },
 }));
 

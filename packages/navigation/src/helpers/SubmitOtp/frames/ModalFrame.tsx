@@ -1,7 +1,9 @@
-import { variance } from "common/views";
+import { TouchableOpacity, variance } from "common/views";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { Dialog } from "ui";
+import { Text, View } from "react-native";
+import { ModalContainer } from "ui";
+import { CrossSvg } from "ui/icons";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
 /** A dialog. It has no room for biometrics. */
@@ -12,17 +14,45 @@ export const ModalFrame = observer(function ModalFrame({
   resendButton,
   onCancel,
 }: OtpFrameProps) {
+  const strings = useStrings();
   return (
-    <Dialog title={titleText} onClose={onCancel}>
-      <Body>
+    <Backdrop>
+      <Panel>
+        <Header>
+          <Title accessibilityRole="header">{titleText}</Title>
+          <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
+            <CrossSvg width={22} height={22} />
+          </TouchableOpacity>
+        </Header>
         <Middle>{input}</Middle>
-        {helpLink}
-        {resendButton}
-      </Body>
-    </Dialog>
+      </Panel>
+      {helpLink}
+      {resendButton}
+    </Backdrop>
   );
 });
 
-const Body = variance(View)(() => ({ root: { gap: 15, minHeight: 320, padding: 20 } }));
+const Backdrop = variance(ModalContainer)(({ palette, chroma }) => ({
+  root: { gap: 15, backgroundColor: chroma(palette.blackout).alpha(0.7).hex() },
+}));
 
-const Middle = variance(View)(() => ({ root: { flexGrow: 1, justifyContent: "center" } }));
+const Panel = variance(View)(({ palette }) => ({
+  root: {
+    width: 380,
+    maxWidth: "100%",
+    height: 400,
+    padding: 20,
+    borderRadius: 10,
+    backgroundColor: palette.background,
+  },
+}));
+
+const Header = variance(View)(() => ({
+  root: { flexDirection: "row", gap: 15, alignItems: "center", justifyContent: "space-between" },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+}));
+
+const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));

@@ -140,7 +140,7 @@ const AccountStatus = observer(function AccountStatus() {
         </Status>
       ) : (
         settings?.verification_required === false && (
-          <Status neutral testID="verif_status">
+          <Status testID="verif_status">
             <Tag>{strings["profileSettingsScreen.verificationNotTag"]}</Tag>
           </Status>
         )

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import type { ReactElement } from "react";
 import { type RefreshControlProps, View } from "react-native";
-import { CardRow, LgProfileCardContainer } from "ui/cards";
+import { CARD_INSET, CardRow, LgProfileCardContainer } from "ui/cards";
 import type { NotificationSettingsState } from "./NotificationSettingsState";
 import { notificationSections } from "./notificationSections";
 import { SectionSwitches } from "./SectionSwitches";
@@ -32,12 +32,13 @@ const Page = variance(View)(() => ({
   root: { flex: 1, gap: 20 },
 }));
 
-const Bar = variance(View)(({ palette }) => ({
+const Bar = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     flexDirection: "row",
     overflow: "hidden",
     borderRadius: 8,
     backgroundColor: palette.background,
+    ...mediaQuery(CARD_INSET),
   },
 }));
 
