@@ -24,7 +24,10 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
   const network = { addressNetwork: "bitcoin:main", addressCurrency: "BTC" };
   const address = { walletId, address: bitcoin?.addresses[0]?.address ?? "", ...network };
   const ownAddresses = { ...address, networkFilter: network.addressNetwork, currencyFilter: "BTC" };
-  const receiver = { addressTo: "bc1qxy2kgdygjrsqtzq2n0yrf2493p83kkfjhx0wlh", amount: "0.01" };
+  const receiver = {
+    addressTo: "bc1qrp33g0q5c5txsp9arysrx4k6zdkfs4nce4xj0gdcccefvpysxf3qccfmv3",
+    amount: "0.01",
+  };
   const sending = { walletId, currency: "BTC", ...network, ...receiver };
   const exchange = {
     walletIdFrom: walletId,

@@ -70,6 +70,8 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
     flex: 1,
+    // Long addresses break, and leave room for what follows.
+    minWidth: 0,
     fontSize: 14,
     lineHeight: 20,
     textAlign: "right",
