@@ -29,7 +29,7 @@ export const EmptyWalletList = observer(function EmptyWalletList({ onAddPress }:
         Icon={PlusSvg}
         title={strings["emptyWallets.button"]}
         testID="create_wallet_btn"
-        style={{ alignSelf: "stretch" }}
+        style={{ width: "100%", maxWidth: 345 }}
         onPress={onAddPress}
       />
     </Column>
