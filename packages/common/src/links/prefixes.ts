@@ -1,7 +1,7 @@
 export const MOBILE_PREFIX = "com.tovrinwallet://";
 
-// Settings of the build: whole addresses, such as "https://wallet.example/". What is not set fits no link. The
-// bundler replaces the names by their values, so each is written out. DebugLocationDetector.ts has one more.
+// Settings of the build, which the README lists: whole addresses, such as "https://wallet.example/". What is not set
+// fits no link. The bundler replaces the names by their values, so each is written out.
 export const LOCAL_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
 export const PRODUCTION_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
 export const DEVELOPMENT_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
