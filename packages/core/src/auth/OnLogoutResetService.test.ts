@@ -1,5 +1,6 @@
 import { expect, it } from "vitest";
 import { EventType } from "../analytics";
+import { showError } from "../errors";
 import { RouteKind } from "../navigation";
 import { createTestRoot } from "../testing";
 
@@ -32,6 +33,20 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   ]).toEqual(Array(10).fill(undefined));
   expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
+});
+
+it("lets no error follow the user out", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  server.hold("accounts.update");
+  const call = root.tovrinWalletJsonRpcClient.call("accounts.update", { name: "Ann" });
+  await tick(0);
+  await root.authClient.signOut();
+  const answer = await call;
+  if (!answer.success) {
+    showError(root, answer.left);
+  }
+  expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
 it.each(["a log-out", "another user's sign-in"])(

@@ -15,12 +15,16 @@ export function useHandleBack(): void {
       device.onHardwareBack(() => {
         const { ref } = smallNavigationContainerBinding;
         const top = navigationContainerState.latestState?.at(-1)?.route.kind;
-        if (ref?.canGoBack()) {
+        if (!ref?.isReady()) {
+          // Its screens are still to come, after a turn of the device.
+          return true;
+        }
+        if (ref.canGoBack()) {
           ref.goBack();
         } else if (top === RouteKind.LIST_WALLETS_ROUTE) {
-          ref?.navigate("PromptCloseApp");
+          ref.navigate("PromptCloseApp");
         } else {
-          ref?.resetRoot(createTabState("ListWallets"));
+          ref.resetRoot(createTabState("ListWallets"));
         }
         return true;
       }),

@@ -10,10 +10,14 @@ export function useHandleBack(): void {
     () =>
       device.onHardwareBack(() => {
         const { ref } = largeNavigationContainerBinding;
-        if (ref?.canGoBack()) {
+        if (!ref?.isReady()) {
+          // Its screens are still to come, after a turn of the device.
+          return true;
+        }
+        if (ref.canGoBack()) {
           ref.goBack();
         } else {
-          ref?.navigate("PromptCloseApp");
+          ref.navigate("PromptCloseApp");
         }
         return true;
       }),

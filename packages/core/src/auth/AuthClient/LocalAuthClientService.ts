@@ -79,7 +79,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       readonly signOutReasonLog: Pick<SignOutReasonLog, "write">;
       readonly systemLanguageProvider: { getLanguage(): Language };
       readonly time: TimeImpl;
-      readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly tovrinWalletJsonRpcClient: JsonRpcCaller & { cancelCalls(): void };
     },
   ) {}
 
@@ -204,6 +204,8 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
   /** With `local` only this device forgets the session. */
   signOut({ local, reason }: { local?: boolean; reason?: string } = {}): Promise<Either<AuthResult>> {
     return this._run(SIGN_OUT, [local], async () => {
+      // Else their errors would follow the user out, to the screens of the next one.
+      this.root.tovrinWalletJsonRpcClient.cancelCalls();
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
         await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {}, { timeout: LONGEST_FAREWELL });

@@ -84,6 +84,13 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return [...this._uploads.values()].some((startedAt) => now - startedAt < LONGEST_UPLOAD);
   }
 
+  /** Nobody waits for an answer any more. */
+  cancelCalls(): void {
+    for (const call of [...this._pending.values()]) {
+      call.settle(this._fail({ kind: CANCELLATION_ERROR }));
+    }
+  }
+
   private async _request(
     method: JsonRpcMethod,
     params: unknown,
