@@ -2,6 +2,7 @@ export { CurrencyCode } from "./CurrencyCode";
 export { CurrencyPicker } from "./CurrencyPicker";
 export { CurrencySelectButton } from "./CurrencySelectButton";
 export { FirstStepCard } from "./FirstStepCard";
+export { FundsPicker } from "./FundsPicker";
 export { MaximumAmount } from "./MaximumAmount";
 export { NoFundsChoice } from "./NoFundsChoice";
 export { SelectionForAddScreen } from "./SelectionForAddScreen";

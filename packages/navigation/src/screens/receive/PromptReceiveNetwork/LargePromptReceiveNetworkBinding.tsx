@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { goBackOrTo, NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
-import { getPreviousPage } from "../getPreviousPage";
+import { getPreviousPage } from "./getPreviousPage";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding(

@@ -6,10 +6,10 @@ import { View, type ViewStyle } from "react-native";
 import { ActionButton, BaseSkeleton, ButtonVariant } from "ui";
 import { LinkSvg, QrSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../helpers";
-import { WalletInfo } from "../AddressBlock";
 import { CommentForm } from "./CommentForm";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveWarning } from "./ReceiveWarning";
+import { WalletInfo } from "./WalletInfo";
 
 interface Props {
   state: ReceiveCryptoBindingState;

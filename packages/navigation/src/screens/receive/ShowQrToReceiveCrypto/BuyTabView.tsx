@@ -5,12 +5,12 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View, type ViewStyle } from "react-native";
 import { TutorialView, useStepTutorial } from "ui";
-import { WalletInfo } from "../AddressBlock";
 import { BuyAmountInput } from "./BuyAmountInput";
 import type { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ErrorModal } from "./ErrorModal";
 import { FinalBuyMessage } from "./FinalBuyMessage";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
+import { WalletInfo } from "./WalletInfo";
 
 interface Props {
   state: ReceiveCryptoBindingState;

@@ -17,9 +17,9 @@ import {
 } from "ui";
 import { ReceiveSvg } from "ui/images";
 import { WalletSummary } from "../../../helpers";
-import { ReceiveAddressType } from "../AddressBlock";
 import { AddressTabView } from "./AddressTabView";
 import { BuyTabView } from "./BuyTabView";
+import { ReceiveAddressType } from "./ReceiveAddressType";
 import { ReceiveScreenTabKey, ReceiveTabs } from "./ReceiveTabs";
 import type { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps";
 

@@ -1,2 +1,0 @@
-export { ReceiveAddressType } from "./ReceiveAddressType";
-export { WalletInfo } from "./WalletInfo";
