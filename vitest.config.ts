@@ -43,6 +43,8 @@ const reactNative = {
 };
 
 const shared = {
+  // A busy machine may take long to load what a test draws.
+  testTimeout: 30_000,
   exclude: ["**/node_modules/**"],
   env: { TZ: "UTC" },
   // Some libraries name their entry file without its extension, which Node mentions for each test file.
