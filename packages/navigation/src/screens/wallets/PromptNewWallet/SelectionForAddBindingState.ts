@@ -1,5 +1,5 @@
 import type { CryptoCurrency, Wallet } from "api";
-import { type Disposer, type Either, success } from "common";
+import { type Disposer, delayResolve, type Either, success } from "common";
 import {
   CurrencyPickerState,
   type CurrencySelectionItem,
@@ -8,6 +8,9 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
+
+/** The second press of a double one comes no later. */
+const DOUBLE_PRESS = 500;
 
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
@@ -65,8 +68,12 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     } else {
       showError(this.root, result.left);
     }
-    this._isSubmitting = false;
     const wallet = result.success ? result.right : undefined;
+    if (result.success && !wallet) {
+      // The next row moves up, and would be added, too.
+      await delayResolve(DOUBLE_PRESS);
+    }
+    this._isSubmitting = false;
     if (!wallet) {
       this._setChosenCode(undefined);
     }
