@@ -14,6 +14,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { useLoadWhenReady, useOneAtATime, useRetryAfterTimeout } from "../../../helpers";
+import { waitOutDoublePress } from "../../../helpers/waitOutDoublePress";
 import {
   BaseCryptoSettingsBindingState,
   type BaseCurrencyItem,
@@ -52,6 +53,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
     const answer = await state.select(code);
     if (answer.success) {
       onDone?.();
+      await waitOutDoublePress();
     } else {
       showError(root, answer.left);
     }

@@ -1,5 +1,5 @@
 import type { CryptoCurrency, Wallet } from "api";
-import { type Disposer, delayResolve, type Either, success } from "common";
+import { type Disposer, type Either, success } from "common";
 import {
   CurrencyPickerState,
   type CurrencySelectionItem,
@@ -8,9 +8,7 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-
-/** The second press of a double one comes no later. */
-const DOUBLE_PRESS = 500;
+import { waitOutDoublePress } from "../../../helpers/waitOutDoublePress";
 
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
@@ -70,8 +68,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     }
     const wallet = result.success ? result.right : undefined;
     if (result.success && !wallet) {
-      // The next row moves up, and would be added, too.
-      await delayResolve(DOUBLE_PRESS);
+      await waitOutDoublePress();
     }
     this._isSubmitting = false;
     if (!wallet) {

@@ -1,0 +1,37 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { drawApp } from "../../../testing/drawApp";
+import { BaseCurrencyList } from "./BaseCurrencyList";
+
+const { Navigator, Screen } = createStackNavigator();
+
+it("chooses one currency when the row of another moves under a double press", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  const { page } = drawApp(
+    root,
+    <NavigationContainer>
+      <Navigator>
+        <Screen name="Profile">{() => <BaseCurrencyList kind="fiat" />}</Screen>
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const pressFirst = async () => {
+    const row = page.querySelector<HTMLElement>("[data-testid='1-fiat-item']");
+    await act(async () => {
+      row?.click();
+      await tick(200);
+    });
+    return row?.textContent;
+  };
+  await act(() => tick(1000));
+  expect(await pressFirst()).not.toBe(await pressFirst());
+  const changes = () => server.calls().filter(({ name }) => name === "accounts.update");
+  expect(changes()).toHaveLength(1);
+  await act(() => tick(1000));
+  await pressFirst();
+  expect(changes()).toHaveLength(2);
+});
