@@ -8,6 +8,8 @@ interface Way {
 
 /** Draws with the mouse, from and to places seen from the corner of the target. */
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
+  // Waits until nothing covers the target any more, too.
+  await target.hover();
   const { x, y } = await boxAtRest(target);
   const { mouse } = target.page();
   await mouse.move(x + fromX, y);
