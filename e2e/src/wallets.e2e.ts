@@ -93,6 +93,8 @@ inEachLayout(() => {
     await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
     await newUser.press("Bitcoin");
     await newUser.sees("wallet.added");
+    // At once it would pass for the second half of a double press.
+    await page.waitForTimeout(1000);
     await newUser.press("Dogecoin");
     await newUser.sees("currencyScreen.walletTitle", "0 DOGE");
     await page.goBack();
