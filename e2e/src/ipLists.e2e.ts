@@ -46,7 +46,7 @@ inEachLayout(() => {
 
   flow(
     "with a second factor an address is blocked, changed and deleted by code",
-    async ({ twoFaUser, device, layout }) => {
+    async ({ twoFaUser, server, device, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("security");
       await twoFaUser.pressAt("block-ip-btn");
@@ -61,9 +61,12 @@ inEachLayout(() => {
       await twoFaUser.enterOneTimeCode();
       await twoFaUser.press(CAFE_IP);
       await twoFaUser.write("secureSettings.ipList.labelIpName", "Library");
-      await device.resize(layout);
       await twoFaUser.press("secureSettings.ipList.save");
+      const release = server.control.hold(UPDATE);
       await twoFaUser.enterOneTimeCode();
+      await expect.poll(() => server.control.calls().some(({ name }) => name === UPDATE)).toBe(true);
+      await device.resize(layout);
+      release();
       await twoFaUser.press("Library");
       await twoFaUser.press("secureSettings.ipList.deleteButton");
       await twoFaUser.sees("deleteBlockedIpModal.text");

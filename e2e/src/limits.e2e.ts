@@ -1,4 +1,7 @@
+import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
+
+const CREATE = "wallets.limits.create";
 
 inEachLayout(() => {
   flow("a limit is raised and lowered, but not above that of the month", async ({ fundedUser }) => {
@@ -25,20 +28,27 @@ inEachLayout(() => {
     await fundedUser.sees("0.5");
   });
 
-  flow("a first limit is set and removed, while the window is turned", async ({ fundedUser, layout }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("limits");
-    await fundedUser.press("Ethereum");
-    await fundedUser.press("limitsSettingsScreen.tabLimitMonth");
-    await fundedUser.write("limitsSettingsScreen.inputLabel", "2");
-    await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
-    await fundedUser.press("limitsSettingsScreen.enableButton");
-    await fundedUser.press("2 ETH");
-    await fundedUser.press("currencyLimitScreen.limitInfo.cancel");
-    await fundedUser.press("currencyLimitScreen.yesButton");
-    await fundedUser.press("limitsSettingsScreen.limitChanged");
-    await fundedUser.sees("limitsSettingsScreen.disableLimitLabel");
-  });
+  flow(
+    "a first limit is set and removed, while the window is turned",
+    async ({ fundedUser, server, layout }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("limits");
+      await fundedUser.press("Ethereum");
+      await fundedUser.press("limitsSettingsScreen.tabLimitMonth");
+      await fundedUser.write("limitsSettingsScreen.inputLabel", "2");
+      await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
+      const release = server.control.hold(CREATE);
+      await fundedUser.press("limitsSettingsScreen.enableButton");
+      await expect.poll(() => server.control.calls().some(({ name }) => name === CREATE)).toBe(true);
+      await fundedUser.device.resize(layout);
+      release();
+      await fundedUser.press("2 ETH");
+      await fundedUser.press("currencyLimitScreen.limitInfo.cancel");
+      await fundedUser.press("currencyLimitScreen.yesButton");
+      await fundedUser.press("limitsSettingsScreen.limitChanged");
+      await fundedUser.sees("limitsSettingsScreen.disableLimitLabel");
+    },
+  );
 
   flow("with a second factor, each change takes a code", async ({ twoFaUser }) => {
     await twoFaUser.returnAfter("minutes");

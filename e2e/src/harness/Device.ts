@@ -71,6 +71,10 @@ export class Device {
   /** Turns a tablet, or draws the window to another size. */
   async resize(layout: Layout): Promise<void> {
     await this.page.setViewportSize(SIZES[layout]);
+    // The page learns of it with its next frame.
+    await this.page.evaluate(
+      () => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))),
+    );
   }
 
   /** By finger or mouse. What slides in stands still before it does, too: so it is looked at twice. */

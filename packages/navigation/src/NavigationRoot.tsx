@@ -6,7 +6,7 @@ import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
-import { area, loadAreas } from "./helpers";
+import { area, loadAreas, TurnedAttemptsProvider } from "./helpers";
 import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
@@ -34,7 +34,9 @@ export const NavigationRoot = observer(function NavigationRoot() {
           aria-hidden={isCovered}
           {...{ inert: isCovered }}
         >
-          {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+          <TurnedAttemptsProvider>
+            {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+          </TurnedAttemptsProvider>
           <OfflineNotice />
           {/* After the screens, so that the back button closes what lies over them first. */}
           {navigationContainer.ref && <Notices />}

@@ -1,6 +1,6 @@
 import type { Disposer, Either, ErrorObject } from "common";
 import type { Root } from "core";
-import { makeObservable, observable, runInAction } from "mobx";
+import { makeObservable, observable, runInAction, when } from "mobx";
 
 export interface Outcome<Result> {
   onDone(result: Result): void;
@@ -11,20 +11,25 @@ export interface Outcome<Result> {
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
-export class AttemptsState {
+export class AttemptsState<Result> {
   isSending = false;
   /** An attempt had no answer. Whether the change was made, nobody knows until a later one succeeds. */
   isUnanswered = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
-  /** What comes in after the user has left the screen leads him nowhere. */
-  isLeft = false;
+  /** What comes in after the user has left the screen leads him nowhere, unless he comes back to it. */
+  private _isLeft = false;
 
-  constructor(private readonly root: Pick<Root, "errorParser" | "translation">) {
-    makeObservable<this, "_errorText">(this, {
+  constructor(
+    private readonly root: Pick<Root, "errorParser" | "translation">,
+    /** As the screen wants it that shows the attempts now. */
+    public outcome: Outcome<Result>,
+  ) {
+    makeObservable<this, "_errorText" | "_isLeft">(this, {
       isSending: observable,
       isUnanswered: observable,
       _errorText: observable,
+      _isLeft: observable,
     });
   }
 
@@ -33,26 +38,19 @@ export class AttemptsState {
   readonly resetError = (): void => this._showError();
 
   subscribe(): Disposer {
-    this.isLeft = false;
-    return () => {
-      this.isLeft = true;
-    };
+    this._setLeft(false);
+    return this.leave;
   }
 
-  /**
-   * While an attempt runs, another does nothing, or waits to take its place if that fails. One that ends without sending
-   * anything gives nothing.
-   */
-  async send<Result>(
-    attempt: () => Promise<Either<Result> | undefined>,
-    outcome: Outcome<Result>,
-    { waits = false } = {},
-  ): Promise<void> {
-    if (this.isLeft) {
+  readonly leave = (): void => this._setLeft(true);
+
+  /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
+  async send(attempt: () => Promise<Either<Result>>, { waits = false } = {}): Promise<void> {
+    if (this._isLeft) {
       return;
     }
     if (this.isSending) {
-      this._next = waits ? () => this.send(attempt, outcome) : this._next;
+      this._next = waits ? () => this.send(attempt) : this._next;
       return;
     }
     runInAction(() => {
@@ -64,33 +62,34 @@ export class AttemptsState {
     this._next = undefined;
     runInAction(() => {
       this.isSending = false;
-      this.isUnanswered &&= !sent?.success;
+      this.isUnanswered &&= !sent.success;
     });
-    if (this.isLeft || !sent) {
-      return;
-    }
+    await when(() => !this._isLeft);
     if (sent.success) {
-      outcome.onDone(sent.right);
+      this.outcome.onDone(sent.right);
     } else if (next && sent.left.unansweredCall === undefined) {
       await next();
     } else {
-      this._fail(sent.left, outcome);
+      this._fail(sent.left);
     }
   }
 
-  private _fail(
-    error: ErrorObject,
-    { onError, isDoneOnce = false }: Pick<Outcome<never>, "onError" | "isDoneOnce">,
-  ) {
+  private _setLeft(isLeft: boolean): void {
+    runInAction(() => {
+      this._isLeft = isLeft;
+    });
+  }
+
+  private _fail(error: ErrorObject): void {
     const { errorParser, translation } = this.root;
     if (error.unansweredCall === "sent") {
       runInAction(() => {
         this.isUnanswered = true;
       });
       this._showError(
-        translation.strings[isDoneOnce ? "errors.unansweredPayment" : "errors.unansweredChange"],
+        translation.strings[this.outcome.isDoneOnce ? "errors.unansweredPayment" : "errors.unansweredChange"],
       );
-    } else if (!onError?.(error)) {
+    } else if (!this.outcome.onError?.(error)) {
       this._showError(errorParser.describe(error).summary);
     }
   }

@@ -1,4 +1,5 @@
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
+export { TurnedAttemptsProvider } from "./turnedAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useConfirmedChange } from "./useConfirmedChange";
 export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";

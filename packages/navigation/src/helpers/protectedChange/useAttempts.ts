@@ -1,10 +1,23 @@
 import { useRoot } from "core";
-import { useEffect, useState } from "react";
-import { AttemptsState } from "./AttemptsState";
+import { useContext, useEffect, useState } from "react";
+import { useKeepTyped } from "../useKeepTyped";
+import { AttemptsState, type Outcome } from "./AttemptsState";
+import { TurnedAttempts } from "./turnedAttempts";
 
-export function useAttempts(): AttemptsState {
+/** `step` has one name in both layouts: when the window is turned, the other one's screen takes over the attempts. */
+export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();
-  const [attempts] = useState(() => new AttemptsState(root));
+  const turned = useContext(TurnedAttempts);
+  const [attempts] = useState(
+    () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
+  );
+  attempts.outcome = outcome;
   useEffect(() => attempts.subscribe(), [attempts]);
+  useKeepTyped(() => {
+    if (turned) {
+      turned.set(step, attempts as AttemptsState<unknown>);
+      attempts.leave();
+    }
+  });
   return attempts;
 }

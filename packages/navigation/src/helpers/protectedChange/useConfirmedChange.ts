@@ -29,7 +29,7 @@ type ConfirmedChange<Result> = Outcome<Result> & {
 export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { biometrics, time, twoFaSettingsState } = useRoot();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
-  const attempts = useAttempts();
+  const attempts = useAttempts(`code for ${change.method}`, change);
   const latest = useRef(change);
   latest.current = change;
 
@@ -37,7 +37,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
       // A wrong code may have been corrected before its answer came.
-      return attempts.send(() => latest.current.send(proof), latest.current, { waits: true });
+      return attempts.send(() => latest.current.send(proof), { waits: true });
     },
     [attempts, time],
   );
@@ -57,7 +57,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
         payload: confirmation.payload,
         server_signature: confirmation.serverSignature,
       };
-      await attempts.send(() => current.send(proof), current);
+      await attempts.send(() => current.send(proof));
     }
   }, [attempts, biometrics]);
 

@@ -1,15 +1,19 @@
-import { type Either, error } from "common";
+import type { JsonRpcMethod } from "api";
+import { type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
 import type { Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
+  method: JsonRpcMethod;
   /** Asks the server whether changes of this kind need a second factor now. */
   isCodeNeeded(): Promise<Either<boolean>>;
   send(params: Params): Promise<Either<Result>>;
   /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
   onCodeNeeded(params: Params): void;
 }
+
+type Answer<Params, Result> = { result: Result } | { codeNeededFor: Params };
 
 /**
  * For the form of a change that may need a second factor: makes the change, or leads to the question for the code. While
@@ -18,23 +22,25 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
 export function useProtectedChange<Params, Result>(change: ProtectedChange<Params, Result>) {
   const latest = useRef(change);
   latest.current = change;
-  const attempts = useAttempts();
+  const attempts = useAttempts<Answer<Params, Result>>(`form for ${change.method}`, {
+    ...change,
+    onDone: (answer) =>
+      "result" in answer ? change.onDone(answer.result) : change.onCodeNeeded(answer.codeNeededFor),
+  });
 
   const submit = useCallback(
-    async (params: Params) => {
-      let isCodeNeeded = false;
-      await attempts.send(async () => {
-        const answer = await latest.current.isCodeNeeded();
-        if (!answer.success) {
-          return error({ ...answer.left, unansweredCall: "not sent" });
+    (params: Params) =>
+      attempts.send(async () => {
+        const needed = await latest.current.isCodeNeeded();
+        if (!needed.success) {
+          return error({ ...needed.left, unansweredCall: "not sent" });
         }
-        isCodeNeeded = answer.right;
-        return isCodeNeeded ? undefined : latest.current.send(params);
-      }, latest.current);
-      if (isCodeNeeded && !attempts.isLeft) {
-        latest.current.onCodeNeeded(params);
-      }
-    },
+        if (needed.right) {
+          return success({ codeNeededFor: params });
+        }
+        const sent = await latest.current.send(params);
+        return sent.success ? success({ result: sent.right }) : sent;
+      }),
     [attempts],
   );
 

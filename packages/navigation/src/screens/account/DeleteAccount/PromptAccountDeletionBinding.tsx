@@ -16,6 +16,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const strings = useStrings();
   const { send, onDone } = useAccountDeletion();
   const { submit, isSending, getError } = useProtectedChange({
+    method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => send(),
     onDone,

@@ -21,6 +21,7 @@ export function useCreateLimit(
 ) {
   const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
   return useProtectedChange({
+    method: METHOD,
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
     send: (change: NewLimit) => tovrinWalletJsonRpcClient.call(METHOD, toParams(change)),
     onCodeNeeded,

@@ -16,6 +16,7 @@ function getMethod(action: LimitRemovalAction) {
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
   return useProtectedChange({
+    method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
     send: ({ limitId, action }: LimitRemoval) =>
       tovrinWalletJsonRpcClient.call(getMethod(action), { limit_id: limitId }),

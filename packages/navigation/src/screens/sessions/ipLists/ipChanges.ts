@@ -70,12 +70,13 @@ export function useClearAllowedIpListWithOtp(onDone: () => void) {
 }
 
 function useIpChange<Params>(
-  { send }: IpChange<Params>,
+  { method, send }: IpChange<Params>,
   onCodeNeeded: (params: Params) => void,
   onDone: () => void,
 ) {
   const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
   return useProtectedChange({
+    method,
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForIpSettings(),
     send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
     onCodeNeeded,

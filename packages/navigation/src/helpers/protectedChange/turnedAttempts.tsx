@@ -1,0 +1,24 @@
+import { useRoot } from "core";
+import { reaction } from "mobx";
+import { createContext, type ReactNode, useEffect, useState } from "react";
+import type { AttemptsState } from "./AttemptsState";
+
+type Attempts = Map<string, AttemptsState<unknown>>;
+
+/** By step, from the turn of the window until the user goes on to another screen. */
+export const TurnedAttempts = createContext<Attempts | undefined>(undefined);
+
+/** Stands around both layouts: who turns the window while a change is on its way learns how it ends. */
+export function TurnedAttemptsProvider({ children }: { children: ReactNode }) {
+  const { navigationContainerState } = useRoot();
+  const [turned] = useState<Attempts>(() => new Map());
+  useEffect(
+    () =>
+      reaction(
+        () => navigationContainerState.latestState?.at(-1)?.route.kind,
+        () => turned.clear(),
+      ),
+    [navigationContainerState, turned],
+  );
+  return <TurnedAttempts value={turned}>{children}</TurnedAttempts>;
+}
