@@ -41,7 +41,7 @@ function open(
       : openPath(path);
   };
   const opening = openLocator(typeof target === "string" ? root.locatorParser.parse(target) : target);
-  // Many callers don't wait for the outcome.
+  // Most callers don't wait for the outcome: without a browser the screen stays as it is.
   opening.catch(() => {});
   return opening;
 }

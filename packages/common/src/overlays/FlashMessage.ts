@@ -28,6 +28,7 @@ export class FlashMessageImpl {
       _messages: observableRef,
       showMessage: actionBound,
       removeMessage: actionBound,
+      removeErrors: actionBound,
     });
   }
 
@@ -41,5 +42,9 @@ export class FlashMessageImpl {
 
   removeMessage(id: number): void {
     this._messages = this._messages.filter((message) => message.id !== id);
+  }
+
+  removeErrors(): void {
+    this._messages = this._messages.filter(({ variant }) => variant !== "danger");
   }
 }

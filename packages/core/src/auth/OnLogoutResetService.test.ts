@@ -35,9 +35,11 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
 
-it("lets no error follow the user out", async () => {
+it("lets no error follow the user out, before or after he goes", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
+  root.flashMessage.showMessage({ title: "It failed", variant: "danger" });
+  root.flashMessage.showMessage({ title: "Your account is deleted", variant: "success" });
   server.hold("accounts.update");
   const call = root.tovrinWalletJsonRpcClient.call("accounts.update", { name: "Ann" });
   await tick(0);
@@ -46,7 +48,7 @@ it("lets no error follow the user out", async () => {
   if (!answer.success) {
     showError(root, answer.left);
   }
-  expect(root.flashMessage.getMessages()).toEqual([]);
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Your account is deleted"]);
 });
 
 it.each(["a log-out", "another user's sign-in"])(

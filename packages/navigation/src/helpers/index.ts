@@ -47,4 +47,5 @@ export {
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout, useRetryWithWallets } from "./useRetryAfterTimeout";
 export { WalletSummary } from "./WalletSummary";
+export { waitOutDoublePress } from "./waitOutDoublePress";
 export { YesNoQuestion } from "./YesNoQuestion";

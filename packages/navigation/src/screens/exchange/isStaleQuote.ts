@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { type ErrorObject, isRecord } from "common";
+import { type ErrorObject, getErrorCode } from "common";
 
 const CODES: readonly unknown[] = [
   CommonErrorCode.ExchangeTokenExpired,
@@ -9,5 +9,5 @@ const CODES: readonly unknown[] = [
 
 /** Whether the server refused a quote only because the market has moved on. */
 export function isStaleQuote(error: ErrorObject | undefined): boolean {
-  return isRecord(error?.body) && CODES.includes(error.body.code);
+  return error !== undefined && CODES.includes(getErrorCode(error));
 }

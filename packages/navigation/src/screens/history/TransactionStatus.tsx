@@ -22,14 +22,7 @@ export const TransactionStatus = observer(function TransactionStatus({
   const { primary } = useStyles(mapStatusToColor)[status];
   return (
     // Like the row around it: of two pressables of the same kind only the inner one is pressed.
-    <Area
-      testID={testID}
-      onPress={() => {
-        location.open(urlLinks.transactionStatusFaq).catch(() => {
-          // No browser. The screen stays as it is.
-        });
-      }}
-    >
+    <Area testID={testID} onPress={() => void location.open(urlLinks.transactionStatusFaq)}>
       <Name
         isUpperCase={isUpperCase}
         style={{ color: status === AggregationItemStatus.Completed ? palette.textAdditional2 : primary }}

@@ -13,8 +13,7 @@ import {
   Spinner,
   useIsDimensions,
 } from "ui";
-import { useLoadWhenReady, useOneAtATime, useRetryAfterTimeout } from "../../../helpers";
-import { waitOutDoublePress } from "../../../helpers/waitOutDoublePress";
+import { useLoadWhenReady, useOneAtATime, useRetryAfterTimeout, waitOutDoublePress } from "../../../helpers";
 import {
   BaseCryptoSettingsBindingState,
   type BaseCurrencyItem,

@@ -113,6 +113,5 @@ const Buttons = variance(View)(({ mediaQuery }) => ({
 const styles = StyleSheet.create({
   edgeToEdge: { padding: 0 },
   end: { paddingHorizontal: 15 },
-
   half: { flex: 1 },
 });

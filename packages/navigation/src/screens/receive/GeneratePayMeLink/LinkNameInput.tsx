@@ -22,11 +22,6 @@ export const LinkNameInput = observer(function LinkNameInput({
   const { savedLink, isAvailableEdit, error, generateLink } = state;
   const url = urlLinks.payMeLink + (savedLink ?? "");
   const { copy, share } = useCopyAndShare(sharing.shareMessage, url, "copied");
-  const open = () => {
-    location.open(url).catch(() => {
-      // No browser. The link stays as it is.
-    });
-  };
   const Generate = useCallback(
     () => (
       <FieldButton
@@ -47,7 +42,7 @@ export const LinkNameInput = observer(function LinkNameInput({
         <Code
           testID="paymelink_custom_redirect"
           accessibilityRole={savedLink ? "link" : undefined}
-          onPress={savedLink ? open : undefined}
+          onPress={savedLink ? () => void location.open(url) : undefined}
         >
           {savedLink ?? "link_name"}
         </Code>

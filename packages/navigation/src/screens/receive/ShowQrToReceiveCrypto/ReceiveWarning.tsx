@@ -17,11 +17,6 @@ export const ReceiveWarning = observer(function ReceiveWarning({ isBitcoinDefaul
   const strings = useStrings();
   const { palette } = useTheme();
   const color = isBitcoinDefaultNetwork ? palette.success : palette.primary;
-  const openHelp = () => {
-    location.open(urlLinks.receiveNetworkFaq).catch(() => {
-      // No browser. The notice stays as it is.
-    });
-  };
   return (
     <Frame style={{ borderColor: color }}>
       <WarningSvg width={22} height={22} color={color} />
@@ -35,7 +30,7 @@ export const ReceiveWarning = observer(function ReceiveWarning({ isBitcoinDefaul
           accessibilityRole="link"
           accessibilityLabel={strings["userSettings.help"]}
           hitSlop={10}
-          onPress={openHelp}
+          onPress={() => void location.open(urlLinks.receiveNetworkFaq)}
         >
           <HelpSvg width={17} height={17} color={palette.primary} />
         </TouchableOpacity>

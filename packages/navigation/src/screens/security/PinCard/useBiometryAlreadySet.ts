@@ -1,5 +1,5 @@
 import { CommonErrorCode } from "api";
-import { COMMON_ERROR_TO_LOCALE, type ErrorObject, isCommonErrorResponse, isRecord } from "common";
+import { COMMON_ERROR_TO_LOCALE, type ErrorObject, getErrorCode } from "common";
 import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
 import { useSecuritySteps } from "../steps";
@@ -10,10 +10,7 @@ export function useBiometryAlreadySet(): (error: ErrorObject) => boolean {
   const steps = useSecuritySteps();
   return useCallback(
     (error) => {
-      const isSet =
-        isCommonErrorResponse(error) &&
-        isRecord(error.body) &&
-        error.body.code === CommonErrorCode.BiometryAlreadySet;
+      const isSet = getErrorCode(error) === CommonErrorCode.BiometryAlreadySet;
       if (isSet) {
         flashMessage.showMessage({
           title: COMMON_ERROR_TO_LOCALE[CommonErrorCode.BiometryAlreadySet] ?? "",
