@@ -1,4 +1,4 @@
-import { randomId } from "common";
+import { getBuiltInValues, randomId } from "common";
 import type { PushService, RemoteMessage } from "./remoteMessages";
 
 const TOKEN = "secret.pushToken";
@@ -30,8 +30,8 @@ export const pushService: PushService | undefined = {
 };
 
 function receive(token: string): void {
-  const server = process.env.EXPO_PUBLIC_REST_API_URL || `${location.origin}/`;
-  new EventSource(`${server}dev/v1/push_messages?token=${token}`).onmessage = ({ data }) => {
+  const { tovrinWalletRestApiUrl } = getBuiltInValues();
+  new EventSource(`${tovrinWalletRestApiUrl}dev/v1/push_messages?token=${token}`).onmessage = ({ data }) => {
     const message = { data: JSON.parse(data) };
     if (document.visibilityState === "visible") {
       for (const handle of foregroundHandlers) {

@@ -35,6 +35,6 @@ export function splitByPrefix(link: string): [prefix: string, rest: string] | un
 }
 
 /** Without the slash, "https://wallet.example" would also fit "https://wallet.example.attacker.com". */
-function endWithSlash(address = ""): string {
+export function endWithSlash(address = ""): string {
   return address === "" || address.endsWith("/") ? address : `${address}/`;
 }

@@ -2,6 +2,6 @@ export { AppLifecycle } from "./AppLifecycle";
 export { BaseCoreService } from "./BaseCoreService";
 export { ConfigurationState } from "./ConfigurationState";
 export { DebugState } from "./DebugState";
-export { type Environment, type EnvironmentValues, SITE_URL } from "./environment";
+export { type Environment, type EnvironmentValues, getBuiltInValues, SITE_URL } from "./environment";
 export { type SignOutReason, SignOutReasonLog } from "./SignOutReasonLog";
 export { StoredJson } from "./StoredJson";

@@ -93,7 +93,7 @@ it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x
   },
 );
 
-it("finds the server of an emulator, and in a browser the one that the app came from", () => {
+it("finds the server of an emulator, in a browser the one that the app came from, and the one of the build", () => {
   const getAddresses = () => {
     const { tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl } = new BaseCoreService().configuration.values;
     return [tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl];
@@ -102,6 +102,9 @@ it("finds the server of an emulator, and in a browser the one that the app came 
   vi.stubGlobal("document", {});
   vi.stubGlobal("location", { origin: "https://wallet.test:1" });
   expect(getAddresses()).toEqual(["wss://wallet.test:1/api/v1/ws", "https://wallet.test:1/"]);
+  vi.stubEnv("EXPO_PUBLIC_REST_API_URL", "https://api.test");
+  expect(getAddresses()[1]).toBe("https://api.test/");
+  vi.unstubAllEnvs();
   vi.unstubAllGlobals();
 });
 
