@@ -156,6 +156,17 @@ it("keeps what was typed when it loads again, and fits an amount from elsewhere 
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
+it("stays open when another currency is chosen after a price could not be had", async () => {
+  const { server, form, tick } = await openForm();
+  server.failNext("currencies.rates.get");
+  await Promise.all([form.refreshExchangeRate(), tick(100)]);
+  form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
+  expect(form.isNotFound).toBe(false);
+  server.failNext("currencies.rates.get");
+  await tick(100);
+  expect(form.isNotFound).toBe(true);
+});
+
 it.each([
   ["its answer is lost on the way", "answer"],
   ["it never reached the server", "call"],

@@ -366,6 +366,9 @@ export class ExchangeFormBindingState {
     if (from === undefined || to === undefined) {
       return;
     }
+    runInAction(() => {
+      this._hasRateFailed = false;
+    });
     const answer = await this.root.currenciesRateStore.refreshRate(from, to);
     if (this._visit.signal.aborted || from !== this.walletFrom?.currency || to !== this.currencyTo) {
       return;
