@@ -1,28 +1,38 @@
+import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
+const SET_PIN = "accounts.pin.set";
 
 inEachLayout(() => {
-  flow("a PIN is changed, after a wrong one, and opens the wallet", async ({ fundedUser, layout }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("security");
-    await fundedUser.press(
-      layout === "wide" ? "lgSecureSettingsScreen.pinCardButton" : "secureSettingsScreen.pinCode",
-    );
-    await fundedUser.sees("setPinSecure.pinOld.title");
-    await fundedUser.enterPin("9999");
-    await fundedUser.sees("setPinSecure.pinOld.error");
-    await fundedUser.enterPin("1234");
-    await fundedUser.sees("setPinSecure.pinNew.title");
-    await fundedUser.enterPin("4321");
-    await fundedUser.sees("createPinScreen.confirm.title");
-    await fundedUser.enterPin("4321");
-    await fundedUser.sees("createPinScreen.successMessage");
-    await fundedUser.returnAfter("hours");
-    await fundedUser.enterPin("4321");
-    await fundedUser.sees("Bitcoin");
-  });
+  flow(
+    "a PIN is changed, after a wrong one, and opens the wallet",
+    async ({ fundedUser, layout, server }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("security");
+      await fundedUser.press(
+        layout === "wide" ? "lgSecureSettingsScreen.pinCardButton" : "secureSettingsScreen.pinCode",
+      );
+      await fundedUser.sees("setPinSecure.pinOld.title");
+      await fundedUser.enterPin("9999");
+      await fundedUser.sees("setPinSecure.pinOld.error");
+      await fundedUser.enterPin("1234");
+      await fundedUser.sees("setPinSecure.pinNew.title");
+      await fundedUser.enterPin("4321");
+      await fundedUser.sees("createPinScreen.confirm.title");
+      const release = server.control.hold(SET_PIN);
+      await fundedUser.enterPin("4321");
+      await expect.poll(() => server.control.calls().some(({ name }) => name === SET_PIN)).toBe(true);
+      await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
+      release();
+      await fundedUser.sees("createPinScreen.successMessage");
+      await fundedUser.seesNoMore("setPinSecure.pinNew.title");
+      await fundedUser.returnAfter("hours");
+      await fundedUser.enterPin("4321");
+      await fundedUser.sees("Bitcoin");
+    },
+  );
 
   flow("a finger takes the place of PIN and codes, and gives it back", async ({ twoFaUser, layout }) => {
     await twoFaUser.returnAfter("minutes");

@@ -1,14 +1,15 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { IpType, type JsonRpcMethod, type TwoFaProof } from "api";
-import { compact, type Either, type JsonRpcCaller, unwrap } from "common";
+import { compact, type Either, type JsonRpcCaller, success, unwrap } from "common";
 import { useRoot } from "core";
 import { createTestRoot } from "core/testing";
+import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../../testing/drawApp";
-import { useConfirmedChange, useProtectedChange } from ".";
+import { TurnedAttemptsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -51,6 +52,44 @@ it.each([
   expect(await press(1, 60_000)).toEqual(outcome === "done" ? [NO_ANSWER] : [outcome]);
   server.ignoreNext("accounts.totp.settings.get");
   expect(await press(1, 60_000)).toEqual(["The request timed out. Try later."]);
+});
+
+it.each([
+  ["the same entry", "Home", ["Home done"]],
+  ["no other one", "Office", []],
+])("tells how a change ends, though the window was turned, at %s", async (_, next, outcome) => {
+  const { root, resize, tick } = await createTestRoot();
+  const log: string[] = [];
+  let attempts: { send(attempt: () => Promise<Either<void>>): Promise<void> } | undefined;
+  const Form = observer(function Form({ entry }: { entry: string }) {
+    attempts = useAttempts("form", { onDone: () => log.push(`${entry} done`) });
+    return null;
+  });
+  const shown = observable.box("Home");
+  const Layouts = observer(function Layouts() {
+    const entry = shown.get();
+    const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
+    return (
+      <TurnedAttemptsProvider>
+        <Form key={layout + entry} entry={entry} />
+      </TurnedAttemptsProvider>
+    );
+  });
+  drawApp(root, <Layouts />);
+  let answer = () => {};
+  void attempts?.send(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve(success());
+      }),
+  );
+  for (const width of [1200, 400, 1200]) {
+    act(() => resize(width));
+  }
+  act(() => runInAction(() => shown.set(next)));
+  answer();
+  await act(() => tick(0));
+  expect(log).toEqual(outcome);
 });
 
 const { Navigator, Screen } = createStackNavigator();

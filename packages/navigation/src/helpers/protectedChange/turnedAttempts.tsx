@@ -5,7 +5,7 @@ import type { AttemptsState } from "./AttemptsState";
 
 type Attempts = Map<string, AttemptsState<unknown>>;
 
-/** By step, from the turn of the window until the user goes on to another screen. */
+/** By step, from the turn of the window until the other layout's screen takes them over, or the user goes elsewhere. */
 export const TurnedAttempts = createContext<Attempts | undefined>(undefined);
 
 /** Stands around both layouts: who turns the window while a change is on its way learns how it ends. */

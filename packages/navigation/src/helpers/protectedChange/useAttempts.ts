@@ -12,7 +12,11 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
     () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
   );
   attempts.outcome = outcome;
-  useEffect(() => attempts.subscribe(), [attempts]);
+  useEffect(() => {
+    // The next screen of the kind, for another wallet or address, has attempts of its own.
+    turned?.delete(step);
+    return attempts.subscribe();
+  }, [attempts, step, turned]);
   useKeepTyped(() => {
     if (turned) {
       turned.set(step, attempts as AttemptsState<unknown>);

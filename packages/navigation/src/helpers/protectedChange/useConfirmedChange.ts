@@ -10,16 +10,14 @@ import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
 type CodeProof = Extract<TwoFaProof, { code_2fa: string }>;
 
 type ConfirmedChange<Result> = Outcome<Result> & {
+  /** What the user signs when he confirms with his finger or face. */
+  method: JsonRpcMethod;
   /** How codes come by Telegram, where it is not as for all that is protected. `null`: not at all. */
   telegramCode?: TelegramCodeRequest | null;
 } & (
-    | {
-        /** What the user signs when he confirms with his finger or face. */
-        method: JsonRpcMethod;
-        send(proof: TwoFaProof): Promise<Either<Result>>;
-      }
-    /** Only a code will do. */
-    | { method?: undefined; send(proof: CodeProof): Promise<Either<Result>> }
+    | { isCodeOnly?: false; send(proof: TwoFaProof): Promise<Either<Result>> }
+    /** Neither finger nor face will do. */
+    | { isCodeOnly: true; send(proof: CodeProof): Promise<Either<Result>> }
   );
 
 /**
@@ -45,7 +43,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const isAsked = useRef(false);
   const onBiometricPress = useCallback(async () => {
     const { current } = latest;
-    if (current.method === undefined || isAsked.current || attempts.isSending) {
+    if (current.isCodeOnly || isAsked.current || attempts.isSending) {
       return;
     }
     isAsked.current = true;
@@ -70,7 +68,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     isUnanswered: attempts.isUnanswered,
     onSubmit,
     onBiometricPress,
-    showBiometricButton: useCanPassTwoFaWithBiometrics(change.method && onBiometricPress),
+    showBiometricButton: useCanPassTwoFaWithBiometrics(change.isCodeOnly ? undefined : onBiometricPress),
     ...useTelegramCode(telegramCode),
   };
 }

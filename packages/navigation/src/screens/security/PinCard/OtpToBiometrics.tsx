@@ -11,6 +11,8 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const steps = useSecuritySteps();
   const toSwitches = () => steps.backTo("PromptBiometricSettings");
   const confirmation = useConfirmedChange({
+    method: "accounts.biometrics.2fa.add",
+    isCodeOnly: true,
     send: ({ code_2fa }) => biometricSettingsManager.addTwoFaBiometrics(code_2fa),
     onDone: toSwitches,
     onError: useBiometryAlreadySet(),

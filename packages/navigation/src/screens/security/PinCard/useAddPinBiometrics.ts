@@ -1,14 +1,22 @@
 import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
+import { useEffect } from "react";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
 import { useSecuritySteps } from "../steps";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
-  const { biometricSettingsManager } = useRoot();
+  const { biometricSettingsManager, biometrics } = useRoot();
   const steps = useSecuritySteps();
   const tellAlreadySet = useBiometryAlreadySet();
+  const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
+  // Also where the answer came after the window was turned.
+  useEffect(() => {
+    if (isOn) {
+      steps.backTo("PromptBiometricSettings");
+    }
+  }, [isOn, steps]);
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin);
@@ -18,7 +26,7 @@ export function useAddPinBiometrics() {
       tellAlreadySet(answer.left);
       return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
     },
-    () => steps.backTo("PromptBiometricSettings"),
+    () => {},
     useCheckPinTexts(true),
   );
 }

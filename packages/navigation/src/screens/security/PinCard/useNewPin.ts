@@ -1,5 +1,6 @@
+import { success } from "common";
 import { showError, useRoot } from "core";
-import { useOneAtATime } from "../../../helpers";
+import { useAttempts } from "../../../helpers";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../helpers/PinScreen";
 import { useSecuritySteps } from "../steps";
 
@@ -9,19 +10,26 @@ export function useNewPin(oldPin: string) {
   const steps = useSecuritySteps();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
-  const [onSuccess, isSaving] = useOneAtATime(async (pin: string) => {
-    const { flashMessage, tovrinWalletJsonRpcClient } = root;
-    const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
-    if (answer.success) {
-      flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
-      steps.leave("focusedPin");
-    } else if (answer.left.unansweredCall === "sent") {
-      // Which of the two holds now, the first question tells.
-      flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
-      steps.leave("focusedPin");
-    } else {
-      showError(root, answer.left);
-    }
-  });
-  return { isSaving, onSuccess, screenTexts: { create, confirm: { ...confirm, backText: "" } } };
+  const attempts = useAttempts<unknown>("new PIN", { onDone: () => steps.leave("focusedPin") });
+  const onSuccess = (pin: string) =>
+    attempts.send(async () => {
+      const { flashMessage, tovrinWalletJsonRpcClient } = root;
+      const answer = await tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: oldPin, pin });
+      // Told at once: the user may have left.
+      if (answer.success) {
+        flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
+      } else if (answer.left.unansweredCall === "sent") {
+        // Which of the two holds now, the first question tells.
+        flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
+        return success();
+      } else {
+        showError(root, answer.left);
+      }
+      return answer;
+    });
+  return {
+    isSaving: attempts.isSending,
+    onSuccess,
+    screenTexts: { create, confirm: { ...confirm, backText: "" } },
+  };
 }

@@ -29,6 +29,8 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
     }
   };
   const confirmation = useConfirmedChange({
+    method: "accounts.totp.set",
+    isCodeOnly: true,
     async send({ code_2fa, utc_2fa }) {
       const enabled = await tovrinWalletJsonRpcClient.call("accounts.totp.set", {
         code: code_2fa,
