@@ -45,10 +45,10 @@ export class WithdrawalAttemptsService {
   }
 
   /** Who wants to send the same again, while nobody knows whether it was paid, means this one. */
-  findUnanswered({ amount, currency, addressTo }: Omit<Withdrawal, "withdrawId">): string | undefined {
+  findOpen({ amount, currency, addressTo }: Omit<Withdrawal, "withdrawId">): string | undefined {
     return [...this._attempts.values()].find(
       ({ withdrawal, progress }) =>
-        progress === WithdrawalProgress.Unanswered &&
+        progress !== WithdrawalProgress.Paid &&
         withdrawal.currency === currency &&
         withdrawal.addressTo === addressTo &&
         Number(withdrawal.amount) === Number(amount),

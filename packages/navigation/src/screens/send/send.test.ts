@@ -245,10 +245,12 @@ it("remembers a payment without an answer until the server says what became of i
   expect(await send(withdrawId, "000000")).toBeUndefined();
   expect(await loseAnswer(withdrawId)).toBe(WithdrawalProgress.Unanswered);
   expect(await send(withdrawId, "000000")).toBe(WithdrawalProgress.Unanswered);
-  expect(attempts.findUnanswered({ ...form.params, amount: "0.020" })).toBe(withdrawId);
-  expect(attempts.findUnanswered({ ...form.params, amount: "0.03" })).toBeUndefined();
-  expect(await send(withdrawId)).toBe(WithdrawalProgress.Paid);
-  expect(attempts.findUnanswered(form.params)).toBeUndefined();
+  expect(attempts.findOpen({ ...form.params, amount: "0.020" })).toBe(withdrawId);
+  expect(attempts.findOpen({ ...form.params, amount: "0.03" })).toBeUndefined();
+  const sending = send(withdrawId);
+  expect(attempts.findOpen(form.params)).toBe(withdrawId);
+  expect(await sending).toBe(WithdrawalProgress.Paid);
+  expect(attempts.findOpen(form.params)).toBeUndefined();
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
   expect(await loseAnswer("unknown")).toBe(WithdrawalProgress.Unanswered);
   expect(await send("unknown")).toBeUndefined();

@@ -41,7 +41,7 @@ export function useSendConfirmation({
         flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
-      const withdrawId = withdrawalAttempts.findUnanswered(state.params) ?? (await state.create());
+      const withdrawId = withdrawalAttempts.findOpen(state.params) ?? (await state.create());
       const { currency, amount, addressTo } = state.params;
       if (withdrawId !== undefined && navigation.isFocused()) {
         navigation.navigate("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
