@@ -8,10 +8,12 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { ROOT, useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
+import { Text } from "react-native";
 import { expect, it } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import {
   useCanOpen,
+  useDoublePressGuard,
   useLoadUntilThere,
   useLoadWhenReady,
   useRetryAfterTimeout,
@@ -172,4 +174,21 @@ it("hands a picked value to the form below, or to a new one where there is none"
   expect(await pick()).toEqual([{ name: "ListWallets", params: { kept: 2, picked: 1 } }]);
   await go((to) => to.reset({ routes: [{ name: "ShowWallet" }] }));
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
+});
+
+it("keeps the second half of a double press from the button that pays", async () => {
+  const { navigation, settle, page } = await open({
+    ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
+  });
+  const touchAfter = async (ms: number) => {
+    await settle(ms);
+    const button = [...page.querySelectorAll("*")].find(({ innerHTML }) => innerHTML === "Pay");
+    return button && getComputedStyle(button).pointerEvents;
+  };
+  act(() => navigation.current?.navigate("ShowWallet"));
+  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
+  act(() => navigation.current?.navigate(ROOT));
+  await settle();
+  act(() => navigation.current?.goBack());
+  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
 });

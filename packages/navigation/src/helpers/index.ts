@@ -8,6 +8,7 @@ export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
 export { DetailsBox, DetailsRow } from "./DetailsRow";
+export { useDoublePressGuard, waitOutDoublePress } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
 export * from "./history";
 export { LayoutNavigation } from "./LayoutNavigation";
@@ -47,5 +48,4 @@ export {
 } from "./useRedirectToNotFound";
 export { useRetryAfterTimeout, useRetryWithWallets } from "./useRetryAfterTimeout";
 export { WalletSummary } from "./WalletSummary";
-export { waitOutDoublePress } from "./waitOutDoublePress";
 export { YesNoQuestion } from "./YesNoQuestion";

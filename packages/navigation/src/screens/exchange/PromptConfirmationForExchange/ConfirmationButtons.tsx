@@ -2,6 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
+import { useDoublePressGuard } from "../../../helpers";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {
@@ -25,6 +26,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
   style,
 }: Props) {
   const strings = useStrings();
+  const guard = useDoublePressGuard();
   return (
     <>
       {canRefresh ? (
@@ -53,7 +55,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
         color={ButtonColor.Secondary}
         disabled={error !== undefined}
         isLoading={isPending && !canRefresh}
-        style={style}
+        style={[style, guard]}
         onPress={onSubmit}
       />
     </>

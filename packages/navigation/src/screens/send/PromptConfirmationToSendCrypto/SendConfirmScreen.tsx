@@ -16,7 +16,7 @@ import {
   SafeAreaScrollView,
   WideBackButton,
 } from "ui";
-import { DetailsBox, DetailsRow } from "../../../helpers";
+import { DetailsBox, DetailsRow, useDoublePressGuard } from "../../../helpers";
 import { useSendErrors } from "../form";
 import { EditButton } from "./EditButton";
 import type { SendConfirmation } from "./useSendConfirmation";
@@ -33,6 +33,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   const { state, feeChangeDisabled, onSubmit } = confirmation;
   const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
   const errors = useSendErrors(state);
+  const guard = useDoublePressGuard();
   const error =
     addressToError === SendAddressValidatorError.AddressInvalid
       ? strings["sendCrypto.validation.Networkandaddressmismatch"]
@@ -118,6 +119,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
             title={strings["sendCrypto.confirm.submit"]}
             disabled={!state.isLoaded || error !== undefined}
             isLoading={state.isSubmitting}
+            style={guard}
             onPress={onSubmit}
           />
         </PageEnd>
