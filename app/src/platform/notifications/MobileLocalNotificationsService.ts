@@ -1,10 +1,13 @@
 import {
   BusImpl,
+  batchDisposers,
   type Disposer,
   type Either,
   isNotificationData,
   type LocalNotificationContext,
+  reportUnexpectedError,
 } from "common";
+import { type AccountIdStoreService, INITIALIZE } from "core";
 import type { LocalNotificationsLocationSourceImpl } from "./LocalNotificationsLocationSource";
 import { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotifications";
 import { notifee } from "./notifee";
@@ -15,6 +18,7 @@ export class MobileLocalNotificationsService {
 
   constructor(
     private readonly root: {
+      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly headlessLocalNotifications: { handle(context: LocalNotificationContext): Promise<Either> };
       readonly localNotificationsLocationSource: Pick<
         LocalNotificationsLocationSourceImpl,
@@ -25,11 +29,23 @@ export class MobileLocalNotificationsService {
 
   subscribe(): Disposer {
     void this._handleInitial();
-    return notifee.onForegroundEvent(({ type: platformType, detail: { notification, pressAction } }) => {
-      const type = MobileHeadlessLocalNotificationsImpl.EVENT_TYPE_MAP.get(platformType);
-      const data: unknown = notification?.data;
-      if (type !== undefined && isNotificationData(data)) {
-        this._handle({ type, data, id: notification?.id, actionId: pressAction?.id });
+    return batchDisposers(
+      this._clearForNextUser(),
+      notifee.onForegroundEvent(({ type: platformType, detail: { notification, pressAction } }) => {
+        const type = MobileHeadlessLocalNotificationsImpl.EVENT_TYPE_MAP.get(platformType);
+        const data: unknown = notification?.data;
+        if (type !== undefined && isNotificationData(data)) {
+          this._handle({ type, data, id: notification?.id, actionId: pressAction?.id });
+        }
+      }),
+    );
+  }
+
+  /** Only who is still there when the app starts again keeps what lies in the drawer. */
+  private _clearForNextUser(): Disposer {
+    return this.root.accountIdStore.events.domain.listen(({ theme, args: [accountId] }) => {
+      if (theme !== INITIALIZE || accountId === undefined) {
+        notifee.cancelDisplayedNotifications().catch(reportUnexpectedError);
       }
     });
   }

@@ -63,6 +63,7 @@ function press(pressed: Press): void {
 export const notifee: Pick<
   typeof phoneNotifee,
   | "cancelDisplayedNotification"
+  | "cancelDisplayedNotifications"
   | "createChannels"
   | "displayNotification"
   | "getDisplayedNotifications"
@@ -76,6 +77,10 @@ export const notifee: Pick<
 > = {
   async cancelDisplayedNotification(id) {
     writeDrawer(readDrawer().filter((shown) => shown.id !== id));
+  },
+
+  async cancelDisplayedNotifications() {
+    writeDrawer([]);
   },
 
   createChannels: async () => {},

@@ -5,6 +5,7 @@ import {
   PERMISSION_ERROR,
   PressedLinksImpl,
 } from "common";
+import { INITIALIZE, LOG_OUT } from "core";
 import {
   type Event,
   EventType,
@@ -35,6 +36,9 @@ vi.mock("./notifee", () => ({
   notifee: {
     cancelDisplayedNotification: async (id: string) => {
       phone.drawer = phone.drawer.filter((notification) => notification.id !== id);
+    },
+    cancelDisplayedNotifications: async () => {
+      phone.drawer = [];
     },
     createChannels: async () => {},
     displayNotification: async (notification: Notification) => {
@@ -263,4 +267,15 @@ it("opens the latest of a group whose summary was pressed", async () => {
 it("remembers over a restart what was opened", async () => {
   expect(await new PressedLinksImpl().claim("message")).toBe(true);
   expect(await new PressedLinksImpl().claim("message")).toBe(false);
+});
+
+it("leaves the next user no notification of the last one", async () => {
+  const factory = new MobileRootServiceFactoryImpl();
+  const { accountIdStore, localNotifications } = factory.createRoot(factory.createCore());
+  onTestFinished(localNotifications.subscribe());
+  await deliver(deposit);
+  accountIdStore.events.send(INITIALIZE, "ada");
+  expect(phone.drawer).toHaveLength(2);
+  accountIdStore.events.send(LOG_OUT);
+  expect(phone.drawer).toEqual([]);
 });
