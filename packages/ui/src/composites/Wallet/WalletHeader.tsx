@@ -50,7 +50,7 @@ export const WalletHeader = observer(function WalletHeader({
             </Balance>
           </Line>
           <Line>
-            <Details numberOfLines={1}>{walletName}</Details>
+            <Details numberOfLines={2}>{walletName}</Details>
             {fiatCurrency && fiatValue !== undefined ? (
               <Worth>
                 {formatFiatValue(fiatValue)} {fiatCurrency.code}
