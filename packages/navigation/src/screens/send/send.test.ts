@@ -138,8 +138,8 @@ it("lets through only what the server takes, or refuses with a reason, and the b
 
 describe("the fee", () => {
   it("is the recommended one, the smallest where that is all that fits, and none for large amounts", async () => {
-    const { form, finish } = await openForm({ amount: "0.005" });
-    const [smallest, recommended, fastest] = form.fees ?? [];
+    const { form } = await openForm({ amount: "0.005" });
+    const [, recommended, fastest] = form.fees ?? [];
     expect([form.fee, form.hasNoCommission]).toEqual([recommended, false]);
     form.setFee(fastest ?? "");
     expect(form.fee).toBe(fastest);
@@ -148,11 +148,16 @@ describe("the fee", () => {
     form.setHasNoCommission(false);
     form.setAmount(form.max);
     expect(form.fee).toBe("0");
-    const { form: ether } = await openForm({}, "ETH");
+
+    const { form: ether, server, finish } = await openForm({}, "ETH");
+    const fees = ["0.0001", "0.0004", "0.0009"].map((fee) => ({ fee }));
+    server.fault({ target: FEE, kind: "answer", answer: { fees }, times: 2 });
+    ether.setAmount("0.1");
+    await finish(Promise.resolve());
+    expect(ether.fee).toBe("0.0004");
     ether.setAmount(ether.max);
     expect(readNumeric(ether.total)?.toFixed()).toBe(ether.wallet?.total);
-    expect(await finish(ether.submit())).toMatchObject({ fee: ether.fee });
-    expect(smallest).toBeDefined();
+    expect(await finish(ether.submit())).toMatchObject({ fee: "0.0001" });
   });
 
   it("stays as it was chosen when the amount is changed after the confirmation", async () => {
