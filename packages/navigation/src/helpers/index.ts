@@ -1,8 +1,6 @@
 export { AccountStatusHelp } from "./AccountStatusHelp";
 export { area, loadAreas } from "./area";
-export { BarCurrencyLogo } from "./BarCurrencyLogo";
 export { barHelp } from "./barHelp";
-export { barIcon } from "./barIcon";
 export { ChangeQuestion, QuestionSheet } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
 export * from "./camera";

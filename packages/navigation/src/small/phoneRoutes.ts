@@ -19,16 +19,7 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
-import {
-  area,
-  BarCurrencyLogo,
-  barHelp,
-  barIcon,
-  goToSmallHomeStackTab,
-  type RouteText,
-  replaceScreen,
-  withAppName,
-} from "../helpers";
+import { area, barHelp, goToSmallHomeStackTab, type RouteText, replaceScreen, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
@@ -38,6 +29,8 @@ import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator
 import { getIpList, getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
+import { BarCurrencyLogo } from "./BarCurrencyLogo";
+import { barIcon } from "./barIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
