@@ -10,7 +10,6 @@ export * from "./LineChart";
 export * from "./Loader";
 export * from "./layouts";
 export * from "./Overlay";
-export * from "./Prompt";
 export * from "./page";
 export * from "./RootScreenHeader";
 export * from "./SendStep";

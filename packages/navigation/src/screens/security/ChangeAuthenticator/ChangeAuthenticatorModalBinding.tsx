@@ -1,8 +1,9 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
+import { PromptQuestion } from "../Prompt";
 import { closePrompt, useSecuritySteps } from "../steps";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */

@@ -3,10 +3,11 @@ import { useTheme } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
+import { PromptQuestion } from "../Prompt";
 import { PROVIDERS } from "../providers";
 import { closePrompt, useSecuritySteps } from "../steps";
 

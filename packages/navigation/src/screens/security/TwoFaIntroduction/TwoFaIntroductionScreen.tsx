@@ -2,18 +2,10 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import {
-  Button,
-  ButtonVariant,
-  Prompt,
-  PromptButtons,
-  PromptText,
-  PromptTitle,
-  PromptWords,
-  useIsDimensions,
-} from "ui";
+import { Button, ButtonVariant, useIsDimensions } from "ui";
 import { CheckSvg } from "ui/icons";
 import { LockSvg } from "ui/images";
+import { Prompt, PromptButtons, PromptText, PromptTitle, PromptWords } from "../Prompt";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 
 interface Props {

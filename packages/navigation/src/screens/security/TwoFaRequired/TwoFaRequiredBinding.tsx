@@ -3,19 +3,11 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonIconPosition,
-  ButtonVariant,
-  Prompt,
-  PromptText,
-  PromptTitle,
-  PromptWords,
-} from "ui";
+import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
 import type { PhoneScreenProps } from "../../../helpers";
+import { Prompt, PromptText, PromptTitle, PromptWords } from "../Prompt";
 import { PROVIDERS } from "../providers";
 import { SettingsRows } from "../SettingsRows";
 import { closePrompt, useSecuritySteps } from "../steps";

@@ -1,8 +1,9 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ButtonColor, ButtonVariant, PromptQuestion } from "ui";
+import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
+import { PromptQuestion } from "../Prompt";
 import { closePrompt, useSecuritySteps } from "../steps";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */

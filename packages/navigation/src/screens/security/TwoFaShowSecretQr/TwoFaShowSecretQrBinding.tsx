@@ -3,10 +3,11 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Prompt, useSetTwoFaGenerateSecret } from "ui";
+import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
 import type { PhoneScreenProps } from "../../../helpers";
 import { groupLetters } from "../LinkAuthenticator";
+import { Prompt } from "../Prompt";
 import { QrPaper } from "../QrPaper";
 import { closePrompt } from "../steps";
 

@@ -1,7 +1,6 @@
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Button, type ButtonProps } from "../../controls";
-import { useIsDimensions } from "../../theme";
+import { Button, type ButtonProps, useIsDimensions } from "ui";
 import { Prompt } from "./Prompt";
 import { PromptButtons, PromptText, PromptTitle, PromptWords } from "./parts";
 

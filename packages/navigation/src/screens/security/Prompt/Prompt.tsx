@@ -5,10 +5,7 @@ import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { ScrollView } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { ModalContainer } from "../../controls";
-import { useIsDimensions } from "../../theme";
-import { BottomSheet, type BottomSheetHandle } from "../BottomSheet";
-import { CloseButton } from "../Dialog";
+import { BottomSheet, type BottomSheetHandle, CloseButton, ModalBackdrop, useIsDimensions } from "ui";
 
 interface Props {
   onClose: () => void;
@@ -21,7 +18,7 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
   const strings = useStrings();
   const sheet = useRef<BottomSheetHandle>(null);
   return useIsDimensions("lg") ? (
-    <Backdrop accessibilityViewIsModal>
+    <ModalBackdrop onClose={onClose}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
@@ -32,7 +29,7 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
         <ScrollView contentContainerStyle={styles.dialog}>{children}</ScrollView>
         <CloseButton testID="close" onPress={onClose} />
       </Panel>
-    </Backdrop>
+    </ModalBackdrop>
   ) : (
     <BottomSheet ref={sheet} hideHeader onClose={onClose}>
       <ScrollView
@@ -45,10 +42,6 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
     </BottomSheet>
   );
 });
-
-const Backdrop = variance(ModalContainer)(({ palette, chroma }) => ({
-  root: { padding: 20, backgroundColor: chroma(palette.blackout).alpha(0.7).hex() },
-}));
 
 const Panel = variance(View)(({ palette }) => ({
   root: {
