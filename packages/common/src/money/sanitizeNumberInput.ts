@@ -15,7 +15,8 @@ export function sanitizeNumberInput(text: string): string {
   ) {
     return "";
   }
-  const number = text.replace(/[^\d.,]/g, "");
+  // ".5" is no number to a server, and ",5" none to us.
+  const number = text.replace(/[^\d.,]/g, "").replace(/^(?=[.,]+\d)/, "0");
   if (GROUPED.test(number)) {
     return dropSeparators(number);
   }

@@ -133,15 +133,16 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
     });
     return field.value;
   };
-  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "."].map(type)).toEqual([
+  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "1234.", "."].map(type)).toEqual([
     "5.0",
     "12,",
     "12.34",
     "1234.5",
     "1234.5",
+    "1234.",
     ".",
   ]);
-  expect(reported).toEqual([undefined, "12.34", "1234.5", undefined]);
+  expect(reported).toEqual([undefined, "12.34", "1234.5", "1234", undefined]);
   act(() => setValue("0.129"));
   expect(field.value).toBe("0.12");
   act(() => setValue(undefined));

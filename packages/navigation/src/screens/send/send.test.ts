@@ -136,6 +136,13 @@ it("lets through only what the server takes, or refuses with a reason, and the b
   ).toBeGreaterThanOrEqual(sent);
 });
 
+it.each([".02", "0.020000001"])("sends the amount %s of a link", async (amount) => {
+  const { form, finish, confirm, getTotal } = await openForm({ amount });
+  const before = getTotal(form.wallet?.id);
+  await unwrap(await confirm((await finish(form.create())) ?? ""));
+  expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
+});
+
 describe("the fee", () => {
   it("is the recommended one, the smallest where that is all that fits, and none for large amounts", async () => {
     const { form } = await openForm({ amount: "0.005" });

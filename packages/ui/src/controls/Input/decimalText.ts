@@ -14,9 +14,9 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
     : `${whole}.${fraction.slice(0, fractionDigits)}`;
 }
 
-/** A text that is still no number, such as "12,", stands for no value. */
+/** A text that is still no number, such as "12,", stands for no value. "5." is what deleting leaves of "5.2". */
 export function toDecimal(text: string): string | undefined {
-  return readNumeric(text) && text;
+  return readNumeric(text) && text.replace(/\.$/, "");
 }
 
 export function isSameDecimal(text: string, value: Decimal): boolean {

@@ -3,6 +3,7 @@ import {
   COMMON_ERROR_TO_LOCALE,
   type Disposer,
   type ErrorObject,
+  formatCryptoValue,
   GENERAL_JSON_RPC_ERROR,
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
@@ -227,13 +228,13 @@ export class PromptOutputAddressBindingState {
 
   /** For the next step, and for this one when the user comes back. */
   get params(): ConfirmationParams {
-    const { wallet, outputCurrency, addressTo, amount, comment, fee } = this;
+    const { wallet, outputCurrency, addressTo, comment, fee } = this;
     return {
       ...this._params,
       ...(outputCurrency && getDefaultAddressParams(outputCurrency)),
       currency: wallet?.currency ?? "",
       addressTo,
-      amount,
+      amount: this._plainAmount,
       comment: comment || undefined,
       fee,
     } as ConfirmationParams;
@@ -417,6 +418,11 @@ export class PromptOutputAddressBindingState {
     return this.isUnavailable && key ? this.root.localization.getTranslation(key) : undefined;
   }
 
+  /** As the server takes it. Links may say ".5", or more digits than the currency has. */
+  private get _plainAmount(): string | undefined {
+    return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
+  }
+
   private get _baseFiat(): string | undefined {
     return this.root.accountStore.account?.base_fiat;
   }
@@ -434,7 +440,7 @@ export class PromptOutputAddressBindingState {
 
   /** For the most that can be sent, until the user has typed how much. */
   private get _feeRequest(): FeeRequest | undefined {
-    const { outputCurrency, wallet, amount, addressTo } = this;
+    const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
     const isTyped = readNumeric(amount || "0")?.gt(0);
     return (
       outputCurrency &&
