@@ -18,4 +18,3 @@ export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";
-export * from "./useSetTwoFaGenerateSecret";

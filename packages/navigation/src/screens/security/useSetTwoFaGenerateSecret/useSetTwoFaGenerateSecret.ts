@@ -1,7 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
-import { useNavigationGetIsFocused } from "../screenFocus";
-import { useBaseErrorDescription } from "../useBaseErrorDescription";
+import { useBaseErrorDescription, useNavigationGetIsFocused } from "ui";
 import { TwoFaSecretState } from "./TwoFaSecretState";
 
 /** For screens that link an authenticator app: has a secret ready while the screen is in front. */
