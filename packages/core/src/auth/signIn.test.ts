@@ -162,6 +162,24 @@ it("asks for the PIN again after a wrong one, and for a new sign-in when it come
   expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
 });
 
+it("asks a new user for the PIN that he chose, though he was never told that the server has it", async () => {
+  const { root, server, tick, until } = await createTestRoot();
+  const { authClient, authNavigationHelper } = root;
+  await tick(0);
+  await authClient.preSignIn(google("a new user"));
+  await authClient.touch();
+  server.fault({ target: "api/v1/auth/set_pin", kind: "delay", ms: 60 * MINUTE });
+  const lost = authClient.signInBySetPin("2580");
+  await tick(2 * MINUTE);
+  expect(await lost).toMatchObject({ success: false });
+  await authClient.reset();
+  expect(authNavigationHelper.route).toEqual({ kind: ASK_NEW_PIN });
+  await authClient.signInBySetPin("1111");
+  expect(authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+  await authClient.signInByPin("2580");
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+});
+
 it("asks for a one-time code where the user protects his sign-in", async () => {
   const { root, server, signIn, until } = await createTestRoot();
   await signIn("demo2fa");

@@ -16,6 +16,7 @@ import {
   unwrap,
   wrap,
 } from "common";
+import { ErrorRecognizerStatic } from "../../errors";
 import type { SessionContextProvider } from "../../platform";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { type AuthQueryImpl, CREDENTIALS_KEY } from "../AuthQuery";
@@ -116,14 +117,18 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       if (kind !== PRE_AUTH) {
         throw this._refuse("Cannot get pre auth response");
       }
-      return this._store(
-        await unwrap(
-          this.root.oAuth2RestClientHelper.signInBySetPin({
-            ...body,
-            multi_factor_token: credentials.multiFactorToken,
-          }),
-        ),
-      );
+      const { multiFactorToken } = credentials;
+      const answer = await this.root.oAuth2RestClientHelper.signInBySetPin({
+        ...body,
+        multi_factor_token: multiFactorToken,
+      });
+      if (!answer.success && ErrorRecognizerStatic.isPinAlreadySet(answer.left)) {
+        // The answer to an earlier attempt was lost on its way.
+        const known: PreAuthCredentials = { ...credentials, hasPin: true };
+        await unwrap(this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, known));
+        return this._signIn(multiFactorToken, { pin });
+      }
+      return this._store(unwrap(answer));
     });
   }
 
