@@ -63,15 +63,15 @@ const Row = variance(View)(({ palette }) => ({
 }));
 
 const Label = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 20, color: palette.textPrimary },
+  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, lineHeight: 20, color: palette.textPrimary },
 }));
 
 const Value = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
     flex: 1,
-    // Long addresses break, and leave room for what follows.
-    minWidth: 0,
+    // Long addresses break, and leave room for what follows. Amounts don't: long labels break before them.
+    minWidth: "40%",
     fontSize: 14,
     lineHeight: 20,
     textAlign: "right",

@@ -83,7 +83,7 @@ const Strip = variance(TouchableOpacity)(({ palette, mediaQuery }) => ({
     backgroundColor: palette.uiPrimary,
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 8 } }),
   },
-  forceExpand: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1 } }),
+  forceExpand: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, minWidth: 250 } }),
 }));
 
 const Logo = variance(View)(() => ({ root: { marginRight: 5 } }));

@@ -7,7 +7,7 @@ import type { Icon as IconView } from "../../icons";
 interface Props {
   Icon: IconView;
   title: string;
-  /** At the other end of the line. */
+  /** At the other end of the line, where it gets what room is left. */
   children?: ReactNode;
 }
 
@@ -24,9 +24,16 @@ export const PageTitle = observer(function PageTitle({ Icon, title, children }: 
 });
 
 const Line = variance(View)(() => ({
-  root: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10, minHeight: 24 },
+  root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 24 },
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flexGrow: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
+  root: {
+    ...fontByWeight("700"),
+    flexGrow: 1,
+    flexShrink: 0,
+    fontSize: 18,
+    lineHeight: 22,
+    color: palette.textMain,
+  },
 }));

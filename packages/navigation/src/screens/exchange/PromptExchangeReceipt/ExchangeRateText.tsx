@@ -22,6 +22,7 @@ export const ExchangeRateText = observer(function ExchangeRateText({
 const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
+    flexShrink: 1,
     fontSize: 14,
     lineHeight: 18,
     textAlign: "center",

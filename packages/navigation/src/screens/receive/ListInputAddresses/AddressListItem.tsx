@@ -51,18 +51,29 @@ const Texts = variance(View)(({ mediaQuery }) => ({
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: {
         flexDirection: "row",
+        // The time goes below where it has no room beside a whole address.
+        flexWrap: "wrap",
         alignItems: "center",
         justifyContent: "space-between",
-        gap: 15,
+        columnGap: 15,
       },
     }),
   },
 }));
 
-const Line = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 10 } }));
+const Line = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 10,
+    rowGap: 3,
+    maxWidth: "100%",
+  },
+}));
 
 const Address = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 14, color: palette.textPrimary },
+  root: { ...fontByWeight("700"), flexShrink: 1, minWidth: 0, fontSize: 14, color: palette.textPrimary },
 }));
 
 const Kind = variance(Text)(({ palette, fontByWeight }) => ({

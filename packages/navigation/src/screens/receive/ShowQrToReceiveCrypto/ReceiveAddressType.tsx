@@ -36,7 +36,7 @@ export const ReceiveAddressType = observer(function ReceiveAddressType({
       )}
       <Choice disabled={!onAddressTypePress} onPress={onAddressTypePress}>
         <Value testID="address_network">{formatCurrencyShortDescription(addressName, contractType)}</Value>
-        {onAddressTypePress && <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />}
+        {onAddressTypePress && <ArrowDownWideSvg width={12} height={12} color={palette.uiMain} />}
       </Choice>
     </Row>
   );
@@ -52,7 +52,7 @@ const Row = variance(View)(({ palette, mediaQuery }) => ({
     borderBottomWidth: 1,
     borderColor: palette.uiSecondary,
     ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { flex: 1, minHeight: 72, borderWidth: 1, borderRadius: 8 },
+      [LG_BREAKPOINT]: { flex: 1, minWidth: 250, minHeight: 72, borderWidth: 1, borderRadius: 8 },
     }),
   },
 }));

@@ -1,4 +1,5 @@
 import type { TextKey } from "core";
+import { StyleSheet } from "react-native";
 import { TabRow } from "ui";
 
 export enum ReceiveScreenTabKey {
@@ -25,7 +26,13 @@ export function ReceiveTabs({ activeTab, onTabPress, isWide }: Props) {
       idKey={({ key }) => key}
       textKey={({ label }) => label}
       onPress={({ key }) => onTabPress(key)}
-      style={isWide ? { marginBottom: 0, marginLeft: "auto" } : { margin: 15 }}
+      style={isWide ? styles.wide : styles.narrow}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The line in which they stand is as high as without them.
+  wide: { flexShrink: 1, marginTop: -6, marginBottom: -6 },
+  narrow: { margin: 15 },
+});
