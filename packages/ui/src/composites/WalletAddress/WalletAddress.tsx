@@ -56,8 +56,14 @@ export const WalletAddressAction = variance(TouchableListItem)(({ palette }) => 
   },
 }));
 
+/** The buttons below it: side by side, or one above the other where there is no room for that. */
+export const ActionButtons = variance(View)(() => ({
+  root: { flexDirection: "row", flexWrap: "wrap", gap: 15 },
+}));
+
 export const ActionButton = variance(Button)(() => ({
-  root: { flex: 1 },
+  // Has room for an icon and a word of any language.
+  root: { flex: 1, minWidth: 150, paddingHorizontal: 5 },
   offsetRight: { marginRight: 15 },
   offsetLeft: { marginLeft: 15 },
 }));

@@ -1,5 +1,6 @@
 export {
   ActionButton,
+  ActionButtons,
   Divider,
   WalletAddressAction,
   WalletAddressActions,

@@ -5,6 +5,7 @@ import { useCallback } from "react";
 import { Text, View } from "react-native";
 import {
   ActionButton,
+  ActionButtons,
   BaseSkeleton,
   ButtonVariant,
   Divider,
@@ -76,7 +77,7 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
           ))}
       </WalletAddressContainer>
       {!isWide && (
-        <Buttons>
+        <ActionButtons style={{ marginTop: 15 }}>
           {actions.map((action) => (
             <ActionButton
               key={action.title}
@@ -85,7 +86,7 @@ export const AffiliateProgramAddress = observer(function AffiliateProgramAddress
               {...action}
             />
           ))}
-        </Buttons>
+        </ActionButtons>
       )}
     </View>
   );
@@ -96,5 +97,3 @@ const Heading = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Action = variance(View)(() => ({ root: { flexDirection: "row", width: 51 } }));
-
-const Buttons = variance(View)(() => ({ root: { flexDirection: "row", gap: 15, marginTop: 15 } }));

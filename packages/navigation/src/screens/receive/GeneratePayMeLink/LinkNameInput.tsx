@@ -4,7 +4,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { ActionButton, ButtonVariant, FieldButton, Input, InputVariant } from "ui";
+import { ActionButton, ActionButtons, ButtonVariant, FieldButton, Input, InputVariant } from "ui";
 import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../helpers";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
@@ -98,11 +98,6 @@ const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
 }));
 
-const Buttons = variance(View)(({ mediaQuery }) => ({
-  root: {
-    flexDirection: "row",
-    gap: 15,
-    marginTop: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }),
-  },
+const Buttons = variance(ActionButtons)(({ mediaQuery }) => ({
+  root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }) },
 }));

@@ -2,7 +2,7 @@ import { useShareAvailable, variance } from "common/views";
 import { formatCurrencyShortDescription, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ScrollView, Text, View } from "react-native";
-import { ActionButton, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
+import { ActionButton, ActionButtons, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../helpers";
 import { getQrText } from "./getQrText";
@@ -56,10 +56,9 @@ const Code = observer(function Code({
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
       <Address selectable>{address}</Address>
-      <Buttons>
+      <ActionButtons style={{ width: "100%" }}>
         {canShare && (
           <ActionButton
-            offsetRight
             variant={ButtonVariant.PrimaryLight}
             Icon={ShareSvg}
             title={strings["receiveCryptoScreen.share"]}
@@ -72,7 +71,7 @@ const Code = observer(function Code({
           title={strings["receiveCryptoScreen.copy"]}
           onPress={copy}
         />
-      </Buttons>
+      </ActionButtons>
     </ScrollView>
   );
 });
@@ -104,5 +103,3 @@ const Address = variance(Text)(({ palette, fontByWeight }) => ({
     color: palette.textSecondary,
   },
 }));
-
-const Buttons = variance(View)(() => ({ root: { flexDirection: "row", width: "100%" } }));

@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import {
   ActionButton,
+  ActionButtons,
   ButtonVariant,
   Divider,
   useIsDimensions,
@@ -59,7 +60,7 @@ export const WalletInfo = observer(function WalletInfo({
           {label}
           {addressType ? ` (${addressType})` : ""}
         </WalletAddressLabel>
-        <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />
+        <ArrowDownWideSvg width={12} height={12} color={palette.uiMain} />
       </WalletAddressLabelPress>
       {isWide ? (
         <WalletAddressContainer disabled>
@@ -92,10 +93,9 @@ export const WalletInfo = observer(function WalletInfo({
       ) : (
         <>
           <Box>{address}</Box>
-          <Buttons>
+          <ActionButtons style={{ marginTop: 15 }}>
             {onShare && (
               <ActionButton
-                offsetRight={Boolean(onCopy)}
                 variant={ButtonVariant.PrimaryLight}
                 Icon={ShareSvg}
                 title={strings["receiveCryptoScreen.share"]}
@@ -110,7 +110,7 @@ export const WalletInfo = observer(function WalletInfo({
                 onPress={onCopy}
               />
             )}
-          </Buttons>
+          </ActionButtons>
         </>
       )}
     </View>
@@ -136,5 +136,3 @@ const Box = variance(View)(({ palette }) => ({
     backgroundColor: palette.uiPrimary,
   },
 }));
-
-const Buttons = variance(View)(() => ({ root: { flexDirection: "row", marginTop: 15 } }));
