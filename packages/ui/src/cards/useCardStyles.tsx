@@ -58,7 +58,8 @@ export const HeaderTitleTag = variance(Text)(
       // Browsers break long addresses only then.
       minWidth: 0,
       fontSize: 18,
-      lineHeight: 22,
+      // Two lines are as high as the header, whose rule goes on from card to card.
+      lineHeight: 20,
       color: palette.textPrimary,
     },
     disabled: { color: palette.uiMain },

@@ -16,7 +16,8 @@ export const SettingsPage = variance(SafeAreaScrollView)(
     },
     content: {
       gap: 20,
-      ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20 } }),
+      // A card has the same room below as beside what it holds.
+      ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 } }),
     },
   }),
   (_theme, { content }) => ({

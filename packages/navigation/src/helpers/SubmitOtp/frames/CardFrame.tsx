@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import {
   Button,
   ButtonColor,
@@ -57,6 +58,13 @@ export const CardFrame = observer(function CardFrame({
   );
 });
 
-const Card = variance(View)(() => ({ root: { flexGrow: 1, gap: 15, padding: 15 } }));
+const Card = variance(View)(({ mediaQuery }) => ({
+  root: {
+    flexGrow: 1,
+    gap: 15,
+    padding: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 - EXTRA_BOTTOM_OFFSET } }),
+  },
+}));
 
 const Middle = variance(View)(() => ({ root: { flexGrow: 1, gap: 25, justifyContent: "center" } }));

@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { BaseSkeleton, Separator, Switch } from "ui";
 import { getLocaleKeyByTotpActionType } from "./actionNames";
 
@@ -57,13 +58,14 @@ export function TotpActionsSkeleton() {
   ));
 }
 
-const Row = variance(View)(() => ({
+const Row = variance(View)(({ mediaQuery }) => ({
   root: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
     gap: 15,
-    paddingVertical: 12,
+    // All of them fit into a card, with the button below.
+    ...mediaQuery<ViewStyle>({ 0: { paddingVertical: 12 }, [LG_BREAKPOINT]: { paddingVertical: 9 } }),
   },
 }));
 

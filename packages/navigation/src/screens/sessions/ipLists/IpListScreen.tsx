@@ -122,7 +122,7 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
     gap: 15,
     ...mediaQuery<ViewStyle>({
       0: { padding: 16, backgroundColor: palette.uiPrimary },
-      [LG_BREAKPOINT]: { padding: 20, backgroundColor: "transparent" },
+      [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20, backgroundColor: "transparent" },
     }),
   },
 }));
