@@ -27,7 +27,7 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
         extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
         keyboardAvoiding
         keyboardVerticalOffset={biometricButton ? 50 : 100}
-        contentContainerStyle={{ gap: 25, paddingHorizontal: 15 }}
+        contentContainerStyle={{ justifyContent: "center", gap: 25, paddingHorizontal: 15 }}
       >
         <OtpTitle text={titleText} />
         {input}

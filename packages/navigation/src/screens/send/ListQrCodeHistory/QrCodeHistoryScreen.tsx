@@ -105,7 +105,7 @@ const QrCodeHistoryListItem = observer(function QrCodeHistoryListItem({
 });
 
 const HeaderRow = variance(View)(() => ({
-  root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 60 },
+  root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 24, marginBottom: 20 },
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
