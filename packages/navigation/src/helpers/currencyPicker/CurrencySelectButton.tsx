@@ -26,7 +26,7 @@ export const CurrencySelectButton = observer(function CurrencySelectButton({
       style={[styles.button, hasError && { borderLeftColor: palette.error }]}
     >
       <Code>{currencyCode}</Code>
-      <ArrowDownWideSvg width={12} height={12} color={palette.uiAdditional1} />
+      <ArrowDownWideSvg width={12} height={12} color={palette.uiMain} />
     </FieldButton>
   );
 });
