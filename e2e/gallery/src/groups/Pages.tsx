@@ -6,7 +6,6 @@ import {
   CardButton,
   CenteredCardLayout,
   Divider,
-  SafeAreaInset,
   SendCryptoModal,
   WalletAddressAction,
   WalletAddressActions,
@@ -42,8 +41,6 @@ export function Pages() {
             stepTotal={4}
             error="The amount is larger than your balance after the network's commission"
             getHasNoCommission={() => true}
-            insets={SafeAreaInset.BOTTOM}
-            extra={{ bottom: 15 }}
             onSubmit={() => {}}
           >
             <Text style={{ color: palette.textMain }}>Amount</Text>

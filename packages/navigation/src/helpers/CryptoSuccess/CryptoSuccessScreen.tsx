@@ -8,12 +8,9 @@ import {
   Button,
   ButtonColor,
   ButtonVariant,
-  EXTRA_BOTTOM_OFFSET,
   MoneyText,
   PageButton,
   PageCard,
-  SafeAreaInset,
-  SafeAreaScrollView,
   useGoToSupport,
   useIsDimensions,
 } from "ui";
@@ -55,30 +52,28 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
       ? ReceiptDarkSvg
       : ReceiptSvg;
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard style={isWide && styles.wide}>
-        {isWide && <Title accessibilityRole="header">{title}</Title>}
-        <Result>
-          <Picture width={PICTURE} height={PICTURE} />
-          <Texts>
-            <View testID="send-success-text" accessibilityLiveRegion="polite">
-              {isError || paymentValue !== undefined ? (
-                <Headline style={isError && { color: palette.error }}>
-                  {isError ? strings["screenTitle.sentError"] : paymentValue}
-                </Headline>
-              ) : (
-                <BaseSkeleton width={200} height={20} />
-              )}
-            </View>
-            <Line testID="exchange-success-text">
-              {isError ? strings["sendCrypto.error.description"] : paymentText}
-            </Line>
-            {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
-          </Texts>
-        </Result>
-        {isError ? <ErrorActions {...props} /> : <SuccessActions {...props} />}
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard style={isWide && styles.wide}>
+      {isWide && <Title accessibilityRole="header">{title}</Title>}
+      <Result>
+        <Picture width={PICTURE} height={PICTURE} />
+        <Texts>
+          <View testID="send-success-text" accessibilityLiveRegion="polite">
+            {isError || paymentValue !== undefined ? (
+              <Headline style={isError && { color: palette.error }}>
+                {isError ? strings["screenTitle.sentError"] : paymentValue}
+              </Headline>
+            ) : (
+              <BaseSkeleton width={200} height={20} />
+            )}
+          </View>
+          <Line testID="exchange-success-text">
+            {isError ? strings["sendCrypto.error.description"] : paymentText}
+          </Line>
+          {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
+        </Texts>
+      </Result>
+      {isError ? <ErrorActions {...props} /> : <SuccessActions {...props} />}
+    </PageCard>
   );
 });
 

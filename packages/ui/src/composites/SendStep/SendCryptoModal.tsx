@@ -6,11 +6,10 @@ import { Text, View } from "react-native";
 import { ButtonIconPosition, FormError } from "../../controls";
 import { ArrowRightBigSVG } from "../../icons";
 import { useIsDimensions } from "../../theme";
-import { SafeAreaScrollView, type SafeAreaScrollViewProps } from "../layouts";
-import { PageButton, PageCard, PageEnd } from "../page";
+import { PageButton, PageCard, type PageCardProps, PageEnd } from "../page";
 import { NoCommissionNotice } from "./NoCommissionNotice";
 
-interface Props extends SafeAreaScrollViewProps {
+interface Props extends PageCardProps {
   children: ReactNode;
   stepCurrent?: number;
   stepTotal?: number;
@@ -42,29 +41,27 @@ export const SendCryptoModal = observer(function SendCryptoModal({
   const isWide = useIsDimensions("lg");
   const hasCounter = !isEditable && !isWide && stepCurrent !== undefined && stepTotal !== undefined;
   return (
-    <SafeAreaScrollView {...others}>
-      <PageCard>
-        {children}
-        <PageEnd>
-          {error !== undefined && <ErrorWords error={error} />}
-          {hasCounter && (
-            <Counter>
-              {strings["sendCrypto.step"]} {stepCurrent}/{stepTotal}
-            </Counter>
-          )}
-          {getHasNoCommission?.() && <NoCommissionNotice />}
-          <PageButton
-            testID="commission-submit-btn"
-            title={navigateButtonText ?? strings["sendCrypto.nextButton"]}
-            Icon={ArrowRightBigSVG}
-            iconPosition={ButtonIconPosition.Right}
-            disabled={disabled || Boolean(error)}
-            isLoading={isLoading}
-            onPress={onSubmit}
-          />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard {...others}>
+      {children}
+      <PageEnd>
+        {error !== undefined && <ErrorWords error={error} />}
+        {hasCounter && (
+          <Counter>
+            {strings["sendCrypto.step"]} {stepCurrent}/{stepTotal}
+          </Counter>
+        )}
+        {getHasNoCommission?.() && <NoCommissionNotice />}
+        <PageButton
+          testID="commission-submit-btn"
+          title={navigateButtonText ?? strings["sendCrypto.nextButton"]}
+          Icon={ArrowRightBigSVG}
+          iconPosition={ButtonIconPosition.Right}
+          disabled={disabled || Boolean(error)}
+          isLoading={isLoading}
+          onPress={onSubmit}
+        />
+      </PageEnd>
+    </PageCard>
   );
 });
 

@@ -1,15 +1,40 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { View, type ViewStyle } from "react-native";
+import { observer } from "mobx-react-lite";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, useIsDimensions } from "../../theme";
+import { SafeAreaInset, SafeAreaScrollView, type SafeAreaScrollViewProps } from "../layouts";
 
-/** What stands on a page: on the phone on the ground of the screen, in the wide layout on a card that fills the page. */
-export const PageCard = variance(View)(({ palette, mediaQuery, bar }) => ({
+export interface PageCardProps extends Omit<SafeAreaScrollViewProps, "insets" | "extra" | "style"> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A page that scrolls: on the phone on the ground of the screen, in the wide layout on a card that ends where the
+ * wallets beside it do.
+ */
+export const PageCard = observer(function PageCard({ style, children, ...others }: PageCardProps) {
+  const isWide = useIsDimensions("lg");
+  return (
+    <SafeAreaScrollView
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}
+      {...others}
+    >
+      <Card style={style}>{children}</Card>
+    </SafeAreaScrollView>
+  );
+});
+
+const Card = variance(View)(({ palette, mediaQuery, bar }) => ({
   root: {
     flexGrow: 1,
     gap: 20,
     padding: 15,
+    // The phone has the room of every screen there.
+    paddingBottom: 0,
     ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { ...bar(10), padding: 30, backgroundColor: palette.background },
+      [LG_BREAKPOINT]: { ...bar(10), padding: 30, paddingBottom: 30, backgroundColor: palette.background },
     }),
   },
 }));

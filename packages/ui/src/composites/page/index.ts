@@ -1,4 +1,4 @@
 export { PageButton } from "./PageButton";
-export { PageCard } from "./PageCard";
+export { PageCard, type PageCardProps } from "./PageCard";
 export { PageEnd } from "./PageEnd";
 export { PageTitle } from "./PageTitle";

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, PageCard, PageEnd, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { PageCard, PageEnd } from "ui";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
@@ -19,18 +19,16 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
 }: Props) {
   const { quote } = confirmation;
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        <ExchangeSides quote={quote} />
-        <FullWidth>
-          <ExchangeDetails quote={quote} />
-        </FullWidth>
-        <PageEnd>
-          <ConfirmationMessage confirmation={confirmation} />
-          <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard>
+      <ExchangeSides quote={quote} />
+      <FullWidth>
+        <ExchangeDetails quote={quote} />
+      </FullWidth>
+      <PageEnd>
+        <ConfirmationMessage confirmation={confirmation} />
+        <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} />
+      </PageEnd>
+    </PageCard>
   );
 });
 

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, PageCard, SafeAreaInset, SafeAreaScrollView, WideBackButton } from "ui";
+import { PageCard, WideBackButton } from "ui";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
@@ -21,23 +21,21 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
   const strings = useStrings();
   const { quote } = confirmation;
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={onEdit} />
-        <Columns>
-          <Column>
-            <ExchangeSides quote={quote} />
-          </Column>
-          <Column>
-            <ExchangeDetails quote={quote} />
-            <ConfirmationMessage confirmation={confirmation} />
-          </Column>
-        </Columns>
-        <Buttons>
-          <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} style={styles.button} />
-        </Buttons>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard>
+      <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={onEdit} />
+      <Columns>
+        <Column>
+          <ExchangeSides quote={quote} />
+        </Column>
+        <Column>
+          <ExchangeDetails quote={quote} />
+          <ConfirmationMessage confirmation={confirmation} />
+        </Column>
+      </Columns>
+      <Buttons>
+        <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} style={styles.button} />
+      </Buttons>
+    </PageCard>
   );
 });
 

@@ -2,16 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import {
-  BaseSkeleton,
-  CommonRefreshControl,
-  EXTRA_BOTTOM_OFFSET,
-  PageCard,
-  PageEnd,
-  PageTitle,
-  SafeAreaInset,
-  SafeAreaScrollView,
-} from "ui";
+import { BaseSkeleton, CommonRefreshControl, PageCard, PageEnd, PageTitle } from "ui";
 import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeAltSvg } from "ui/images";
 import { CurrencyGraph } from "./CurrencyGraph";
@@ -34,47 +25,43 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
   const prices = [state.getPrice(state.walletFrom?.currency), state.getPrice(state.currencyTo)];
   const [priceFrom, priceTo] = prices.every(Boolean) ? prices : [];
   return (
-    <SafeAreaScrollView
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+    <PageCard
       refreshControl={
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.manualRefresh} />
       }
     >
-      <PageCard>
-        <PageTitle Icon={ExchangeAltSvg} title={strings["screenTitle.change"]}>
-          {state.exchangeRate === undefined ? (
-            <BaseSkeleton width={100} height={15} />
-          ) : (
-            <ExchangeRateText state={state} />
-          )}
-        </PageTitle>
-        <Row>
-          <Field>
-            <ExchangeInput form={form} kind={ValueKind.From} label="" />
-          </Field>
-          <CurrencyGraph price={priceFrom} />
-        </Row>
-        {state.isSwapCurrenciesEnabled ? (
-          <Swap testID="exchange_swap_btn" onPress={onCurrenciesSwap}>
-            <ArrowUpDownSvg width={16} height={16} color={palette.info} />
-            <SwapText>{strings["exchangeCrypto.swap"]}</SwapText>
-          </Swap>
+      <PageTitle Icon={ExchangeAltSvg} title={strings["screenTitle.change"]}>
+        {state.exchangeRate === undefined ? (
+          <BaseSkeleton width={100} height={15} />
         ) : (
-          <NoSwap />
+          <ExchangeRateText state={state} />
         )}
-        <Row>
-          <Field>
-            <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
-          </Field>
-          <CurrencyGraph price={priceTo} />
-        </Row>
-        <PageEnd>
-          <ExchangeErrorText state={state} />
-          <ExchangeSubmit form={form} />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+      </PageTitle>
+      <Row>
+        <Field>
+          <ExchangeInput form={form} kind={ValueKind.From} label="" />
+        </Field>
+        <CurrencyGraph price={priceFrom} />
+      </Row>
+      {state.isSwapCurrenciesEnabled ? (
+        <Swap testID="exchange_swap_btn" onPress={onCurrenciesSwap}>
+          <ArrowUpDownSvg width={16} height={16} color={palette.info} />
+          <SwapText>{strings["exchangeCrypto.swap"]}</SwapText>
+        </Swap>
+      ) : (
+        <NoSwap />
+      )}
+      <Row>
+        <Field>
+          <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
+        </Field>
+        <CurrencyGraph price={priceTo} />
+      </Row>
+      <PageEnd>
+        <ExchangeErrorText state={state} />
+        <ExchangeSubmit form={form} />
+      </PageEnd>
+    </PageCard>
   );
 });
 

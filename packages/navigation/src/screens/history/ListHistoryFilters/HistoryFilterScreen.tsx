@@ -3,18 +3,7 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
-  EXTRA_BOTTOM_OFFSET,
-  PageCard,
-  PageEnd,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  TouchableOpacity,
-  useIsDimensions,
-} from "ui";
+import { Button, ButtonColor, ButtonVariant, PageCard, PageEnd, TouchableOpacity, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { HistoryFilter } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";
@@ -44,36 +33,34 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   const isWide = useIsDimensions("lg");
   const buttonStyle = isWide && styles.wideButton;
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <PageCard style={!isWide && styles.edgeToEdge}>
-        {isWide && <Header filter={filter} onAccept={onAccept} onReset={onReset} />}
-        <Items>
-          <HistoryCurrencyItem filter={filter} onPress={goToCurrencyList} />
-          <HistoryOperationItem filter={filter} onPress={goToOperationList} />
-          <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
-        </Items>
-        <PageEnd style={!isWide && styles.end}>
-          <StatementError />
-          <Buttons>
-            <Button
-              testID="filter_trans_apply_btn"
-              title={strings["historyFilterScreen.submit"]}
-              Icon={CheckSvg}
-              variant={ButtonVariant.Highlighted}
-              color={ButtonColor.Secondary}
-              style={buttonStyle}
-              onPress={onAccept}
-            />
-            <StatementButton
-              testID="filter_trans_create_state_btn"
-              variant={ButtonVariant.PrimaryLight}
-              style={buttonStyle}
-              onPress={onTransactionReport}
-            />
-          </Buttons>
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard style={!isWide && styles.edgeToEdge}>
+      {isWide && <Header filter={filter} onAccept={onAccept} onReset={onReset} />}
+      <Items>
+        <HistoryCurrencyItem filter={filter} onPress={goToCurrencyList} />
+        <HistoryOperationItem filter={filter} onPress={goToOperationList} />
+        <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
+      </Items>
+      <PageEnd style={!isWide && styles.end}>
+        <StatementError />
+        <Buttons>
+          <Button
+            testID="filter_trans_apply_btn"
+            title={strings["historyFilterScreen.submit"]}
+            Icon={CheckSvg}
+            variant={ButtonVariant.Highlighted}
+            color={ButtonColor.Secondary}
+            style={buttonStyle}
+            onPress={onAccept}
+          />
+          <StatementButton
+            testID="filter_trans_create_state_btn"
+            variant={ButtonVariant.PrimaryLight}
+            style={buttonStyle}
+            onPress={onTransactionReport}
+          />
+        </Buttons>
+      </PageEnd>
+    </PageCard>
   );
 });
 

@@ -4,18 +4,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
-  EXTRA_BOTTOM_OFFSET,
-  Input,
-  PageCard,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  useIsDimensions,
-  WideBackButton,
-} from "ui";
+import { Button, ButtonColor, ButtonVariant, Input, PageCard, useIsDimensions, WideBackButton } from "ui";
 import { CalendarWithoutCircle } from "ui/icons";
 
 type Bound = "from" | "to";
@@ -44,48 +33,44 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
     onCalendarPress: () => onCalendarPress(bound),
   });
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        {isWide && (
-          <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />
-        )}
-        <Title accessibilityRole="header">{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
-        <Fields>
-          <DateField
-            {...createField("from")}
-            testID="choose_from_date"
-            label={strings["historyPeriodFilterScreen.inputFrom.label"]}
-            placeholder={strings["historyPeriodFilterScreen.inputFrom.placeholder"]}
-            message={strings["historyPeriodFilterScreen.inputFrom.helpText"]}
-          />
-          <DateField
-            {...createField("to")}
-            testID="choose_to_date"
-            label={strings["historyPeriodFilterScreen.inputTo.label"]}
-            placeholder={strings["historyPeriodFilterScreen.inputTo.placeholder"]}
-            message={strings["historyPeriodFilterScreen.inputTo.helpText"]}
-          />
-        </Fields>
-        <Buttons>
-          <Button
-            testID="period_apply_btn"
-            title={strings["historyPeriodFilterScreen.submit"]}
-            color={ButtonColor.Secondary}
-            variant={ButtonVariant.Highlighted}
-            style={isWide && styles.wideButton}
-            onPress={onApply}
-          />
-          <Button
-            testID="period_reset_btn"
-            title={strings["historyPeriodFilterScreen.reset"]}
-            color={ButtonColor.Secondary}
-            variant={isWide ? ButtonVariant.PrimaryLight : ButtonVariant.SecondaryLight}
-            style={isWide && styles.wideButton}
-            onPress={onReset}
-          />
-        </Buttons>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard>
+      {isWide && <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />}
+      <Title accessibilityRole="header">{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
+      <Fields>
+        <DateField
+          {...createField("from")}
+          testID="choose_from_date"
+          label={strings["historyPeriodFilterScreen.inputFrom.label"]}
+          placeholder={strings["historyPeriodFilterScreen.inputFrom.placeholder"]}
+          message={strings["historyPeriodFilterScreen.inputFrom.helpText"]}
+        />
+        <DateField
+          {...createField("to")}
+          testID="choose_to_date"
+          label={strings["historyPeriodFilterScreen.inputTo.label"]}
+          placeholder={strings["historyPeriodFilterScreen.inputTo.placeholder"]}
+          message={strings["historyPeriodFilterScreen.inputTo.helpText"]}
+        />
+      </Fields>
+      <Buttons>
+        <Button
+          testID="period_apply_btn"
+          title={strings["historyPeriodFilterScreen.submit"]}
+          color={ButtonColor.Secondary}
+          variant={ButtonVariant.Highlighted}
+          style={isWide && styles.wideButton}
+          onPress={onApply}
+        />
+        <Button
+          testID="period_reset_btn"
+          title={strings["historyPeriodFilterScreen.reset"]}
+          color={ButtonColor.Secondary}
+          variant={isWide ? ButtonVariant.PrimaryLight : ButtonVariant.SecondaryLight}
+          style={isWide && styles.wideButton}
+          onPress={onReset}
+        />
+      </Buttons>
+    </PageCard>
   );
 });
 

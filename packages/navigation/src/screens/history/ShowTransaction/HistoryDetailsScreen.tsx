@@ -7,11 +7,8 @@ import {
   Button,
   ButtonColor,
   ButtonVariant,
-  EXTRA_BOTTOM_OFFSET,
   PageCard,
   PageEnd,
-  SafeAreaInset,
-  SafeAreaScrollView,
   useGoToSupport,
   useIsDimensions,
   WideBackButton,
@@ -42,49 +39,47 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
   const isWide = useIsDimensions("lg");
   const goToSupport = useGoToSupport();
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <PageCard style={!isWide && styles.edgeToEdge}>
-        {isWide && <WideBackButton title={strings["screenTitle.historyDetails"]} onPress={onBack} />}
-        <Sheet>
-          {transaction ? (
-            <>
-              {transaction.sides.map((side, index) => (
-                <Side key={side.cryptoValue} isFirst={index === 0}>
-                  <DetailsHeader side={side} />
-                </Side>
-              ))}
-              <Details transaction={transaction} onCopy={onCopy} />
-            </>
-          ) : (
-            <>
-              <HistorySkeletonListItem />
-              <HistoryDetailsSkeleton />
-            </>
-          )}
-        </Sheet>
-        <PageEnd style={!isWide && styles.end}>
-          <StatementError />
-          <Buttons>
-            <Button
-              testID="contact_support_btn"
-              title={strings["historyDetailsScreen.contactSupport"]}
-              Icon={SupportSvg}
-              variant={ButtonVariant.PrimaryLight}
-              color={ButtonColor.Secondary}
-              style={isWide && styles.half}
-              onPress={goToSupport}
-            />
-            <StatementButton
-              testID="create_state_btn"
-              variant={ButtonVariant.Primary}
-              disabled={!transaction}
-              style={isWide && styles.half}
-              onPress={onTransactionReport}
-            />
-          </Buttons>
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard style={!isWide && styles.edgeToEdge}>
+      {isWide && <WideBackButton title={strings["screenTitle.historyDetails"]} onPress={onBack} />}
+      <Sheet>
+        {transaction ? (
+          <>
+            {transaction.sides.map((side, index) => (
+              <Side key={side.cryptoValue} isFirst={index === 0}>
+                <DetailsHeader side={side} />
+              </Side>
+            ))}
+            <Details transaction={transaction} onCopy={onCopy} />
+          </>
+        ) : (
+          <>
+            <HistorySkeletonListItem />
+            <HistoryDetailsSkeleton />
+          </>
+        )}
+      </Sheet>
+      <PageEnd style={!isWide && styles.end}>
+        <StatementError />
+        <Buttons>
+          <Button
+            testID="contact_support_btn"
+            title={strings["historyDetailsScreen.contactSupport"]}
+            Icon={SupportSvg}
+            variant={ButtonVariant.PrimaryLight}
+            color={ButtonColor.Secondary}
+            style={isWide && styles.half}
+            onPress={goToSupport}
+          />
+          <StatementButton
+            testID="create_state_btn"
+            variant={ButtonVariant.Primary}
+            disabled={!transaction}
+            style={isWide && styles.half}
+            onPress={onTransactionReport}
+          />
+        </Buttons>
+      </PageEnd>
+    </PageCard>
   );
 });
 

@@ -1,15 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import {
-  ButtonVariant,
-  EXTRA_BOTTOM_OFFSET,
-  PageButton,
-  PageCard,
-  PageEnd,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  WideBackButton,
-} from "ui";
+import { ButtonVariant, PageButton, PageCard, PageEnd, WideBackButton } from "ui";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 import { LinkAmountInput } from "./LinkAmountInput";
 import { LinkNameInput } from "./LinkNameInput";
@@ -28,27 +19,21 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
   const strings = useStrings();
   const { isAvailableEdit } = state;
   return (
-    <SafeAreaScrollView
-      keyboardAvoiding={!onBackPress}
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-    >
-      <PageCard>
-        {onBackPress && (
-          <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={onBackPress} />
-        )}
-        <LinkNameInput state={state} />
-        <LinkAmountInput state={state} />
-        <PageEnd>
-          <PageButton
-            testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
-            variant={ButtonVariant.Primary}
-            title={strings[isAvailableEdit ? "generatePayMeLink.button" : "editPayMeLink.button"]}
-            isLoading={state.isSaving}
-            onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
-          />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard keyboardAvoiding={!onBackPress}>
+      {onBackPress && (
+        <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={onBackPress} />
+      )}
+      <LinkNameInput state={state} />
+      <LinkAmountInput state={state} />
+      <PageEnd>
+        <PageButton
+          testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
+          variant={ButtonVariant.Primary}
+          title={strings[isAvailableEdit ? "generatePayMeLink.button" : "editPayMeLink.button"]}
+          isLoading={state.isSaving}
+          onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
+        />
+      </PageEnd>
+    </PageCard>
   );
 });

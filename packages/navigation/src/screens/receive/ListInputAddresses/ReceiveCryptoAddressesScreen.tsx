@@ -69,7 +69,7 @@ export const ReceiveCryptoAddressesScreen = observer(function ReceiveCryptoAddre
       {isWide ? <WideListBox>{list}</WideListBox> : list}
       <SafeAreaLayout
         insets={SafeAreaInset.BOTTOM}
-        extra={{ bottom: isWide ? 0 : 15 + EXTRA_BOTTOM_OFFSET }}
+        extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}
         style={styles.bottom}
       >
         <PageButton

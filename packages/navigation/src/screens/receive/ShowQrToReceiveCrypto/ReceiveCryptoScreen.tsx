@@ -3,18 +3,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
-import {
-  ButtonVariant,
-  ContentLayout,
-  EXTRA_BOTTOM_OFFSET,
-  PageButton,
-  PageCard,
-  PageEnd,
-  PageTitle,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  useIsDimensions,
-} from "ui";
+import { ButtonVariant, ContentLayout, PageButton, PageCard, PageEnd, PageTitle, useIsDimensions } from "ui";
 import { ReceiveSvg } from "ui/images";
 import { WalletSummary } from "../../../helpers";
 import { AddressTabView } from "./AddressTabView";
@@ -68,15 +57,13 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     </>
   );
   return isWide ? (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        <PageTitle Icon={ReceiveSvg} title={strings["screenTitle.receive"]}>
-          {tabs}
-        </PageTitle>
-        {content}
-        <PageEnd>{nextButton}</PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard>
+      <PageTitle Icon={ReceiveSvg} title={strings["screenTitle.receive"]}>
+        {tabs}
+      </PageTitle>
+      {content}
+      <PageEnd>{nextButton}</PageEnd>
+    </PageCard>
   ) : (
     <ContentLayout buttonContent={nextButton}>
       {tabs}
@@ -86,5 +73,5 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
 });
 
 const Columns = variance(View)(({ mediaQuery }) => ({
-  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", gap: 15 } }),
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }),
 }));

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
+import { SendCryptoModal } from "ui";
 import type { PhoneScreenProps } from "../../../helpers";
 import { SendAmountInput, useSendStep } from "../form";
 
@@ -13,8 +13,6 @@ export const PromptAmountToSendBinding = observer(function PromptAmountToSendBin
   return (
     <SendCryptoModal
       keyboardAvoiding
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       stepCurrent={2}
       stepTotal={3}
       isEditable={isEditable}

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
+import { SendCryptoModal } from "ui";
 import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../helpers";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
@@ -15,8 +15,6 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
     <SendCryptoModal
       isEditable
       keyboardAvoiding
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       onSubmit={() =>
         navigateBack("PromptConfirmationToSendCrypto", { ...params, comment: state.comment || undefined })
       }

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SendCryptoModal } from "ui";
+import { SendCryptoModal } from "ui";
 import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
@@ -18,8 +18,6 @@ export const PromptCommissionForSendingContainer = observer(function PromptCommi
   const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
   return (
     <SendCryptoModal
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       stepCurrent={3}
       stepTotal={3}
       isEditable={isEditable}

@@ -6,14 +6,11 @@ import { StyleSheet, Text, View } from "react-native";
 import {
   BaseSkeleton,
   CurrencyCircleLogo,
-  EXTRA_BOTTOM_OFFSET,
   FormError,
   MoneyText,
   PageButton,
   PageCard,
   PageEnd,
-  SafeAreaInset,
-  SafeAreaScrollView,
   WideBackButton,
 } from "ui";
 import { DetailsBox, DetailsRow, useDoublePressGuard } from "../../../helpers";
@@ -86,45 +83,43 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
     },
   ];
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        {onBackPress ? (
-          <>
-            <WideBackButton title={strings["historyOperationFilterScreen.title"]} onPress={onBackPress} />
-            {cryptoCurrency ? (
-              <Header>
-                <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
-                <HeaderAmount>
-                  {`${formatCryptoValue(amount, cryptoCurrency.fractionDigits)} ${cryptoCurrency.code}`}
-                </HeaderAmount>
-              </Header>
-            ) : (
-              <BaseSkeleton height={80} />
-            )}
-          </>
-        ) : (
-          <Description>{strings["sendCrypto.confirm.description"]}</Description>
-        )}
-        <DetailsBox style={!onBackPress && styles.edgeToEdge}>
-          {rows.map(({ onEdit, ...row }, index) => (
-            <DetailsRow key={row.label} {...row} isFirst={index === 0}>
-              {onEdit && <EditButton label={row.label} onPress={onEdit} />}
-            </DetailsRow>
-          ))}
-        </DetailsBox>
-        <PageEnd>
-          {error !== undefined && <FormError>{error}</FormError>}
-          <PageButton
-            testID="send-submit-btn"
-            title={strings["sendCrypto.confirm.submit"]}
-            disabled={!state.isLoaded || error !== undefined}
-            isLoading={state.isSubmitting}
-            style={guard}
-            onPress={onSubmit}
-          />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard>
+      {onBackPress ? (
+        <>
+          <WideBackButton title={strings["historyOperationFilterScreen.title"]} onPress={onBackPress} />
+          {cryptoCurrency ? (
+            <Header>
+              <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
+              <HeaderAmount>
+                {`${formatCryptoValue(amount, cryptoCurrency.fractionDigits)} ${cryptoCurrency.code}`}
+              </HeaderAmount>
+            </Header>
+          ) : (
+            <BaseSkeleton height={80} />
+          )}
+        </>
+      ) : (
+        <Description>{strings["sendCrypto.confirm.description"]}</Description>
+      )}
+      <DetailsBox style={!onBackPress && styles.edgeToEdge}>
+        {rows.map(({ onEdit, ...row }, index) => (
+          <DetailsRow key={row.label} {...row} isFirst={index === 0}>
+            {onEdit && <EditButton label={row.label} onPress={onEdit} />}
+          </DetailsRow>
+        ))}
+      </DetailsBox>
+      <PageEnd>
+        {error !== undefined && <FormError>{error}</FormError>}
+        <PageButton
+          testID="send-submit-btn"
+          title={strings["sendCrypto.confirm.submit"]}
+          disabled={!state.isLoaded || error !== undefined}
+          isLoading={state.isSubmitting}
+          style={guard}
+          onPress={onSubmit}
+        />
+      </PageEnd>
+    </PageCard>
   );
 });
 

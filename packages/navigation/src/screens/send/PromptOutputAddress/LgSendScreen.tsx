@@ -2,16 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import {
-  ButtonIconPosition,
-  EXTRA_BOTTOM_OFFSET,
-  PageButton,
-  PageCard,
-  PageEnd,
-  PageTitle,
-  SafeAreaInset,
-  SafeAreaScrollView,
-} from "ui";
+import { ButtonIconPosition, PageButton, PageCard, PageEnd, PageTitle } from "ui";
 import { ArrowRightBigSVG, SendSvg } from "ui/icons";
 import { WalletSummary } from "../../../helpers";
 import { LgSendCommentInput, SendAddressInput, SendAmountInput, useSendErrors } from "../form";
@@ -28,37 +19,35 @@ export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPre
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
   const errors = useSendErrors(state);
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <PageCard>
-        <PageTitle Icon={SendSvg} title={strings["screenTitle.sendCrypto"]} />
-        <WalletSummary
-          wallet={state.wallet}
-          walletName={strings["sendCrypto.walletName"]}
-          forceExpand={false}
-          onCurrencyPress={onCurrencyPress}
+    <PageCard>
+      <PageTitle Icon={SendSvg} title={strings["screenTitle.sendCrypto"]} />
+      <WalletSummary
+        wallet={state.wallet}
+        walletName={strings["sendCrypto.walletName"]}
+        forceExpand={false}
+        onCurrencyPress={onCurrencyPress}
+      />
+      <SendAddressInput state={state} onNetworkPress={onNetworkPress} onScanPress={onScanPress} />
+      <Row>
+        <Column>
+          <SendAmountInput state={state} />
+        </Column>
+        <Column>
+          <LgSendCommentInput state={state} />
+        </Column>
+      </Row>
+      <PageEnd>
+        <PageButton
+          testID="send-next-btn"
+          title={strings["SendCrypto.Button.Continue"]}
+          Icon={ArrowRightBigSVG}
+          iconPosition={ButtonIconPosition.Right}
+          disabled={!state.isLoaded || errors.first !== undefined}
+          isLoading={state.isSubmitting}
+          onPress={onSubmit}
         />
-        <SendAddressInput state={state} onNetworkPress={onNetworkPress} onScanPress={onScanPress} />
-        <Row>
-          <Column>
-            <SendAmountInput state={state} />
-          </Column>
-          <Column>
-            <LgSendCommentInput state={state} />
-          </Column>
-        </Row>
-        <PageEnd>
-          <PageButton
-            testID="send-next-btn"
-            title={strings["SendCrypto.Button.Continue"]}
-            Icon={ArrowRightBigSVG}
-            iconPosition={ButtonIconPosition.Right}
-            disabled={!state.isLoaded || errors.first !== undefined}
-            isLoading={state.isSubmitting}
-            onPress={onSubmit}
-          />
-        </PageEnd>
-      </PageCard>
-    </SafeAreaScrollView>
+      </PageEnd>
+    </PageCard>
   );
 });
 

@@ -2,15 +2,7 @@ import type { RateHistoryPeriod } from "api";
 import { useSize } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
-import {
-  EXTRA_BOTTOM_OFFSET,
-  PageCard,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  useIsDimensions,
-  useIsExchangeAllowed,
-  WalletActionKind,
-} from "ui";
+import { PageCard, useIsDimensions, useIsExchangeAllowed, WalletActionKind } from "ui";
 import { CurrencyListContainer, CurrencyListItem } from "../../../helpers";
 import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyGraph } from "./CurrencyGraph";
@@ -34,16 +26,14 @@ export const CurrencyScreen = observer(function CurrencyScreen({
   const isWide = useIsDimensions("lg");
   const [{ width }, onLayout] = useSize();
   return (
-    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: isWide ? 0 : EXTRA_BOTTOM_OFFSET }}>
-      <PageCard style={isWide ? styles.card : styles.column}>
-        {isWide ? <Header state={state} onCopy={onCopy} /> : <PriceHeader state={state} />}
-        <View onLayout={onLayout} style={!isWide && styles.graph}>
-          <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />
-        </View>
-        {!isWide && <WalletInfo state={state} onCopy={onCopy} />}
-        <CurrencyActionList state={state} actions={actions} />
-      </PageCard>
-    </SafeAreaScrollView>
+    <PageCard style={isWide ? styles.card : styles.column}>
+      {isWide ? <Header state={state} onCopy={onCopy} /> : <PriceHeader state={state} />}
+      <View onLayout={onLayout} style={!isWide && styles.graph}>
+        <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />
+      </View>
+      {!isWide && <WalletInfo state={state} onCopy={onCopy} />}
+      <CurrencyActionList state={state} actions={actions} />
+    </PageCard>
   );
 });
 
