@@ -143,6 +143,16 @@ it.each([".02", "0.020000001"])("sends the amount %s of a link", async (amount) 
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
 });
 
+it("asks for no code for a withdrawal that was changed while it was made", async () => {
+  const { form, server, finish } = await openForm({ amount: "0.02" });
+  const release = server.hold("wallets.withdrawals.create");
+  const creation = form.create();
+  await finish(Promise.resolve());
+  form.setParams({ ...form.params, addressTo: ETHEREUM });
+  release();
+  expect([await finish(creation), await finish(form.create())]).toEqual([undefined, expect.any(String)]);
+});
+
 describe("the fee", () => {
   it("is the recommended one, the smallest where that is all that fits, and none for large amounts", async () => {
     const { form } = await openForm({ amount: "0.005" });

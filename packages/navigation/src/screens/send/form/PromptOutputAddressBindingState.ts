@@ -409,7 +409,9 @@ export class PromptOutputAddressBindingState {
       await this._takeRefusal(answer.left);
     }
     this._setSubmitting(false);
-    return answer.success ? answer.right.id : undefined;
+    // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
+    const isAsShown = JSON.stringify(params) === JSON.stringify(this.params);
+    return answer.success && isAsShown ? answer.right.id : undefined;
   }
 
   /** Why nobody can send now. */
