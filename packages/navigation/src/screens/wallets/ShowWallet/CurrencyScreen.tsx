@@ -26,7 +26,7 @@ export const CurrencyScreen = observer(function CurrencyScreen({
   const isWide = useIsDimensions("lg");
   const [{ width }, onLayout] = useSize();
   return (
-    <PageCard style={isWide ? styles.card : styles.column}>
+    <PageCard style={!isWide && styles.column}>
       {isWide ? <Header state={state} onCopy={onCopy} /> : <PriceHeader state={state} />}
       <View onLayout={onLayout} style={!isWide && styles.graph}>
         <CurrencyGraph state={state} width={width} onPeriodChange={onGraphPeriodChange} />
@@ -61,7 +61,7 @@ const CurrencyActionList = observer(function CurrencyActionList({
     { type: WalletActionKind.History, onPress: actions.history, isEnabled: true },
   ];
   return (
-    <CurrencyListContainer style={styles.actions}>
+    <CurrencyListContainer>
       {rows.map(
         ({ type, onPress, isEnabled, currencyName }) =>
           onPress && (
@@ -79,8 +79,6 @@ const CurrencyActionList = observer(function CurrencyActionList({
 });
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 0, gap: 10, minHeight: 530 },
   column: { gap: 0, paddingTop: 20, paddingHorizontal: 0, paddingBottom: 0 },
   graph: { marginHorizontal: 15 },
-  actions: { marginTop: "auto" },
 });
