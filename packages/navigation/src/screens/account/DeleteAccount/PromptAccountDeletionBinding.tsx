@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { type PhoneScreenProps, replaceScreen, useProtectedChange } from "../../../helpers";
@@ -53,7 +54,13 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   );
 });
 
-const Body = variance(View)(() => ({ root: { alignItems: "center", gap: 20, padding: 20 } }));
+const Body = variance(View)(({ mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    gap: 20,
+    ...mediaQuery<ViewStyle>({ 0: { padding: 15 }, [LG_BREAKPOINT]: { padding: 20 } }),
+  },
+}));
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
   root: {

@@ -1,9 +1,17 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { Text, View } from "react-native";
-import { Button, ButtonVariant, SafeAreaInset, SafeAreaScrollView, SheetOrDialog } from "ui";
+import { Text, View, type ViewStyle } from "react-native";
+import {
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  PageButton,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  SheetOrDialog,
+} from "ui";
 import { type PhoneScreenProps, TelegramWidget } from "../../../helpers";
 import { closeToProfile } from "../closeToProfile";
 import { UserCardIcon } from "./UserCardIcon";
@@ -23,7 +31,7 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
         onLinked={close}
         onRequestClose={() => setIsWidgetVisible(false)}
       />
-      <Body insets={SafeAreaInset.BOTTOM} extra={{ bottom: 20 }}>
+      <Body insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
         <Words>
           <UserCardIcon />
           <Description>
@@ -31,7 +39,7 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
             <Strong>{strings["linkToTelegram.toTelegramDescription2"]}</Strong>
           </Description>
         </Words>
-        <LinkButton
+        <PageButton
           testID="link_tg_btn"
           variant={ButtonVariant.Primary}
           title={strings["linkToTelegram.linkAccount"]}
@@ -44,7 +52,14 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
 });
 
 const Body = variance(SafeAreaScrollView)(
-  () => ({ root: {}, content: { flexGrow: 1, gap: 30, padding: 20 } }),
+  ({ mediaQuery }) => ({
+    root: {},
+    content: {
+      flexGrow: 1,
+      gap: 30,
+      ...mediaQuery<ViewStyle>({ 0: { padding: 15 }, [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 } }),
+    },
+  }),
   (_theme, { content }) => ({ contentContainerStyle: content }),
 );
 
@@ -64,7 +79,3 @@ const Description = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Strong = variance(Text)(({ fontByWeight }) => ({ root: fontByWeight("700") }));
-
-const LinkButton = variance(Button)(() => ({
-  root: { alignSelf: "center", width: 345, maxWidth: "100%" },
-}));

@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CommonRefreshControl, EXTRA_BOTTOM_OFFSET, PageEnd, SafeAreaInset, SafeAreaScrollView } from "ui";
+import { CommonRefreshControl, PageCard, PageEnd } from "ui";
 import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeErrorText } from "./ExchangeErrorText";
 import { ValueKind } from "./ExchangeFormBindingState";
@@ -17,38 +17,33 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
   const { palette } = useTheme();
   const { state, onCurrenciesSwap } = form;
   return (
-    <SafeAreaScrollView
+    <PageCard
       keyboardAvoiding
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      style={{ gap: 0 }}
       refreshControl={
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.manualRefresh} />
       }
     >
-      <Page>
-        <ExchangeInput form={form} kind={ValueKind.From} />
-        <SwapLine>
-          {state.isSwapCurrenciesEnabled && (
-            <Swap testID="exchange_swap_btn" hitSlop={10} onPress={onCurrenciesSwap}>
-              <ArrowUpDownSvg width={16} height={16} color={palette.info} />
-              <SwapText>{strings["exchangeCrypto.swap"]}</SwapText>
-            </Swap>
-          )}
-        </SwapLine>
-        <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
-        <Rate>
-          <ExchangeRateText state={state} />
-        </Rate>
-        <PageEnd>
-          <ExchangeErrorText state={state} />
-          <ExchangeSubmit form={form} />
-        </PageEnd>
-      </Page>
-    </SafeAreaScrollView>
+      <ExchangeInput form={form} kind={ValueKind.From} />
+      <SwapLine>
+        {state.isSwapCurrenciesEnabled && (
+          <Swap testID="exchange_swap_btn" hitSlop={10} onPress={onCurrenciesSwap}>
+            <ArrowUpDownSvg width={16} height={16} color={palette.info} />
+            <SwapText>{strings["exchangeCrypto.swap"]}</SwapText>
+          </Swap>
+        )}
+      </SwapLine>
+      <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
+      <Rate>
+        <ExchangeRateText state={state} />
+      </Rate>
+      <PageEnd>
+        <ExchangeErrorText state={state} />
+        <ExchangeSubmit form={form} />
+      </PageEnd>
+    </PageCard>
   );
 });
-
-const Page = variance(View)(() => ({ root: { flexGrow: 1, padding: 15 } }));
 
 const SwapLine = variance(View)(() => ({
   root: { alignItems: "flex-end", minHeight: 20, zIndex: 1, marginBottom: -10 },

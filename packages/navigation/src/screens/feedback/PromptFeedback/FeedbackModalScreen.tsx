@@ -30,10 +30,10 @@ export const FeedbackModalScreen = observer(function FeedbackModalScreen({ onClo
   const strings = useStrings();
   return useIsDimensions("lg") ? (
     <Dialog title={strings["feedbackModalScreen.header"]} width={450} onClose={onClose}>
-      <FeedbackModalBody {...form} messageHeight={144} bottom={20} />
+      <FeedbackModalBody {...form} messageHeight={144} padding={20} />
     </Dialog>
   ) : (
-    <FeedbackModalBody {...form} messageHeight={100} bottom={EXTRA_BOTTOM_OFFSET} />
+    <FeedbackModalBody {...form} messageHeight={100} padding={EXTRA_BOTTOM_OFFSET} />
   );
 });
 
@@ -46,15 +46,15 @@ const FeedbackModalBody = observer(function FeedbackModalBody({
   onMessageChange,
   onSubmit,
   messageHeight,
-  bottom,
-}: Omit<Props, "onClose"> & { messageHeight: number; bottom: number }) {
+  padding,
+}: Omit<Props, "onClose"> & { messageHeight: number; padding: number }) {
   const strings = useStrings();
   return (
     <SafeAreaScrollView
       keyboardAvoiding
       insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom }}
-      contentContainerStyle={{ gap: 20, padding: 20 }}
+      extra={{ bottom: padding }}
+      contentContainerStyle={{ gap: 20, padding }}
     >
       <Words>{strings["feedbackModalScreen.bodySubtitle"]}</Words>
       <Words note>{strings["feedbackModalScreen.note"]}</Words>

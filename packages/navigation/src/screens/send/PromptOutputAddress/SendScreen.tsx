@@ -3,15 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type ScrollView, type TextInput, View } from "react-native";
-import {
-  EXTRA_BOTTOM_OFFSET,
-  NoCommissionNotice,
-  PageButton,
-  PageEnd,
-  SafeAreaInset,
-  SafeAreaScrollView,
-  useIsSuspended,
-} from "ui";
+import { NoCommissionNotice, PageButton, PageCard, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 import { WalletSummary } from "../../../helpers";
 import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
@@ -36,12 +28,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
     }
   };
   return (
-    <SafeAreaScrollView
-      ref={scroll}
-      keyboardAvoiding
-      insets={SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-    >
+    <PageCard ref={scroll} keyboardAvoiding style={{ padding: 0 }}>
       <WalletSummary
         wallet={state.wallet}
         walletName={strings["sendCrypto.walletName"]}
@@ -71,10 +58,10 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           />
         </PageEnd>
       </Fields>
-    </SafeAreaScrollView>
+    </PageCard>
   );
 });
 
 const Fields = variance(View)(() => ({
-  root: { flexGrow: 1, gap: 20, padding: 15, paddingTop: 20 },
+  root: { flexGrow: 1, gap: 20, paddingHorizontal: 15 },
 }));
