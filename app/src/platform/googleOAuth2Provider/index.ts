@@ -1,7 +1,7 @@
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
 import type { ConfigurationState, SpecialLocationImpl } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
-import { AuthRequest, exchangeCodeAsync } from "expo-auth-session";
+import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
 import { openSignInPage } from "../signInPage";
 
@@ -39,7 +39,12 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
       return openSignInPage(this.root, "google");
     }
     const redirectUri = this.root.specialLocation.getOauthRedirect();
-    const request = new AuthRequest({ clientId, redirectUri, scopes: ["openid", "profile", "email"] });
+    const request = new AuthRequest({
+      clientId,
+      redirectUri,
+      scopes: ["openid", "profile", "email"],
+      prompt: Prompt.SelectAccount,
+    });
     const result = await request.promptAsync(discovery);
     if (result.type !== "success") {
       return { type: result.type };

@@ -7,6 +7,8 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
     <Modal animationType="slide" presentationStyle="pageSheet" onRequestClose={onRequestClose}>
       <WebView
         source={{ uri: url }}
+        // Else it would know the user of the last time.
+        incognito
         originWhitelist={["*"]}
         setSupportMultipleWindows={false}
         allowsBackForwardNavigationGestures={false}
