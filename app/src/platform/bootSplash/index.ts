@@ -19,7 +19,7 @@ export async function hideBootSplash(): Promise<void> {
 export class BootSplashService implements BootSplash {
   completed = false;
 
-  constructor(_root: unknown) {
+  constructor() {
     makeObservable(this, { completed: observable });
   }
 
