@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from "vitest";
 import { extendDayjs } from "../../time";
 import { RootContext } from "../contexts";
-import { draw } from "../drawing";
+import { draw } from "../testing/draw";
 import { type DateFormatting, useDateFormatting } from ".";
 
 beforeAll(extendDayjs);

@@ -1,7 +1,7 @@
 import { act } from "react";
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { draw } from "../drawing";
+import { draw } from "../testing/draw";
 import { RefreshControl, ScrollView } from ".";
 
 it("reloads a list that is pulled down from its top, not one that is scrolled or loading", () => {

@@ -8,7 +8,7 @@ import {
 } from "@react-navigation/native";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { draw } from "../drawing";
+import { draw } from "../testing/draw";
 import { createSwitchNavigator, useNavigatePurgingDuplicates } from ".";
 
 const { Navigator, Screen } = createSwitchNavigator();

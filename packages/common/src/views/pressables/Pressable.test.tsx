@@ -1,6 +1,6 @@
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { draw } from "../drawing";
+import { draw } from "../testing/draw";
 import { Pressable } from ".";
 
 const pressKey = (target: HTMLElement, key: string) =>
