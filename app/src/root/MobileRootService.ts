@@ -84,7 +84,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly deviceInfo = new MobileDeviceInfoImpl();
   readonly secureKeyValueStore = new MobileSecureKeyValueStoreImpl(this);
   readonly jsonSecureKeyValueStore = new JsonKeyValueStoreImpl(this, this.secureKeyValueStore);
-  readonly bootSplash = new BootSplashService();
+  readonly bootSplash = new BootSplashService(this);
   readonly dynamicLinksLocationSource = new DynamicLinksLocationSourceService(this);
   readonly dynamicLinksLogBridge = new LocationSourceLogBridgeService(this, this.dynamicLinksLocationSource);
   readonly prefixProvider = new MobilePrefixProviderImpl();
@@ -113,7 +113,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly appUpdates = new AppUpdatesImpl();
   readonly manualTestHelper = new MobileManualTestHelperImpl();
   readonly haptics = new HapticsImpl();
-  readonly sharing = new SharingImpl();
+  readonly sharing = new SharingImpl(this);
   readonly sessionContextProvider = new MobileSessionContextProviderImpl();
   readonly messageHandler = new MessageHandlerImpl(this);
   protected readonly _messagingLogBridge = new MessagingLogBridgeService(this);
@@ -131,7 +131,9 @@ export class MobileRootService extends BaseRootService implements Root {
   protected readonly _messagingRoot = new MessagingRootService(this);
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
-  readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl();
+  readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(
+    this,
+  );
 
   get headlessMessagingHelper() {
     return this._messagingRoot.headlessMessagingHelper;

@@ -19,7 +19,7 @@ export async function hideBootSplash(): Promise<void> {
 export class BootSplashService implements BootSplash {
   completed = false;
 
-  constructor() {
+  constructor(_root: unknown) {
     makeObservable(this, { completed: observable });
   }
 

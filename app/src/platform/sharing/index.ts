@@ -5,6 +5,9 @@ import { shareAsync } from "expo-sharing";
 import { Share } from "react-native";
 
 export class SharingImpl implements Sharing {
+  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  constructor(_root: unknown) {}
+
   shareFile(fileName: string, content: string): Promise<Either> {
     return wrap(async () => {
       const file = new File(Paths.cache, fileName);

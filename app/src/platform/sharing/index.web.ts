@@ -4,6 +4,9 @@ import { showDialog } from "../browser/showDialog";
 import { files } from "../files";
 
 export class SharingImpl implements Sharing {
+  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  constructor(_root: unknown) {}
+
   shareFile(fileName: string, content: string): Promise<Either> {
     return wrap(() => files.save(content, fileName, "text/plain"));
   }

@@ -2,6 +2,9 @@ import { ed25519 } from "@noble/curves/ed25519.js";
 import { randomBytes } from "../basics";
 
 export class CryptoImpl {
+  // biome-ignore lint/complexity/noUselessConstructor: built with the root, like every service.
+  constructor(_root: unknown) {}
+
   getRandomBytes(count: number): Uint8Array {
     return randomBytes(count);
   }

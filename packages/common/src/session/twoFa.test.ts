@@ -242,7 +242,7 @@ describe("one-time codes", () => {
 });
 
 it("checks signatures and refuses what is malformed", () => {
-  const crypto = new CryptoImpl();
+  const crypto = new CryptoImpl({});
   const { secretKey, publicKey } = ed25519.keygen();
   const message = new Uint8Array([1, 2, 3]);
   const signature = ed25519.sign(message, secretKey);

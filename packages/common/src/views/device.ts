@@ -2,6 +2,9 @@ import { Linking } from "react-native";
 import { type Device, device, wrap } from "../basics";
 
 export class FileSystemFactoryImpl {
+  // biome-ignore lint/complexity/noUselessConstructor: the root builds all its members alike.
+  constructor(_root: unknown) {}
+
   create(): Device["files"] {
     return device.files;
   }

@@ -206,7 +206,7 @@ export abstract class BaseRootService extends RootOverCore {
 
   readonly splashScreenState = new SplashScreenStateImpl();
   readonly splashScreenBinding = this.splashScreenState;
-  readonly fileSystem = new FileSystemFactoryImpl().create();
+  readonly fileSystem = new FileSystemFactoryImpl(this).create();
   readonly logExporter = new LogExporterImpl(this);
   readonly time = new TimeImpl();
   readonly timeState = new TimeStateImpl();
@@ -252,7 +252,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly systemLanguageProvider = new SystemLanguageProviderImpl(this);
   readonly translation = new LegacyLocalizationImpl(this);
   readonly appearance = new AppearanceService(this);
-  readonly crypto = new CryptoImpl();
+  readonly crypto = new CryptoImpl(this);
   readonly otp = new OtpImpl(this);
   protected readonly _wsFactory = new WebSocketFactoryImpl(this);
   protected readonly _wsTunnel = new WebSocketConnectionTunnelImpl(this, this._wsFactory);
@@ -317,7 +317,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly configExchange = new ConfigExchangeService(this);
   readonly transactionReportHelper = new TransactionReportHelperImpl(this);
   readonly rpcTimeoutErrorVisibility = new RPCTimeoutErrorVisibilityImpl();
-  readonly launchApplicationUniqueIdProvider = new LauidProviderImpl();
+  readonly launchApplicationUniqueIdProvider = new LauidProviderImpl(this);
   readonly analyticsNotificationService = new AnalyticsNotificationService(this);
   readonly appearanceAnalyticsServiceImpl = new AppearanceAnalyticsServiceImpl(this);
   readonly authStackNavigation = new AuthStackNavigationImpl();
