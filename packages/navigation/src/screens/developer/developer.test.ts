@@ -56,7 +56,7 @@ it.each<[string, boolean, (app: App) => Promise<void>]>([
   device.secrets.failure = undefined;
   await Promise.all([change(app), change(app)]);
   expect([carriedOver, root.configuration.current.isDefault]).toEqual([[false], isOnOwnServer]);
-  expect(getMessages().filter(([title]) => title === "The server stays the same")).toHaveLength(1);
+  expect(getMessages().filter(([title]) => title === "The server stays the same")).toEqual([]);
   expect(server.calls().map(({ name }) => name)).toContain("sessions.delete");
 });
 
