@@ -1,6 +1,6 @@
-import type { Disposer, Either, ErrorObject } from "common";
+import type { Either, ErrorObject } from "common";
 import type { Root } from "core";
-import { makeObservable, observable, runInAction, when } from "mobx";
+import { actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
 export interface Outcome<Result> {
   onDone(result: Result): void;
@@ -17,19 +17,20 @@ export class AttemptsState<Result> {
   isUnanswered = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
-  /** What comes in after the user has left the screen leads him nowhere, unless he comes back to it. */
-  private _isLeft = false;
+  /** What comes in while the user is on another screen leads him nowhere, unless he comes back to this one. */
+  private _isShown = true;
 
   constructor(
     private readonly root: Pick<Root, "errorParser" | "translation">,
     /** As the screen wants it that shows the attempts now. */
     public outcome: Outcome<Result>,
   ) {
-    makeObservable<this, "_errorText" | "_isLeft">(this, {
+    makeObservable<this, "_errorText" | "_isShown">(this, {
       isSending: observable,
       isUnanswered: observable,
       _errorText: observable,
-      _isLeft: observable,
+      _isShown: observable,
+      setShown: actionBound,
     });
   }
 
@@ -37,16 +38,13 @@ export class AttemptsState<Result> {
 
   readonly resetError = (): void => this._showError();
 
-  subscribe(): Disposer {
-    this._setLeft(false);
-    return this.leave;
+  setShown(isShown: boolean): void {
+    this._isShown = isShown;
   }
-
-  readonly leave = (): void => this._setLeft(true);
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
   async send(attempt: () => Promise<Either<Result>>, { waits = false } = {}): Promise<void> {
-    if (this._isLeft) {
+    if (!this._isShown) {
       return;
     }
     if (this.isSending) {
@@ -64,7 +62,7 @@ export class AttemptsState<Result> {
       this.isSending = false;
       this.isUnanswered &&= !sent.success;
     });
-    await when(() => !this._isLeft);
+    await when(() => this._isShown);
     if (sent.success) {
       this.outcome.onDone(sent.right);
     } else if (next && sent.left.unansweredCall === undefined) {
@@ -72,12 +70,6 @@ export class AttemptsState<Result> {
     } else {
       this._fail(sent.left);
     }
-  }
-
-  private _setLeft(isLeft: boolean): void {
-    runInAction(() => {
-      this._isLeft = isLeft;
-    });
   }
 
   private _fail(error: ErrorObject): void {

@@ -6,7 +6,7 @@ import { useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { act } from "react";
+import { act, type ComponentType } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { TurnedAttemptsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
@@ -17,6 +17,19 @@ const USER = "demo2fa";
 const WALLET = "demo2fa-1";
 const WRONG_CODE = "Invalid 2FA code";
 const NO_ANSWER = expect.stringContaining("may have been made");
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** A stack with that screen alone. */
+function Stack({ screen, path }: { screen: ComponentType; path?: string }) {
+  return (
+    <NavigationContainer initialState={{ routes: [{ name: "Change", path }] }}>
+      <Navigator>
+        <Screen name="Change" component={screen} />
+      </Navigator>
+    </NavigationContainer>
+  );
+}
 
 it.each([
   ["demo", "at once", "done"],
@@ -37,7 +50,7 @@ it.each([
     });
     return null;
   });
-  drawApp(root, <Form />);
+  drawApp(root, <Stack screen={Form} />);
   const press = async (times: number, patience = 0) => {
     await act(async () => {
       for (let press = 0; press < times; press += 1) {
@@ -75,7 +88,7 @@ it.each([
       </TurnedAttemptsProvider>
     );
   });
-  drawApp(root, <Layouts />);
+  drawApp(root, <Stack screen={Layouts} />);
   let answer = () => {};
   void attempts?.send(
     () =>
@@ -91,8 +104,6 @@ it.each([
   await act(() => tick(0));
   expect(log).toEqual(outcome);
 });
-
-const { Navigator, Screen } = createStackNavigator();
 
 type Send = (client: JsonRpcCaller, proof: TwoFaProof | object) => Promise<Either<unknown>>;
 
@@ -133,14 +144,7 @@ async function openCodeScreen({
     getSentCodes: () =>
       server.calls().filter(({ name }) => name === "accounts.totp.channels.send_code").length,
     async open() {
-      const { redraw } = drawApp(
-        root,
-        <NavigationContainer initialState={{ routes: [{ name: "PromptOtpToClearAllowedList", path }] }}>
-          <Navigator>
-            <Screen name="PromptOtpToClearAllowedList" component={CodeScreen} />
-          </Navigator>
-        </NavigationContainer>,
-      );
+      const { redraw } = drawApp(root, <Stack screen={CodeScreen} path={path} />);
       await act(() => tick(0));
       return { leave: () => redraw(null) };
     },

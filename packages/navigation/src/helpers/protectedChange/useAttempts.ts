@@ -1,5 +1,7 @@
 import { useRoot } from "core";
+import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
+import { useNavigationGetIsFocused } from "ui";
 import { useKeepTyped } from "../useKeepTyped";
 import { AttemptsState, type Outcome } from "./AttemptsState";
 import { TurnedAttempts } from "./turnedAttempts";
@@ -8,6 +10,7 @@ import { TurnedAttempts } from "./turnedAttempts";
 export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();
   const turned = useContext(TurnedAttempts);
+  const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
   );
@@ -15,12 +18,16 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
   useEffect(() => {
     // The next screen of the kind, for another wallet or address, has attempts of its own.
     turned?.delete(step);
-    return attempts.subscribe();
-  }, [attempts, step, turned]);
+    const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
+    return () => {
+      stop();
+      attempts.setShown(false);
+    };
+  }, [attempts, step, turned, getIsFocused]);
   useKeepTyped(() => {
     if (turned) {
       turned.set(step, attempts as AttemptsState<unknown>);
-      attempts.leave();
+      attempts.setShown(false);
     }
   });
   return attempts;

@@ -1,3 +1,4 @@
+import { act } from "react";
 import { beforeAll, expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
@@ -6,18 +7,25 @@ const MENU = ["Root", "ListSecuritySettings"];
 // The test clock stands still while a file is loading.
 beforeAll(() => import("."));
 
+async function openPinPhone() {
+  const phone = await openPhone("demo");
+  return {
+    ...phone,
+    async openPin() {
+      phone.reset(...MENU, "CheckPin");
+      await phone.settle();
+    },
+    async typePin(pin: string) {
+      for (const digit of pin) {
+        phone.press(digit);
+      }
+      await phone.settle();
+    },
+  };
+}
+
 it("leads nobody on who has left before the answer came", async () => {
-  const { root, server, reset, press, pressBack, settle, getStack } = await openPhone("demo");
-  const openPin = async () => {
-    reset(...MENU, "CheckPin");
-    await settle();
-  };
-  const typePin = async (pin: string) => {
-    for (const digit of pin) {
-      press(digit);
-    }
-    await settle();
-  };
+  const { root, server, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
   const leaveDuring = async (method: string, pin: string) => {
     const answer = server.hold(method);
     await typePin(pin);
@@ -33,6 +41,22 @@ it("leads nobody on who has left before the answer came", async () => {
   await typePin("4321");
   expect(await leaveDuring("accounts.pin.set", "4321")).toEqual(MENU);
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
+});
+
+it("goes on from a change once the user is back from what he opened meanwhile", async () => {
+  const { server, openLink, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
+  await openPin();
+  await typePin("1234");
+  await typePin("4321");
+  const answer = server.hold("accounts.pin.set");
+  await typePin("4321");
+  act(() => openLink("com.tovrinwallet://limits"));
+  answer();
+  await settle();
+  expect(getStack()).toEqual([...MENU, "PromptNewPin", "ListLimits"]);
+  pressBack();
+  await settle();
+  expect(getStack()).toEqual(MENU);
 });
 
 it("speaks of no protection that the user does not have", async () => {

@@ -1,11 +1,15 @@
 import { useEffect, useRef } from "react";
+import { useNavigationGetIsFocused } from "ui";
 
 interface Confirmation {
   isSending: boolean;
   isUnanswered: boolean;
 }
 
-/** After a lost answer the account may tell that the change was made: the user need not find out himself. */
+/**
+ * After a lost answer the account may tell that the change was made: the user need not find out himself. For observing
+ * views.
+ */
 export function useLateSuccess(
   { isSending, isUnanswered }: Confirmation,
   isMade: boolean,
@@ -13,7 +17,8 @@ export function useLateSuccess(
 ): void {
   const latest = useRef(onDone);
   latest.current = onDone;
-  const isKnown = isUnanswered && !isSending && isMade;
+  const getIsFocused = useNavigationGetIsFocused();
+  const isKnown = getIsFocused() && isUnanswered && !isSending && isMade;
   useEffect(() => {
     if (isKnown) {
       latest.current();

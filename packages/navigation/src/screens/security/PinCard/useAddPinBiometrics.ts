@@ -1,6 +1,7 @@
 import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useEffect } from "react";
+import { useNavigationGetIsFocused } from "ui";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
 import { useSecuritySteps } from "../steps";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
@@ -10,13 +11,15 @@ export function useAddPinBiometrics() {
   const { biometricSettingsManager, biometrics } = useRoot();
   const steps = useSecuritySteps();
   const tellAlreadySet = useBiometryAlreadySet();
+  const getIsFocused = useNavigationGetIsFocused();
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
-  // Also where the answer came after the window was turned.
+  const isDone = getIsFocused() && isOn;
+  // Also where the answer came after the window was turned, or while the user was elsewhere.
   useEffect(() => {
-    if (isOn) {
+    if (isDone) {
       steps.backTo("PromptBiometricSettings");
     }
-  }, [isOn, steps]);
+  }, [isDone, steps]);
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin);

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationProp, useNavigation, useRoute } from "@react-navigation/native";
+import { CommonActions, type NavigationProp, useNavigation } from "@react-navigation/native";
 import {
   hasRouteInHistory,
   isSecuritySettingsPin,
@@ -38,7 +38,6 @@ const CARDS: Record<CardKey, SecuritySettingsCard> = {
 export function useSecuritySteps() {
   const { layoutHelperState, navigationContainer } = useRoot();
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
-  const { key } = useRoute();
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -48,8 +47,8 @@ export function useSecuritySteps() {
   }, []);
   return useMemo(() => {
     const goTo = (card: CardKey, step: CardStep | undefined, goOnPhone: () => void) => {
-      // A screen that closes is still drawn for a moment.
-      const isHere = isMounted.current && navigation.getState().routes.some((route) => route.key === key);
+      // A screen that closes is still drawn for a moment, and one that is covered stays.
+      const isHere = isMounted.current && navigation.isFocused();
       if (isHere && layoutHelperState.isLarge) {
         navigationContainer.ref?.dispatch(
           CommonActions.navigate(
@@ -92,7 +91,7 @@ export function useSecuritySteps() {
         goTo(card, undefined, () => returnTo(HOME));
       },
     };
-  }, [layoutHelperState, navigationContainer, navigation, key]);
+  }, [layoutHelperState, navigationContainer, navigation]);
 }
 
 function getCard(name: ScreenName): CardKey {
