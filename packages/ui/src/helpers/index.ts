@@ -18,3 +18,4 @@ export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";
+export * from "./useSetTwoFaGenerateSecret";

@@ -1,6 +1,6 @@
 import { TWO_FA_SECRET } from "common";
 import { useRoot } from "core";
-import { useSetTwoFaGenerateSecret } from "../useSetTwoFaGenerateSecret";
+import { useSetTwoFaGenerateSecret } from "ui";
 
 /**
  * The key that the server and an authenticator are about to share. It is kept until they do: a user who comes back, after

@@ -2,13 +2,12 @@ import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { Button, ButtonColor, ButtonVariant } from "ui";
+import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
 import { Prompt, PromptButtons, PromptText } from "../Prompt";
 import { QrPaper } from "../QrPaper";
 import { closePrompt } from "../steps";
-import { getAuthenticatorStoreLinks } from "../useSetTwoFaGenerateSecret";
 
 /** Brings the page with the authenticators to another device. */
 export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding(

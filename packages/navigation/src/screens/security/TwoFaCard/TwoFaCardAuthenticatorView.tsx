@@ -1,9 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Button, ButtonColor, type ButtonProps, ButtonVariant } from "ui";
+import { Button, ButtonColor, type ButtonProps, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { PcSvg, PhoneSvg } from "ui/icons";
-import { getAuthenticatorStoreLinks } from "../useSetTwoFaGenerateSecret";
 
 /** Where to get an authenticator. */
 export const TwoFaCardAuthenticatorView = observer(function TwoFaCardAuthenticatorView({

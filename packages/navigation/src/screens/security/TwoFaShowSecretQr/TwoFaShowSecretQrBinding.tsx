@@ -3,14 +3,13 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant } from "ui";
+import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
 import type { PhoneScreenProps } from "../../../helpers";
 import { groupLetters } from "../LinkAuthenticator";
 import { Prompt } from "../Prompt";
 import { QrPaper } from "../QrPaper";
 import { closePrompt } from "../steps";
-import { useSetTwoFaGenerateSecret } from "../useSetTwoFaGenerateSecret";
 
 /** The setup key for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(

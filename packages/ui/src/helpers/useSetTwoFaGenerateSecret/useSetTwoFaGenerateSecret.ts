@@ -1,6 +1,7 @@
 import { useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
-import { useBaseErrorDescription, useNavigationGetIsFocused } from "ui";
+import { useNavigationGetIsFocused } from "../screenFocus";
+import { useBaseErrorDescription } from "../useBaseErrorDescription";
 import { TwoFaSecretState } from "./TwoFaSecretState";
 
 /** For screens that link an authenticator app: has a secret ready while the screen is in front. */
