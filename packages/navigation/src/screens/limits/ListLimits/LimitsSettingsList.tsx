@@ -49,7 +49,7 @@ export const LimitsSettingsList = observer(function LimitsSettingsList({
         },
         {
           title: strings["limitsSettingsScreen.noSetTitle"],
-          isFirst: false,
+          isFirst: limits.length === 0,
           data: wallets.map((item, index) => ({
             walletId: item.walletId,
             view: (
