@@ -71,7 +71,7 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
     ...fontByWeight("400"),
     flex: 1,
     // Long addresses break, and leave room for what follows. Amounts don't: long labels break before them.
-    minWidth: "40%",
+    minWidth: "30%",
     fontSize: 14,
     lineHeight: 20,
     textAlign: "right",
