@@ -1,27 +1,15 @@
-import { useEffect, useRef } from "react";
-import { useNavigationGetIsFocused } from "ui";
+import { useAutomaticStep } from "./steps";
 
 interface Confirmation {
   isSending: boolean;
   isUnanswered: boolean;
 }
 
-/**
- * After a lost answer the account may tell that the change was made: the user need not find out himself. For observing
- * views.
- */
+/** After a lost answer the account may tell that the change was made: the user need not find out himself. */
 export function useLateSuccess(
   { isSending, isUnanswered }: Confirmation,
   isMade: boolean,
   onDone: () => void,
 ): void {
-  const latest = useRef(onDone);
-  latest.current = onDone;
-  const getIsFocused = useNavigationGetIsFocused();
-  const isKnown = getIsFocused() && isUnanswered && !isSending && isMade;
-  useEffect(() => {
-    if (isKnown) {
-      latest.current();
-    }
-  }, [isKnown]);
+  useAutomaticStep(isUnanswered && !isSending && isMade, onDone);
 }

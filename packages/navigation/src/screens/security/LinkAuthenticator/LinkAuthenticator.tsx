@@ -1,9 +1,7 @@
-import { useIsFocused } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
-import { useSecuritySteps } from "../steps";
+import { useAutomaticStep, useSecuritySteps } from "../steps";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -22,15 +20,9 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
 }) {
   const { accountStore } = useRoot();
   const steps = useSecuritySteps();
-  const isFocused = useIsFocused();
   const Screen = providerKind && SCREENS[providerKind];
   // The server would take no code of a new key then. Telegram comes beside what there is.
   const isOn = accountStore.account?.tfa && providerKind !== TwoFaProviderKind.Telegram;
-  const isIdle = isFocused && (!Screen || isOn);
-  useEffect(() => {
-    if (isIdle) {
-      steps.leave("focusedTwoFa");
-    }
-  }, [isIdle, steps]);
+  useAutomaticStep(!Screen || isOn === true, () => steps.leave("focusedTwoFa"));
   return Screen ? <Screen /> : null;
 });

@@ -1,8 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useAutomaticStep, useSecuritySteps } from "../steps";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -22,11 +21,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
 
   // A path does not hold the change.
   const isEmpty = !included && !excluded;
-  useEffect(() => {
-    if (isEmpty) {
-      steps.replace("ShowTwoFaSettings");
-    }
-  }, [isEmpty, steps]);
+  useAutomaticStep(isEmpty, () => steps.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}

@@ -1,9 +1,8 @@
 import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useAutomaticStep, useSecuritySteps } from "../steps";
 import { useLateSuccess } from "../useLateSuccess";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
@@ -54,11 +53,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
     finish,
   );
 
-  useEffect(() => {
-    if (!providerKind) {
-      steps.leave("focusedTwoFa");
-    }
-  }, [providerKind, steps]);
+  useAutomaticStep(!providerKind, () => steps.leave("focusedTwoFa"));
   return providerKind ? (
     <TwoFaCardSetCode
       {...confirmation}

@@ -2,11 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp, type PhoneScreenProps } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useAutomaticStep, useSecuritySteps } from "../steps";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
@@ -17,12 +16,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
   const steps = useSecuritySteps();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
-  const isOff = isFocused && accountStore.account?.tfa === false;
-  useEffect(() => {
-    if (isOff) {
-      steps.leave("focusedTwoFa");
-    }
-  }, [isOff, steps]);
+  useAutomaticStep(accountStore.account?.tfa === false, () => steps.leave("focusedTwoFa"));
   const goBack = () => {
     if (twoFaSettingsState.isEdited) {
       navigation.navigate("TwoFaSettingsConfirmation");

@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { CommonActions, type NavigationState, useIsFocused } from "@react-navigation/native";
 import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
 import { type PhoneScreenProps, useConfirmedChange, type WidePageProps } from "../../../helpers";
@@ -46,11 +46,13 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
         return CommonActions.reset(next as unknown as NavigationState);
       }),
   };
+  // It takes away nothing that the user has opened meanwhile.
+  const isResultDue = useIsFocused() && isPaid;
   useEffect(() => {
-    if (isPaid) {
+    if (isResultDue) {
       latest.current.showResult();
     }
-  }, [isPaid]);
+  }, [isResultDue]);
 
   // The steps before this one would make another withdrawal, while this one may be paid already.
   useEffect(
