@@ -3,7 +3,7 @@ import { LG_BREAKPOINT, shortenWalletAddress } from "common";
 import { useDateFormatting, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View, type ViewStyle } from "react-native";
+import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { BaseSkeleton, TouchableListItem, useIsDimensions } from "ui";
 import { ArrowRightSvg } from "ui/icons";
 
@@ -76,7 +76,7 @@ const Address = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, minWidth: 0, fontSize: 14, color: palette.textPrimary },
 }));
 
-const Kind = variance(Text)(({ palette, fontByWeight }) => ({
+const Kind = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("500"),
     paddingVertical: 2,
@@ -84,7 +84,11 @@ const Kind = variance(Text)(({ palette, fontByWeight }) => ({
     borderRadius: 10,
     fontSize: 12,
     color: palette.textAdditional2,
-    backgroundColor: palette.uiPrimary,
+    // The list lies on another ground in the wide layout.
+    ...mediaQuery<TextStyle>({
+      0: { backgroundColor: palette.uiPrimary },
+      [LG_BREAKPOINT]: { backgroundColor: palette.background },
+    }),
   },
 }));
 
