@@ -29,6 +29,7 @@ export {
   useStackNavigateBack,
 } from "./stackActions";
 export { TelegramWidget } from "./TelegramWidget";
+export { toHeading } from "./toHeading";
 export { useCanOpen } from "./useCanOpen";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";

@@ -5,6 +5,7 @@ import { useReducer } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Dialog } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
+import { toHeading } from "../../../helpers";
 import { CalendarCell } from "./CalendarCell";
 import { addMonths, changeCalendar, createCalendarState, getCellCalendarInfo } from "./calendar";
 
@@ -26,13 +27,14 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
   const { formatDate, formatLocaleDays, formatLocaleMonth, formatLocaleShortDays } = useDateFormatting();
   const now = time.now();
   const [{ date, month }, change] = useReducer(changeCalendar, value ?? now, createCalendarState);
-  const writeMonth = (shown: Date) => `${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`;
+  const writeMonth = (shown: Date) =>
+    toHeading(`${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`);
   const isLastMonth = createCalendarState(now).month.getTime() === month.getTime();
   return (
     <Dialog width={WIDTH} onClose={onBack}>
       <Header testID="calendar-modal">
         <HeaderText accessibilityRole="header" accessibilityLiveRegion="polite">
-          {formatLocaleDays(date.getDay())}, {formatDate(date)}
+          {toHeading(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
         </HeaderText>
       </Header>
       <Body>

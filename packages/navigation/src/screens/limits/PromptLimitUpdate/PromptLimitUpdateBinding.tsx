@@ -1,7 +1,7 @@
 import { useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { WarningBlock } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import { type PhoneScreenProps, toHeading } from "../../../helpers";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
@@ -20,7 +20,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
     ];
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
   // In some languages the period comes first.
-  useHeaderTitle(title.charAt(0).toLocaleUpperCase() + title.slice(1));
+  useHeaderTitle(toHeading(title));
   return (
     <SetLimitScreen
       navigation={navigation}
