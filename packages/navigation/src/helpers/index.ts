@@ -33,6 +33,7 @@ export { toHeading } from "./toHeading";
 export { useCanOpen } from "./useCanOpen";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
+export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsLong } from "./useIsLong";
 export { useKeepTyped } from "./useKeepTyped";
 export { useLoadUntilThere } from "./useLoadUntilThere";

@@ -1,8 +1,11 @@
-import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  useIsFocused,
+} from "@react-navigation/native";
 import { type ExchangeQuote, type ScreenName, useRoot } from "core";
-import { reaction } from "mobx";
-import { useEffect } from "react";
-import { useNavigationGetIsFocused } from "ui";
+import { useGoOnWhen } from "../../helpers";
 
 interface Navigation {
   dispatch(createAction: (state: NavigationState) => NavigationAction): void;
@@ -17,24 +20,13 @@ const STEPS: readonly string[] = [
 
 /**
  * Shows the result in the place of all steps that led to it, as soon as the exchange took place: also to a user who went
- * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice.
+ * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice. For
+ * observing views.
  */
 export function useExchangeResult(navigation: Navigation, quote: ExchangeQuote | undefined): void {
   const { exchangeAttempts } = useRoot();
-  const getIsFocused = useNavigationGetIsFocused();
-  useEffect(
-    () =>
-      reaction(
-        () => quote && getIsFocused() && exchangeAttempts.getResult(quote.token)?.success,
-        (isDone) => {
-          if (quote && isDone) {
-            showResult(navigation, quote);
-          }
-        },
-        { fireImmediately: true },
-      ),
-    [navigation, quote, exchangeAttempts, getIsFocused],
-  );
+  const isDone = quote !== undefined && exchangeAttempts.getResult(quote.token)?.success === true;
+  useGoOnWhen(useIsFocused() && isDone, () => quote && showResult(navigation, quote));
 }
 
 function showResult(

@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState, useIsFocused } from "@react-navigation/native";
 import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
-import { type PhoneScreenProps, useConfirmedChange, type WidePageProps } from "../../../helpers";
+import { type PhoneScreenProps, useConfirmedChange, useGoOnWhen, type WidePageProps } from "../../../helpers";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
 
@@ -34,25 +34,18 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   // That screen can't tell any more that it got no answer.
   const [isTakenOver, setTakenOver] = useState(progress !== undefined);
 
-  const latest = useRef({ isSending, leave: () => {}, showResult: () => {} });
-  latest.current = {
-    isSending,
-    leave: () => goTo("ListHistory"),
-    showResult: () =>
-      navigation.dispatch((state) => {
-        const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });
-        const routes = [...kept, { name: "NotifyAboutSuccessfulSending", params }];
-        const next = { ...state, routes, index: routes.length - 1, history: [] };
-        return CommonActions.reset(next as unknown as NavigationState);
-      }),
-  };
-  // It takes away nothing that the user has opened meanwhile.
-  const isResultDue = useIsFocused() && isPaid;
-  useEffect(() => {
-    if (isResultDue) {
-      latest.current.showResult();
-    }
-  }, [isResultDue]);
+  // The result takes away nothing that the user has opened meanwhile.
+  useGoOnWhen(useIsFocused() && isPaid, () =>
+    navigation.dispatch((state) => {
+      const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });
+      const routes = [...kept, { name: "NotifyAboutSuccessfulSending", params }];
+      const next = { ...state, routes, index: routes.length - 1, history: [] };
+      return CommonActions.reset(next as unknown as NavigationState);
+    }),
+  );
+
+  const latest = useRef({ isSending, leave: () => {} });
+  latest.current = { isSending, leave: () => goTo("ListHistory") };
 
   // The steps before this one would make another withdrawal, while this one may be paid already.
   useEffect(
