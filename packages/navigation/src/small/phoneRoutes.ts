@@ -24,7 +24,7 @@ import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
-import { CloseButton, SettingsButton } from "../screens/profile/ListNotifications/barButtons";
+import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/barButtons";
 import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
 import { getIpList, getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
@@ -40,7 +40,7 @@ const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const identity = area(() => import("../screens/identity"));
 const limits = area(() => import("../screens/limits"));
-const profile = area(() => import("../screens/profile"));
+const menu = area(() => import("../screens/menu"));
 const receive = area(() => import("../screens/receive"));
 const send = area(() => import("../screens/send"));
 const security = area(() => import("../screens/security"));
@@ -234,19 +234,19 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: () => "Environment Form",
     header: { title: () => "Environment Form" },
   },
-  ListMenuCategories: { component: profile("ListMenuCategoriesBinding"), title: "screenBaseTitle.menu" },
+  ListMenuCategories: { component: menu("ListMenuCategoriesBinding"), title: "screenBaseTitle.menu" },
   PromptThemeSelect: {
-    component: profile("PromptThemeBinding"),
+    component: menu("PromptThemeBinding"),
     isModal: true,
     title: "screenBaseTitle.menu",
   },
   PromptLanguage: {
-    component: profile("PromptLanguageBinding"),
+    component: menu("PromptLanguageBinding"),
     title: "screenTitle.languageSettings",
     header: { titleIcon: barIcon(GlobeSvg, "primary"), onEmptyHistoryBack: toScreen("ListMenuCategories") },
   },
   PromptSignOut: {
-    component: profile("PromptSignOutBinding"),
+    component: menu("PromptSignOutBinding"),
     isModal: true,
     title: "screenBaseTitle.profile",
   },
@@ -302,7 +302,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: {},
   },
   ListNotifications: {
-    component: profile("ListNotificationsBinding"),
+    component: menu("ListNotificationsBinding"),
     isPadded: true,
     title: "screenBaseTitle.notifications",
     header: {
@@ -313,12 +313,12 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     },
   },
   ListNotificationSettings: {
-    component: profile("ListNotificationSettingsBinding"),
+    component: menu("ListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
     header: { title: "screenTitle.notifications", titleIcon: barIcon(BellSvg, "primary") },
   },
   PromptAffiliateProgram: {
-    component: profile("AffiliateProgramBinding"),
+    component: menu("AffiliateProgramBinding"),
     title: "userSettings.affiliate",
     header: { title: "userSettings.affiliate", titleIcon: barIcon(AffiliateUserSVG, "primary") },
   },

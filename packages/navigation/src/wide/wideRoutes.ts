@@ -12,7 +12,7 @@ const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const limits = area(() => import("../screens/limits"));
-const profile = area(() => import("../screens/profile"));
+const menu = area(() => import("../screens/menu"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const send = area(() => import("../screens/send"));
@@ -161,12 +161,12 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     isSettings: true,
   },
   ListNotificationSettings: {
-    component: profile("LargeListNotificationSettingsBinding"),
+    component: menu("LargeListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
     isSettings: true,
   },
   PromptAffiliateProgram: {
-    component: profile("ListAffiliateSettingsBinding"),
+    component: menu("ListAffiliateSettingsBinding"),
     title: "screenBaseTitle.profile",
     isSettings: true,
   },
@@ -241,5 +241,5 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
 
 /** What a button of the header opens. The button is there as soon as its popup is. */
 export const widePopups: { ListNotifications?: WidePopup } = {
-  ListNotifications: profile("NotificationsMenu") as WidePopup,
+  ListNotifications: menu("NotificationsMenu") as WidePopup,
 };

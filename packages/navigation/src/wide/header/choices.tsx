@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { LANGUAGES, LanguageSettingsList } from "ui";
-import { ThemeSelect } from "../../screens/profile/ThemeSelect";
+import { ThemeSelect } from "../../screens/menu/ThemeSelect";
 
 interface Props {
   onChosen: () => void;
