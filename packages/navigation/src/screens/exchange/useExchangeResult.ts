@@ -1,9 +1,4 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationState,
-  useIsFocused,
-} from "@react-navigation/native";
+import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 import { type ExchangeQuote, type ScreenName, useRoot } from "core";
 import { useGoOnWhen } from "../../helpers";
 
@@ -26,7 +21,7 @@ const STEPS: readonly string[] = [
 export function useExchangeResult(navigation: Navigation, quote: ExchangeQuote | undefined): void {
   const { exchangeAttempts } = useRoot();
   const isDone = quote !== undefined && exchangeAttempts.getResult(quote.token)?.success === true;
-  useGoOnWhen(useIsFocused() && isDone, () => quote && showResult(navigation, quote));
+  useGoOnWhen(isDone, () => quote && showResult(navigation, quote));
 }
 
 function showResult(

@@ -1,4 +1,4 @@
-import { useAutomaticStep } from "./steps";
+import { useGoOnWhen } from "../../helpers";
 
 interface Confirmation {
   isSending: boolean;
@@ -11,5 +11,5 @@ export function useLateSuccess(
   isMade: boolean,
   onDone: () => void,
 ): void {
-  useAutomaticStep(isUnanswered && !isSending && isMade, onDone);
+  useGoOnWhen(isUnanswered && !isSending && isMade, onDone);
 }

@@ -1,7 +1,8 @@
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useAutomaticStep, useSecuritySteps } from "../steps";
+import { useGoOnWhen } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -23,6 +24,6 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const Screen = providerKind && SCREENS[providerKind];
   // The server would take no code of a new key then. Telegram comes beside what there is.
   const isOn = accountStore.account?.tfa && providerKind !== TwoFaProviderKind.Telegram;
-  useAutomaticStep(!Screen || isOn === true, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(!Screen || isOn === true, () => steps.leave("focusedTwoFa"));
   return Screen ? <Screen /> : null;
 });

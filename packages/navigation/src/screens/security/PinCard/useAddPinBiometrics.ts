@@ -1,7 +1,8 @@
 import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
+import { useGoOnWhen } from "../../../helpers";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
-import { useAutomaticStep, useSecuritySteps } from "../steps";
+import { useSecuritySteps } from "../steps";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
@@ -11,7 +12,7 @@ export function useAddPinBiometrics() {
   const tellAlreadySet = useBiometryAlreadySet();
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.
-  useAutomaticStep(isOn, () => steps.backTo("PromptBiometricSettings"));
+  useGoOnWhen(isOn, () => steps.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin);

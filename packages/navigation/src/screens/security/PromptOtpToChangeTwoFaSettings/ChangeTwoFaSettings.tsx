@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useAutomaticStep, useSecuritySteps } from "../steps";
+import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -21,7 +21,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
 
   // A path does not hold the change.
   const isEmpty = !included && !excluded;
-  useAutomaticStep(isEmpty, () => steps.replace("ShowTwoFaSettings"));
+  useGoOnWhen(isEmpty, () => steps.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}

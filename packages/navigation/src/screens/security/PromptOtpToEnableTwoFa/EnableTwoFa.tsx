@@ -1,8 +1,8 @@
 import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useAutomaticStep, useSecuritySteps } from "../steps";
+import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
 import { useLateSuccess } from "../useLateSuccess";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
@@ -53,7 +53,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
     finish,
   );
 
-  useAutomaticStep(!providerKind, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(!providerKind, () => steps.leave("focusedTwoFa"));
   return providerKind ? (
     <TwoFaCardSetCode
       {...confirmation}

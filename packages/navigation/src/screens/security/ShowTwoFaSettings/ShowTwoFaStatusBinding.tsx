@@ -4,8 +4,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
-import { barHelp, type PhoneScreenProps } from "../../../helpers";
-import { useAutomaticStep, useSecuritySteps } from "../steps";
+import { barHelp, type PhoneScreenProps, useGoOnWhen } from "../../../helpers";
+import { useSecuritySteps } from "../steps";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
@@ -16,7 +16,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
   const steps = useSecuritySteps();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
-  useAutomaticStep(accountStore.account?.tfa === false, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(accountStore.account?.tfa === false, () => steps.leave("focusedTwoFa"));
   const goBack = () => {
     if (twoFaSettingsState.isEdited) {
       navigation.navigate("TwoFaSettingsConfirmation");

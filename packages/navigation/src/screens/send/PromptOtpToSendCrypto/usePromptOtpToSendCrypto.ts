@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState, useIsFocused } from "@react-navigation/native";
+import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
 import { type PhoneScreenProps, useConfirmedChange, useGoOnWhen, type WidePageProps } from "../../../helpers";
@@ -35,7 +35,7 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   const [isTakenOver, setTakenOver] = useState(progress !== undefined);
 
   // The result takes away nothing that the user has opened meanwhile.
-  useGoOnWhen(useIsFocused() && isPaid, () =>
+  useGoOnWhen(isPaid, () =>
     navigation.dispatch((state) => {
       const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });
       const routes = [...kept, { name: "NotifyAboutSuccessfulSending", params }];
