@@ -6,9 +6,12 @@ flow("who turns a tablet in the middle of something goes on with it", async ({ f
   await fundedUser.returnAfter("minutes");
   await fundedUser.open("receive");
   await fundedUser.press("Tether");
+  const readAddress = () => device.page.getByText(/^0x/).innerText();
+  const earlier = await readAddress();
   await fundedUser.press("Ethereum (ERC-20)");
   await fundedUser.press("BNB Smart Chain (BEP-20)");
-  const address = await device.page.getByText(/^0x/).innerText();
+  await expect.poll(readAddress).not.toBe(earlier);
+  const address = await readAddress();
   await device.resize("wide");
   await fundedUser.sees("walletsScreen.totalBalance", address, "BNB Smart Chain (BEP-20)");
   await device.resize("phone");
