@@ -2,7 +2,8 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { goToSmallHomeStackTab, writeRouteText } from "../helpers";
+import { writeRouteText } from "../helpers";
+import { goBelow } from "../way";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
@@ -11,23 +12,27 @@ export function createScreenOptions(
   strings: TextTable,
   padding: ViewStyle,
 ) {
-  return ({ route: { params } }: { route: { params?: object } }): StackNavigationOptions => ({
-    title: writeRouteText(title, strings, params),
+  return ({ route }: { route: { name: string; params?: object } }): StackNavigationOptions => ({
+    title: writeRouteText(title, strings, route.params),
     ...(isModal && { presentation: "transparentModal", animation: "fade" }),
     ...(isInstant && { animation: "none" }),
     ...(isPadded && { cardStyle: { flex: 1, ...padding } }),
     ...(header && {
       headerShown: true,
-      header: createHeader(header, writeRouteText(header.title, strings, params)),
+      header: createHeader(route, header, writeRouteText(header.title, strings, route.params)),
     }),
   });
 }
 
-function createHeader({ title: _, ...configuration }: PhoneHeader, screenTitle: string | undefined) {
+function createHeader(
+  route: { name: string; params?: object },
+  { title: _, ...configuration }: PhoneHeader,
+  screenTitle: string | undefined,
+) {
   return createNavigationBar({
     withBackButton: true,
     // The only screen of a stack must have a way out, too.
-    onEmptyHistoryBack: (navigation) => goToSmallHomeStackTab("ListWallets", navigation),
+    onEmptyHistoryBack: (navigation) => goBelow(navigation, route),
     ...configuration,
     screenTitle,
   });

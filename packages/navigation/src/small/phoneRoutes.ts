@@ -19,14 +19,14 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
-import { area, barHelp, goToSmallHomeStackTab, type RouteText, replaceScreen, withAppName } from "../helpers";
+import { area, barHelp, type RouteText, withAppName } from "../helpers";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
 import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/barButtons";
 import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
-import { getIpList, getIpListTitle } from "../screens/sessions/ipLists/ipLists";
+import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import { BarCurrencyLogo } from "./BarCurrencyLogo";
@@ -51,13 +51,9 @@ const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: barIcon(
 const sendBar: PhoneHeader = {
   title: "screenTitle.sendCrypto",
   titleIcon: barIcon(SendSvg, "textMain"),
-  onEmptyHistoryBack: toTab("PromptCryptoToSend"),
 };
 
-const ipCode: PhoneHeader = {
-  title: getIpListTitle,
-  onEmptyHistoryBack: toScreen("ListSecuritySettings"),
-};
+const ipCode: PhoneHeader = { title: getIpListTitle };
 
 /**
  * The screens that open over the tabs. A new screen needs its entry here and nothing else: what leads to it asks
@@ -85,7 +81,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: {
       title: "screenTitle.receive",
       titleIcon: barIcon(ReceiveSvg, "textMain"),
-      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
     },
   },
   ListInputAddresses: {
@@ -99,7 +94,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: {
       title: "screenTitle.addresses",
       titleIcon: barIcon(LinkSvg, "info"),
-      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
     },
   },
   PromptReceiveNetwork: { component: receive("PromptReceiveNetworkBinding"), isModal: true },
@@ -114,14 +108,13 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "generatePayMeLink.screenTitle",
     header: {
       title: "generatePayMeLink.screenTitle",
-      onEmptyHistoryBack: toTab("PromptCryptoToReceive"),
     },
   },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
   ListHistoryFilters: {
     component: history("ListHistoryFiltersBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters, onEmptyHistoryBack: toTab("ListHistory") },
+    header: { ...filters },
   },
   PromptWalletGroupToFilterHistory: {
     component: history("PromptWalletGroupToFilterHistoryContainer"),
@@ -131,17 +124,17 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptWalletToFilterHistory: {
     component: history("PromptWalletToFilterHistoryBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters, withoutBorder: true, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+    header: { ...filters, withoutBorder: true },
   },
   PromptTransactionKindToFilterHistory: {
     component: history("PromptTransactionKindToFilterHistoryBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+    header: { ...filters },
   },
   PromptPeriodToFilterHistory: {
     component: history("PromptPeriodToFilterHistoryBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters, onEmptyHistoryBack: toScreen("ListHistoryFilters") },
+    header: { ...filters },
   },
   PromptDateOfHistoryPeriod: {
     component: history("PromptDateOfHistoryPeriodBinding"),
@@ -151,7 +144,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   ShowTransaction: {
     component: history("ShowTransactionBinding"),
     title: "screenBaseTitle.history",
-    header: { title: "screenTitle.historyDetails", onEmptyHistoryBack: toTab("ListHistory") },
+    header: { title: "screenTitle.historyDetails" },
   },
   ShowTransactionReport: {
     component: history("ShowTransactionReportBinding"),
@@ -170,7 +163,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: {
       title: "screenTitle.change",
       titleIcon: barIcon(ExchangeAltSvg, "textMain"),
-      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
     },
   },
   PromptCryptoToExchange: {
@@ -183,7 +175,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.exchange",
     header: {
       title: "screenTitle.exchangeConfirm",
-      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
     },
   },
   PromptOtpToExchange: {
@@ -191,7 +182,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.exchange",
     header: {
       title: "screenTitle.exchangeConfirm",
-      onEmptyHistoryBack: toTab("PromptSourceCryptoToExchange"),
     },
   },
   NotifyAboutSuccessfulExchange: {
@@ -243,7 +233,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptLanguage: {
     component: menu("PromptLanguageBinding"),
     title: "screenTitle.languageSettings",
-    header: { titleIcon: barIcon(GlobeSvg, "primary"), onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { titleIcon: barIcon(GlobeSvg, "primary") },
   },
   PromptSignOut: {
     component: menu("PromptSignOutBinding"),
@@ -263,12 +253,12 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptUserId: {
     component: account("PromptUserIdBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.updateUserId", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { title: "screenTitle.updateUserId" },
   },
   PromptEmail: {
     component: account("PromptEmailBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.updateEmail", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { title: "screenTitle.updateEmail" },
   },
   PromptLinkToTelegram: {
     component: account("PromptLinkToTelegramBinding"),
@@ -367,12 +357,12 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptConfirmationToSendCrypto: {
     component: send("PromptConfirmationToSendCryptoBinding"),
     title: "screenBaseTitle.sendCrypto",
-    header: { title: "screenTitle.sendConfirm", onEmptyHistoryBack: toTab("PromptCryptoToSend") },
+    header: { title: "screenTitle.sendConfirm" },
   },
   PromptOtpToSendCrypto: {
     component: send("PromptOtpToSendCryptoBinding"),
     title: "screenBaseTitle.sendCrypto",
-    header: { title: "screenTitle.confirmCode", onEmptyHistoryBack: toTab("PromptCryptoToSend") },
+    header: { title: "screenTitle.confirmCode" },
   },
   ListQrCodeHistory: {
     component: send("ListQrCodeHistoryBinding"),
@@ -396,7 +386,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: {
       title: getLinkAuthenticatorTitle,
       rightButton: barHelp("howToEnableTwoFa", "secure_tfa_info_icon"),
-      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
   ShowTwoFaGenerateSecret: {
@@ -404,7 +393,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.security",
     header: {
       title: "secureTwoFactorAuthScreen.enableButton",
-      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
   PromptOtpToEnableTwoFa: {
@@ -412,7 +400,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.security",
     header: {
       title: "secureTwoFactorAuthScreen.enableButton",
-      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
   ShowTwoFaSettings: { component: security("ShowTwoFaStatusBinding"), title: "screenBaseTitle.security" },
@@ -421,7 +408,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.security",
     header: {
       title: "screenTitle.promptOtpToChange2FASettings",
-      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
   PromptOtpToDisableTwoFa: {
@@ -429,7 +415,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.security",
     header: {
       title: "screenTitle.disableTwoFactorAuth",
-      onEmptyHistoryBack: toScreen("ListSecuritySettings"),
     },
   },
   CheckPin: { component: security("CheckPinBinding"), title: "screenTitle.checkYourPin" },
@@ -437,7 +422,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptBiometricSettings: {
     component: security("PromptBiometricSettingsBinding"),
     title: "screenTitle.biometric",
-    header: { title: "screenTitle.biometric", onEmptyHistoryBack: toScreen("ListSecuritySettings") },
+    header: { title: "screenTitle.biometric" },
   },
   CheckBiometricsPin: {
     component: security("CheckBiometricsPinBinding"),
@@ -446,17 +431,17 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptOtpToBiometrics: {
     component: security("PromptOtpToBiometricsBinding"),
     title: "screenTitle.biometric",
-    header: { title: "screenTitle.biometric", onEmptyHistoryBack: toScreen("PromptBiometricSettings") },
+    header: { title: "screenTitle.biometric" },
   },
   ListSessionHistory: {
     component: sessions("ListSessionHistoryBinding"),
     title: "screenBaseTitle.security",
-    header: { title: "screenTitle.sessionsHistory", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { title: "screenTitle.sessionsHistory" },
   },
   ListActiveSessions: {
     component: sessions("ListActiveSessionsBinding"),
     title: "screenBaseTitle.security",
-    header: { title: "screenTitle.activeSessions", onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { title: "screenTitle.activeSessions" },
   },
   PromptSessionDeletion: {
     component: sessions("PromptToRemoveSessionBottomSheetBinding"),
@@ -478,7 +463,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenTitle.ipAllowList",
     header: {
       rightButton: barHelp("ipListsFaq", "allowed_ip_faq_icon"),
-      onEmptyHistoryBack: toScreen("ListMenuCategories"),
     },
   },
   ListBlockedIp: {
@@ -486,7 +470,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenTitle.ipBlockList",
     header: {
       rightButton: barHelp("ipListsFaq", "blocked_ip_faq_icon"),
-      onEmptyHistoryBack: toScreen("ListMenuCategories"),
     },
   },
   PromptAddIp: {
@@ -494,16 +477,12 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: getIpListTitle,
     header: {
       rightButton: barHelp(({ type }: { type: IpType }) => getAddIpFaqLink(type)),
-      onEmptyHistoryBack(navigation) {
-        const { type }: { type?: IpType } = { ...navigation.getState().routes[0]?.params };
-        replaceScreen(navigation, getIpList(type).screen);
-      },
     },
   },
   PromptUpdateIp: {
     component: sessions("PromptUpdateIpBinding"),
     title: getIpListTitle,
-    header: { onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: {},
   },
   PromptToDeleteIp: { component: sessions("PromptToDeleteIpBinding"), isModal: true, title: getIpListTitle },
   PromptToClearAllowedList: {
@@ -521,7 +500,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   PromptOtpToClearAllowedList: {
     component: sessions("PromptOtpToClearAllowedListBinding"),
     title: "screenTitle.ipBlockList",
-    header: { onEmptyHistoryBack: toScreen("ListSecuritySettings") },
+    header: {},
   },
   PromptTutorialStart: { component: PromptTutorialStartBinding, isModal: true, isInstant: true },
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
@@ -531,7 +510,7 @@ function limitsScreen(name: Parameters<typeof limits>[0], header?: PhoneHeader):
   return {
     component: limits(name),
     title: "screenTitle.limitsSettings",
-    header: { onEmptyHistoryBack: toScreen("ListMenuCategories"), ...header },
+    header: { ...header },
   };
 }
 
@@ -539,21 +518,12 @@ function identityScreen(name: Parameters<typeof identity>[0], title: RouteText):
   return {
     component: identity(name),
     title: "screenBaseTitle.profile",
-    header: { title, onEmptyHistoryBack: toScreen("ListMenuCategories") },
+    header: { title },
   };
 }
 
 function identityModal(name: Parameters<typeof identity>[0]): PhoneRoute {
   return { component: identity(name), isModal: true, title: "screenBaseTitle.profile" };
-}
-
-/** Where the back button leads when the screen is the only one. */
-function toTab(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
-  return (navigation) => goToSmallHomeStackTab(name, navigation);
-}
-
-function toScreen(name: ScreenName): PhoneHeader["onEmptyHistoryBack"] {
-  return (navigation) => replaceScreen(navigation, name);
 }
 
 /** The main screens, from left to right. */

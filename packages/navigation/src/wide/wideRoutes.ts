@@ -35,7 +35,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: withAppName("screenTitle.wallets"),
   },
   PromptNewWallet: {
-    component: wallets("LargePromptNewWalletBinding"),
+    component: wallets("PromptNewWalletBinding"),
     title: withAppName("currencySelection.addCoin"),
   },
   PromptBuyCrypto: {
@@ -51,7 +51,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.receive",
   },
   ShowQrToReceiveCrypto: {
-    component: receive("LargeShowQrToReceiveCryptoBinding"),
+    component: receive("ShowQrToReceiveCryptoBinding"),
     title: "screenBaseTitle.receive",
   },
   PromptCryptoToReceive: {
@@ -79,7 +79,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.exchange",
   },
   NotifyAboutSuccessfulExchange: {
-    component: exchange("LargeNotifyAboutSuccessfulExchangeBinding"),
+    component: exchange("NotifyAboutSuccessfulExchangeBinding"),
     title: "screenBaseTitle.exchange",
   },
   PromptCryptoToSend: {
@@ -91,7 +91,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.sendCrypto",
   },
   PromptOutputNetwork: {
-    component: send("LargePromptOutputNetworkBinding"),
+    component: send("PromptOutputNetworkBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   PromptCommissionForSending: {
@@ -107,17 +107,17 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.sendCrypto",
   },
   NotifyAboutSuccessfulSending: {
-    component: send("LargeNotifyAboutSuccessfulSendingBinding"),
+    component: send("NotifyAboutSuccessfulSendingBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   ListQrCodeHistory: {
-    component: send("LargeListQrCodeHistoryBinding"),
+    component: send("ListQrCodeHistoryBinding"),
     title: "screenTitle.qrCodeHistory",
   },
   RedirectToSend: { component: send("LargeRedirectToSendBinding") },
   QrRedirect: { component: send("LargeQrRedirectBinding") },
   PromptInputNetwork: {
-    component: receive("LargePromptInputNetworkBinding"),
+    component: receive("PromptInputNetworkBinding"),
     title: "screenBaseTitle.receive",
   },
   PromptAddressFormat: {
@@ -130,7 +130,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
   },
   ListHistory: { component: history("ListHistoryBinding"), title: "screenBaseTitle.history" },
   ListHistoryFilters: {
-    component: history("LargeListHistoryFiltersBinding"),
+    component: history("ListHistoryFiltersBinding"),
     title: "screenBaseTitle.history",
   },
   PromptWalletGroupToFilterHistory: {

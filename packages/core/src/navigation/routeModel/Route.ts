@@ -1,5 +1,5 @@
 import type { Path } from "common";
-import type { RouteDefinition, RouteTable } from "./RouteDefinition";
+import type { RouteDefinition, RouteTable, WideRole } from "./RouteDefinition";
 import type { Param } from "./routeParams";
 import { exchangeRoutes } from "./routes/exchangeRoutes";
 import { generalRoutes } from "./routes/generalRoutes";
@@ -31,14 +31,14 @@ type KindOf<Name extends keyof Routes> = Routes[Name] extends { kind: infer Kind
 type RouteKinds = { readonly [Name in keyof Routes]: KindOf<Name> };
 type RoutesByKind = { [Name in keyof Routes as KindOf<Name>]: Routes[Name] };
 
-const table: RouteTable = routes;
+const table: RouteTable<ScreenName> = routes;
 
 export const RouteKind = Object.fromEntries(
   Object.entries(table).map(([name, { kind }]) => [name, kind ?? name]),
 ) as RouteKinds;
 export type RouteKind = RouteKinds[keyof RouteKinds];
 
-export const definitions: ReadonlyMap<RouteKind, RouteDefinition> = new Map(
+export const definitions: ReadonlyMap<RouteKind, RouteDefinition<ScreenName>> = new Map(
   Object.entries(table).map(([name, route]) => [(route.kind ?? name) as RouteKind, route]),
 );
 
@@ -60,6 +60,11 @@ type Value<P> = P extends Param<infer T> ? T : never;
 export type RouteParams<Kind extends RouteKind> = ParamsOf<RoutesByKind[Kind]>;
 
 export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["screen"];
+
+/** The routes with that role in the wide layout, such as the steps of one card. */
+export type RouteKindOf<Role extends WideRole> = {
+  [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;
+}[RouteKind];
 
 /** The parameters of every screen, for the types of the navigators. */
 export type ScreenParams = {

@@ -2,7 +2,7 @@ import type { Path } from "common";
 import type { Param } from "./routeParams";
 
 /** All that the app knows of one route. */
-export interface RouteDefinition {
+export interface RouteDefinition<Name = string> {
   /** The stored value, where it differs from the name of the constant. */
   kind?: string;
   /** Its name in the navigators. */
@@ -19,6 +19,11 @@ export interface RouteDefinition {
   chain?: "always" | "onReading";
   /** Its position in the phone's tab bar. */
   phoneTab?: number;
+  /**
+   * What comes in its place when the user goes back from it and a link opened it alone. Without it: the page whose card
+   * shows it in the wide layout, or else the wallets.
+   */
+  below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
   /** Its form on the phone takes its values as `state`. */
   isPhoneForm?: true;
   /** What shows it in the wide layout. Without it: a page of its own. */
@@ -27,7 +32,9 @@ export interface RouteDefinition {
   developerOnly?: true;
 }
 
-export type RouteTable = Readonly<Record<string, RouteDefinition>>;
+type Below<Name> = Name | ((params: Record<string, unknown>) => Name);
+
+export type RouteTable<Name = string> = Readonly<Record<string, RouteDefinition<Name>>>;
 
 export type WideRole =
   | "modal"
@@ -40,4 +47,5 @@ export type WideRole =
   | "securityPin"
   | "securitySessions"
   | "limit"
+  | "limitCode"
   | "nothing";

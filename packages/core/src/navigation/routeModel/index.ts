@@ -20,6 +20,7 @@ export {
   isOverlay,
   type Route,
   RouteKind,
+  type RouteKindOf,
   type RouteMeta,
   type RouteParams,
   type ScreenName,
@@ -31,6 +32,7 @@ export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
+export { getBelow, getWideCard, pickShared, type WideCard, wideCards } from "./wideCards";
 export {
   isFolded,
   isLimits,

@@ -122,25 +122,6 @@ export function translateSwitchRoute(
       return createSendForm({ ...route.params, isEditable: true }, path);
     case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
       return createSendForm({ ...route.params }, path);
-    case RouteKind.PROMPT_OUTPUT_NETWORK_ROUTE: {
-      const params = { ...route.params };
-      return {
-        name: "PromptOutputNetwork",
-        path: path?.toString(),
-        params: {
-          ...pick(params, "walletId", "currency", "addressNetwork", "addressCurrency", "addressTo"),
-          ...pick(
-            params,
-            "amount",
-            "comment",
-            "isEditable",
-            "fee",
-            "feeChangeDisabled",
-            "minFreeWithdrawAmount",
-          ),
-        },
-      };
-    }
     case RouteKind.PROMPT_AFFILIATE_PROGRAM_ROUTE:
       return { name: "PromptAffiliateProgram" };
     case RouteKind.SHOW_QR_ROUTE:

@@ -1,5 +1,5 @@
 import { LazyPathImpl, type Path } from "common";
-import { type Route, RouteKind, type RouteMeta, type RouteParams } from "./Route";
+import { definitions, type Route, RouteKind, type RouteMeta, type RouteParams } from "./Route";
 import { kindToNameMap, nameToKindMap } from "./screenNames";
 
 /** What the route list is made from, of all that the navigators keep in their states. */
@@ -44,15 +44,16 @@ export function createMeta(route: Route, path?: string): RouteMeta {
 
 type SendStepParams = Partial<RouteParams<"PROMPT_AMOUNT_TO_SEND_ROUTE">>;
 
+const FORM_PARAMS = Object.keys(
+  definitions.get(RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE)?.params ?? {},
+) as (keyof SendStepParams)[];
+
 /** The send form takes over from a step that has no screen of its own in a layout. */
 export function createSendForm(params: SendStepParams, path?: Path): NavigatorRoute {
   return {
     name: "PromptOutputAddress",
     path: path?.toString(),
-    params: {
-      ...pick(params, "walletId", "addressNetwork", "addressCurrency", "addressTo", "amount", "comment"),
-      ...pick(params, "isEditable", "fee", "feeChangeDisabled", "minFreeWithdrawAmount"),
-    },
+    params: pick(params, ...FORM_PARAMS),
   };
 }
 

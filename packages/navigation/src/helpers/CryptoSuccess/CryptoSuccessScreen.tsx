@@ -15,6 +15,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
+import { useWay } from "../../way/useWay";
 import { FirstStepCard } from "../currencyPicker";
 import { SentAddress } from "./SentAddress";
 
@@ -26,12 +27,9 @@ interface Props {
   paymentText: string;
   addressTo?: string;
   onCopy?: (address: string) => void;
-  onBuyCrypto: () => void;
-  onSubmit: () => void;
   buttonTitle?: string;
   /** Given when the payment failed. */
   error?: string;
-  onBack: () => void;
 }
 
 const PICTURE = 120;
@@ -72,29 +70,31 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
           {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
         </Texts>
       </Result>
-      {isError ? <ErrorActions {...props} /> : <SuccessActions {...props} />}
+      {isError ? <ErrorActions /> : <SuccessActions {...props} />}
     </PageCard>
   );
 });
 
-const SuccessActions = observer(function SuccessActions({ onBuyCrypto, onSubmit, buttonTitle }: Props) {
+const SuccessActions = observer(function SuccessActions({ buttonTitle }: Props) {
   const strings = useStrings();
+  const way = useWay();
   return (
     <Actions>
       <View>
-        <FirstStepCard step="buy" onPress={onBuyCrypto} />
+        <FirstStepCard step="buy" onPress={() => way.open("PromptCryptoToReceive", { activeTab: "buy" })} />
       </View>
       <PageButton
         testID="success_submit"
         title={buttonTitle ?? strings["sendCrypto.success.submit"]}
-        onPress={onSubmit}
+        onPress={way.home}
       />
     </Actions>
   );
 });
 
-const ErrorActions = observer(function ErrorActions({ onBack }: Props) {
+const ErrorActions = observer(function ErrorActions() {
   const strings = useStrings();
+  const way = useWay();
   const goToSupport = useGoToSupport();
   const isWide = useIsDimensions("lg");
   return (
@@ -105,7 +105,7 @@ const ErrorActions = observer(function ErrorActions({ onBack }: Props) {
         variant={ButtonVariant.Highlighted}
         color={ButtonColor.Secondary}
         style={isWide && styles.half}
-        onPress={onBack}
+        onPress={way.back}
       />
       <Button
         testID="contact_support"

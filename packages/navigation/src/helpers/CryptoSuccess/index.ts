@@ -1,2 +1,1 @@
 export { CryptoSuccessScreen } from "./CryptoSuccessScreen";
-export { getPhoneResultWays, getWideResultWays } from "./resultWays";

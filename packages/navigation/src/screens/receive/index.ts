@@ -3,7 +3,7 @@ export { LargeListInputAddressesBinding, ListInputAddressesBinding } from "./Lis
 export { LargePromptAddressFormatBinding, PromptAddressFormatBinding } from "./PromptAddressFormat";
 export { LargePromptBuyCryptoBinding, PromptBuyCryptoBinding } from "./PromptBuyCrypto";
 export { LargePromptCryptoToReceiveBinding, PromptCryptoToReceiveBinding } from "./PromptCryptoToReceive";
-export { LargePromptInputNetworkBinding, PromptInputNetworkBinding } from "./PromptInputNetwork";
+export { PromptInputNetworkBinding } from "./PromptInputNetwork";
 export { LargePromptReceiveNetworkBinding, PromptReceiveNetworkBinding } from "./PromptReceiveNetwork";
 export { ShowQrBinding } from "./ShowQr";
-export { LargeShowQrToReceiveCryptoBinding, ShowQrToReceiveCryptoBinding } from "./ShowQrToReceiveCrypto";
+export { ShowQrToReceiveCryptoBinding } from "./ShowQrToReceiveCrypto";

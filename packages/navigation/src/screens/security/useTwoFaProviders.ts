@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { getOSKind, OSKind, useRoot } from "core";
+import { useWay } from "../../way";
 import { PROVIDERS } from "./providers";
 import type { SettingsRow } from "./SettingsRows";
-import { useSecuritySteps } from "./steps";
 
 const STORAGE_KEY = "visitedTwoFaIntroductions";
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
@@ -15,7 +15,7 @@ const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 export function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
   const navigation = useNavigation();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { account } = accountStore;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const isOn = account?.tfa ?? false;
@@ -30,7 +30,7 @@ export function useTwoFaProviders(): SettingsRow[] {
     }
     const visited = Array.isArray(stored.right) ? stored.right : [];
     if (visited.includes(providerKind)) {
-      steps.open("LinkAuthenticator", { providerKind });
+      way.open("LinkAuthenticator", { providerKind });
     } else {
       prompt("TwoFaIntroduction", { providerKind });
       await jsonKeyValueStore.set(STORAGE_KEY, [...visited, providerKind]);
@@ -47,7 +47,7 @@ export function useTwoFaProviders(): SettingsRow[] {
       prompt("PromptTwoFaChannelInfo", { providerKind });
     } else if (providerKind === TwoFaProviderKind.Telegram) {
       // It comes beside the other one.
-      steps.open("LinkAuthenticator", { providerKind });
+      way.open("LinkAuthenticator", { providerKind });
     } else {
       prompt("ChangeAuthenticator", { provider: providerKind });
     }

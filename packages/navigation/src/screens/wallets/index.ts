@@ -1,2 +1,2 @@
-export { LargePromptNewWalletBinding, PromptNewWalletBinding } from "./PromptNewWallet";
+export { PromptNewWalletBinding } from "./PromptNewWallet";
 export { LargeShowWalletBinding, ShowWalletBinding } from "./ShowWallet";

@@ -35,6 +35,7 @@ export const exchangeRoutes = {
   },
   PROMPT_EXCHANGE_RECEIPT_ROUTE: {
     screen: "PromptExchangeReceipt",
+    below: "PromptSourceCryptoToExchange",
     segment: "exchangeReceipt",
     params: receipt,
   },
@@ -50,10 +51,16 @@ export const exchangeRoutes = {
   },
   PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE: {
     screen: "PromptConfirmationForExchange",
+    below: "PromptSourceCryptoToExchange",
     segment: "confirmExchange",
     params: quote,
   },
-  PROMPT_OTP_TO_EXCHANGE_ROUTE: { screen: "PromptOtpToExchange", segment: "otpToExchange", params: quote },
+  PROMPT_OTP_TO_EXCHANGE_ROUTE: {
+    screen: "PromptOtpToExchange",
+    below: "PromptSourceCryptoToExchange",
+    segment: "otpToExchange",
+    params: quote,
+  },
   NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE: {
     screen: "NotifyAboutSuccessfulExchange",
     segment: "exchangeSuccess",

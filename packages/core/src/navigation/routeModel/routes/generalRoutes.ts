@@ -13,12 +13,14 @@ export const generalRoutes = {
   },
   PROMPT_THEME_ROUTE: {
     screen: "PromptThemeSelect",
+    below: "ListMenuCategories",
     segment: "theme",
     chain: "always",
     wide: "settingsHeader",
   },
   PROMPT_LANGUAGE_ROUTE: {
     screen: "PromptLanguage",
+    below: "ListMenuCategories",
     segment: "lang",
     chain: "always",
     wide: "settingsHeader",

@@ -27,6 +27,7 @@ export const historyRoutes = {
   },
   LIST_HISTORY_FILTERS_ROUTE: {
     screen: "ListHistoryFilters",
+    below: "ListHistory",
     segment: "historyFilters",
     params: { walletId: text("wid"), ...filter },
   },
@@ -37,21 +38,25 @@ export const historyRoutes = {
   },
   PROMPT_WALLET_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptWalletToFilterHistory",
+    below: "ListHistoryFilters",
     segment: "walletToFilterHistory",
     params: { ...filterInMemory, search: text("s") },
   },
   PROMPT_TRANSACTION_KIND_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptTransactionKindToFilterHistory",
+    below: "ListHistoryFilters",
     segment: "transactionKindToFilterHistory",
     params: filterInMemory,
   },
   PROMPT_PERIOD_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptPeriodToFilterHistory",
+    below: "ListHistoryFilters",
     segment: "periodToFilterHistory",
     params: { ...filterInMemory, from: filter.from, to: filter.to },
   },
   PROMPT_DATE_OF_HISTORY_PERIOD_ROUTE: {
     screen: "PromptDateOfHistoryPeriod",
+    below: "PromptPeriodToFilterHistory",
     segment: "dateOfHistoryPeriod",
     params: {
       isSourceRequested: required(flag("s")),
@@ -64,6 +69,7 @@ export const historyRoutes = {
   },
   SHOW_TRANSACTION_ROUTE: {
     screen: "ShowTransaction",
+    below: "ListHistory",
     segment: "transaction",
     params: { id: required(secondSegment) },
   },

@@ -17,42 +17,54 @@ const removal = { limitId: required(text("id")), action: required(integer<LimitR
 
 /** Withdrawal limits. */
 export const limitRoutes = {
-  LIST_LIMITS_ROUTE: { screen: "ListLimits", segment: "limits" },
-  SHOW_LIMIT_ROUTE: { screen: "ShowLimit", segment: "limit", params: { walletId, period }, wide: "limit" },
+  LIST_LIMITS_ROUTE: { screen: "ListLimits", segment: "limits", below: "ListMenuCategories" },
+  SHOW_LIMIT_ROUTE: {
+    screen: "ShowLimit",
+    segment: "limit",
+    below: "ListMenuCategories",
+    params: { walletId, period },
+    wide: "limit",
+  },
   PROMPT_NEW_LIMIT_ROUTE: {
     screen: "PromptNewLimit",
     segment: "newLimit",
+    below: "ListMenuCategories",
     params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>(), limit: value },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {
     screen: "PromptOtpToLimitCreate",
     segment: "otpToNewLimit",
+    below: "ListMenuCategories",
     params: { walletId, period, limit },
-    wide: "nothing",
+    wide: "limitCode",
   },
   PROMPT_LIMIT_UPDATE_ROUTE: {
     screen: "PromptLimitUpdate",
     segment: "updateLimit",
+    below: "ListMenuCategories",
     params: { walletId, period, limit, currency },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: {
     screen: "PromptOtpToLimitUpdate",
     segment: "otpToUpdateLimit",
+    below: { phone: "ListMenuCategories", wide: "ShowLimit" },
     params: { walletId, period, limit },
-    wide: "nothing",
+    wide: "limitCode",
   },
   PROMPT_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptLimitRemoval",
     segment: "removeLimit",
+    below: "ListLimits",
     params: removal,
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptOtpToLimitRemoval",
     segment: "otpToRemoveLimit",
+    below: "ListMenuCategories",
     params: removal,
-    wide: "nothing",
+    wide: "limitCode",
   },
 } as const satisfies RouteTable;

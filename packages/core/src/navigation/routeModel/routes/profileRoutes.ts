@@ -14,13 +14,20 @@ export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
   PROMPT_NICKNAME_ROUTE: {
     screen: "PromptNickname",
+    below: "ListWallets",
     segment: "nickname",
     params: { name: secretMemory() },
     wide: "profileDetails",
   },
-  PROMPT_USER_ID_ROUTE: { screen: "PromptUserId", segment: "userId", wide: "profileDetails" },
+  PROMPT_USER_ID_ROUTE: {
+    screen: "PromptUserId",
+    below: "ListMenuCategories",
+    segment: "userId",
+    wide: "profileDetails",
+  },
   PROMPT_EMAIL_ROUTE: {
     screen: "PromptEmail",
+    below: "ListMenuCategories",
     segment: "email",
     params: { email: secretMemory() },
     isPhoneForm: true,
@@ -30,11 +37,13 @@ export const profileRoutes = {
   PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
+    below: "ListWallets",
     segment: "baseCrypto",
     wide: "profileBaseCurrency",
   },
   PROMPT_BASE_FIAT_ROUTE: {
     screen: "PromptBaseFiatSetting",
+    below: "ListWallets",
     segment: "baseFiat",
     wide: "profileBaseCurrency",
   },
@@ -52,11 +61,13 @@ export const profileRoutes = {
   },
   LIST_PERSONAL_DATA_ROUTE: {
     screen: "ListPersonalData",
+    below: "ListMenuCategories",
     segment: "personalData",
     wide: "profileVerification",
   },
   PROMPT_NAME_AND_BIRTHDATE_ROUTE: {
     screen: "PromptNameAndBirthdate",
+    below: "ListMenuCategories",
     segment: "nameAndBirth",
     params: person,
     isPhoneForm: true,
@@ -64,6 +75,7 @@ export const profileRoutes = {
   },
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: {
     screen: "PromptResidentialAddress",
+    below: "ListMenuCategories",
     segment: "residentialAddress",
     params: address,
     isPhoneForm: true,
@@ -71,14 +83,21 @@ export const profileRoutes = {
   },
   PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: {
     screen: "PromptIdentityVerificationAddress",
+    below: "ListMenuCategories",
     segment: "selectCountry",
     wide: "nothing",
   },
-  LIST_DOCUMENTS_ROUTE: { screen: "ListDocuments", segment: "docs", wide: "profileVerification" },
+  LIST_DOCUMENTS_ROUTE: {
+    screen: "ListDocuments",
+    below: "ListMenuCategories",
+    segment: "docs",
+    wide: "profileVerification",
+  },
   PROMPT_DOCUMENT_ROUTE: { segment: "newDoc", chain: "always", wide: "nothing" },
   ADD_IDENTITY_NEW_DOCUMENT_KIND_ROUTE: { screen: "AddIdentityNewDocumentKind", segment: "addDocument" },
   IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE: {
     screen: "IdentityVerificationUploadDocument",
+    below: "ListMenuCategories",
     segment: "uploadDocument",
     params: { type: withDefault(text("type"), ""), error: memory<number>() },
     wide: "profileVerification",
@@ -98,6 +117,7 @@ export const profileRoutes = {
   },
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: {
     screen: "PromptToDeleteDocumentFile",
+    below: "ListDocuments",
     segment: "removeDocument",
     params: { documentId: required(text("documentId")), file: secretText("file") },
     wide: "profileVerification",

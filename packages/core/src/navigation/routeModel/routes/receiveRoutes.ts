@@ -45,6 +45,7 @@ export const receiveRoutes = {
   PROMPT_BUY_CRYPTO_ROUTE: { screen: "PromptBuyCrypto", segment: "buyCrypto", params: { search } },
   SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE: {
     screen: "ShowQrToReceiveCrypto",
+    below: "PromptCryptoToReceive",
     segment: "receive",
     params: {
       walletId,
@@ -90,18 +91,21 @@ export const receiveRoutes = {
   },
   PROMPT_INPUT_NETWORK_ROUTE: {
     screen: "PromptInputNetwork",
+    below: "PromptCryptoToReceive",
     segment: "inNetwork",
     params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
     chain: "onReading",
   },
   PROMPT_ADDRESS_FORMAT_ROUTE: {
     screen: "PromptAddressFormat",
+    below: "PromptCryptoToReceive",
     segment: "addressFormat",
     params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
     chain: "always",
   },
   GENERATE_PAY_ME_LINK_ROUTE: {
     screen: "GeneratePayMeLink",
+    below: "PromptCryptoToReceive",
     segment: "GeneratePayMeLink",
     params: {
       amount: alwaysWritten(decimal("amount")),

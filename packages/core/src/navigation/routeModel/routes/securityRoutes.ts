@@ -24,7 +24,11 @@ export const securityRoutes = {
     segment: "security",
     params: { onTwoFaEnabled: keptPath("onEnabled"), code: secretText("c") },
   },
-  CHECK_PIN_ROUTE: { screen: "CheckPin", segment: "checkPin", wide: "securityPin" },
+  CHECK_PIN_ROUTE: {
+    screen: "CheckPin",
+    segment: "checkPin",
+    wide: "securityPin",
+  },
   CHECK_BIOMETRICS_PIN_ROUTE: {
     screen: "CheckBiometricsPin",
     segment: "checkBiometricsPin",
@@ -33,6 +37,7 @@ export const securityRoutes = {
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
     screen: "PromptOtpToBiometrics",
     segment: "otpToBiometricsPin",
+    below: "PromptBiometricSettings",
     wide: "securityPin",
   },
   PROMPT_BIOMETRIC_SETTINGS_ROUTE: {
@@ -49,8 +54,16 @@ export const securityRoutes = {
   },
   NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: { segment: "pinChangeSuccess", wide: "securityPin" },
 
-  SHOW_TWO_FA_SETTINGS_ROUTE: { screen: "ShowTwoFaSettings", segment: "2fa", wide: "securityTwoFa" },
-  TWO_FA_SETTINGS_CONFIRM: { kind: "TWO_FA_SETTINGS_CONFIRM_ROUTE", screen: "TwoFaSettingsConfirmation" },
+  SHOW_TWO_FA_SETTINGS_ROUTE: {
+    screen: "ShowTwoFaSettings",
+    segment: "2fa",
+    wide: "securityTwoFa",
+  },
+  TWO_FA_SETTINGS_CONFIRM: {
+    kind: "TWO_FA_SETTINGS_CONFIRM_ROUTE",
+    screen: "TwoFaSettingsConfirmation",
+    below: "ListSecuritySettings",
+  },
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
@@ -65,18 +78,21 @@ export const securityRoutes = {
   PROMPT_GET_AUTH_APP_ROUTE: {
     screen: "PromptGetAuthApp",
     segment: "getAuthApp",
+    below: "ListSecuritySettings",
     chain: "always",
     wide: "modal",
   },
   TWO_FA_INTRODUCTION_ROUTE: {
     screen: "TwoFaIntroduction",
     segment: "2faIntroduction",
+    below: "ListSecuritySettings",
     params: { providerKind: readOnly(providerKind("type")) },
     wide: "modal",
   },
   TWO_FA_SHOW_SECRET_QR_ROUTE: {
     screen: "TwoFaShowSecretQr",
     segment: "2faSecretQr",
+    below: "ListSecuritySettings",
     params: { secret: secretMemory() },
     wide: "modal",
   },
@@ -93,6 +109,7 @@ export const securityRoutes = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToDisableTwoFa",
     segment: "disable2fa",
+    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: {
       providerKind: memory<TwoFaProviderKind>(),
       redirectToEnableKind: memory<TwoFaProviderKind>(),
@@ -102,17 +119,25 @@ export const securityRoutes = {
   PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: {
     screen: "PromptOtpToChangeTwoFaSettings",
     segment: "edit2faSettings",
+    below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: { included: memory<string[]>(), excluded: memory<string[]>() },
     wide: "securityTwoFa",
   },
   TWO_FA_CHANNEL_INFO_ROUTE: {
     screen: "PromptTwoFaChannelInfo",
     segment: "2faChannelInfo",
+    below: "ListSecuritySettings",
     params: { providerKind: required(providerKind("type")) },
     chain: "always",
     wide: "modal",
   },
-  TWO_FA_REQUIRED_ROUTE: { screen: "TwoFaRequired", segment: "2faRequired", chain: "always", wide: "modal" },
+  TWO_FA_REQUIRED_ROUTE: {
+    screen: "TwoFaRequired",
+    segment: "2faRequired",
+    below: "ListSecuritySettings",
+    chain: "always",
+    wide: "modal",
+  },
   LINK_AUTHENTICATOR_ROUTE: {
     screen: "LinkAuthenticator",
     segment: "linkAuthenticator",
@@ -121,6 +146,7 @@ export const securityRoutes = {
   },
   CHANGE_AUTHENTICATOR_ROUTE: {
     screen: "ChangeAuthenticator",
+    below: "ListSecuritySettings",
     params: { provider: memory<TwoFaProviderKind>() },
   },
 } as const satisfies RouteTable;

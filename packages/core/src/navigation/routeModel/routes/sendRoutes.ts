@@ -72,6 +72,7 @@ export const sendRoutes = {
   },
   PROMPT_OUTPUT_ADDRESS_ROUTE: {
     screen: "PromptOutputAddress",
+    below: "PromptCryptoToSend",
     segment: "outAddress",
     params: {
       walletId,
@@ -85,15 +86,27 @@ export const sendRoutes = {
       ...fee,
     },
   },
-  PROMPT_OUTPUT_NETWORK_ROUTE: { screen: "PromptOutputNetwork", segment: "outNetwork", params: amountStep },
-  PROMPT_AMOUNT_TO_SEND_ROUTE: { screen: "PromptAmountToSend", segment: "amountToSend", params: amountStep },
+  PROMPT_OUTPUT_NETWORK_ROUTE: {
+    screen: "PromptOutputNetwork",
+    below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
+    segment: "outNetwork",
+    params: amountStep,
+  },
+  PROMPT_AMOUNT_TO_SEND_ROUTE: {
+    screen: "PromptAmountToSend",
+    below: "PromptCryptoToSend",
+    segment: "amountToSend",
+    params: amountStep,
+  },
   PROMPT_COMMENT_TO_SEND_ROUTE: {
     screen: "PromptCommentToSend",
+    below: "PromptCryptoToSend",
     segment: "commentToSend",
     params: finalStep,
   },
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
     screen: "PromptCommissionForSending",
+    below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     segment: "commissionForSending",
     params: {
       walletId,
@@ -108,11 +121,13 @@ export const sendRoutes = {
   },
   PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: {
     screen: "PromptConfirmationToSendCrypto",
+    below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     segment: "confirmSending",
     params: finalStep,
   },
   PROMPT_OTP_TO_SEND_CRYPTO_ROUTE: {
     screen: "PromptOtpToSendCrypto",
+    below: "PromptCryptoToSend",
     segment: "otpToSend",
     params: { withdrawId: required(secondSegment), ...receipt, providerKind: memory<TwoFaProviderKind>() },
   },

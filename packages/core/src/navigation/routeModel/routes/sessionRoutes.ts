@@ -1,4 +1,4 @@
-import type { IpType } from "api";
+import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
 import { filledText, personal, required, secretMemory, text } from "../routeParams";
 
@@ -9,72 +9,98 @@ const type = required(filledText<IpType>("type"));
 /** What the forms begin with when the user has typed something already. */
 const typed = { typedIp: secretMemory(), typedName: secretMemory() };
 
+/** Links may name any type: what is not the allowed list is the blocked one. */
+function getIpListScreen(params: Record<string, unknown>) {
+  return params.type === IpType.Allowed ? "ListAllowedIp" : "ListBlockedIp";
+}
+
 /** Sessions and the lists of allowed and blocked addresses. */
 export const sessionRoutes = {
   LIST_SESSION_HISTORY_ROUTE: {
     screen: "ListSessionHistory",
     segment: "allSessions",
+    below: "ListMenuCategories",
     wide: "securitySessions",
   },
   LIST_ACTIVE_SESSIONS_ROUTE: {
     screen: "ListActiveSessions",
     segment: "activeSessions",
+    below: "ListMenuCategories",
     wide: "securitySessions",
   },
   PROMPT_SESSION_DELETION: {
     kind: "PROMPT_SESSION_DELETION_ROUTE",
     screen: "PromptSessionDeletion",
     segment: "PromptSessionDeletion",
+    below: "ListActiveSessions",
     params: { sessionId: required(text("sessionId")) },
     chain: "onReading",
     wide: "securitySessions",
   },
-  LIST_ALLOWED_IPS_ROUTE: { screen: "ListAllowedIp", segment: "allowedIps", wide: "securitySessions" },
-  LIST_BLOCKED_IPS_ROUTE: { screen: "ListBlockedIp", segment: "blockedIps", wide: "securitySessions" },
+  LIST_ALLOWED_IPS_ROUTE: {
+    screen: "ListAllowedIp",
+    segment: "allowedIps",
+    below: "ListMenuCategories",
+    wide: "securitySessions",
+  },
+  LIST_BLOCKED_IPS_ROUTE: {
+    screen: "ListBlockedIp",
+    segment: "blockedIps",
+    below: "ListMenuCategories",
+    wide: "securitySessions",
+  },
   PROMPT_ADD_IP_ROUTE: {
     screen: "PromptAddIp",
     segment: "addIp",
+    below: getIpListScreen,
     params: { type, ...typed },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_ADD_IP_ROUTE: {
     screen: "PromptOtpToAddIp",
     segment: "otpToAddIp",
+    below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { ip, name, type },
     wide: "securitySessions",
   },
   PROMPT_UPDATE_IP_ROUTE: {
     screen: "PromptUpdateIp",
     segment: "updateIp",
+    below: { phone: "ListMenuCategories", wide: getIpListScreen },
     params: { id, ip, name, type, ...typed },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {
     screen: "PromptOtpToUpdateIp",
     segment: "otpToUpdateIp",
+    below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, ip, name, type },
     wide: "securitySessions",
   },
   PROMPT_TO_DELETE_IP_ROUTE: {
     screen: "PromptToDeleteIp",
     segment: "deleteIp",
+    below: getIpListScreen,
     params: { id, ip, type },
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_DELETE_IP_ROUTE: {
     screen: "PromptOtpToDeleteIp",
     segment: "otpToDeleteIp",
+    below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, type },
     wide: "securitySessions",
   },
   PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptToClearAllowedList",
     segment: "clearAllowedList",
+    below: "ListBlockedIp",
     wide: "securitySessions",
   },
   PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptOtpToClearAllowedList",
     segment: "otpToClearAllowedList",
+    below: { phone: "ListSecuritySettings", wide: "ListBlockedIp" },
     wide: "securitySessions",
   },
 } as const satisfies RouteTable;

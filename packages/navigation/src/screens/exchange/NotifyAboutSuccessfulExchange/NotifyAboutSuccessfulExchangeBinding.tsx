@@ -1,10 +1,4 @@
-import { getPhoneResultWays, type PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { NotifyAboutSuccessfulExchangeContainer } from "./NotifyAboutSuccessfulExchangeContainer";
 
-export function NotifyAboutSuccessfulExchangeBinding(
-  screen: PhoneScreenProps<"NotifyAboutSuccessfulExchange">,
-) {
-  return (
-    <NotifyAboutSuccessfulExchangeContainer params={screen.route.params} {...getPhoneResultWays(screen)} />
-  );
-}
+export const NotifyAboutSuccessfulExchangeBinding = asScreen(NotifyAboutSuccessfulExchangeContainer);

@@ -1,21 +1,15 @@
 import { formatCryptoValue } from "common";
 import { type RouteParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentProps } from "react";
 import { CryptoSuccessScreen } from "../../../helpers";
 
-type Props = Pick<ComponentProps<typeof CryptoSuccessScreen>, "onSubmit" | "onBuyCrypto" | "onBack"> & {
-  params: RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE">;
-};
+type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE">;
 
 const NO_BREAK_SPACE = "\u00a0";
 
 /** What was given away, and what came in. */
 export const NotifyAboutSuccessfulExchangeContainer = observer(
-  function NotifyAboutSuccessfulExchangeContainer({
-    params: { currencyFrom, valueFrom, currencyTo, valueTo },
-    ...actions
-  }: Props) {
+  function NotifyAboutSuccessfulExchangeContainer({ currencyFrom, valueFrom, currencyTo, valueTo }: Props) {
     const {
       currencyStore,
       translation: { strings, templates },
@@ -25,7 +19,6 @@ export const NotifyAboutSuccessfulExchangeContainer = observer(
     const from = write(valueFrom, currencyFrom);
     return (
       <CryptoSuccessScreen
-        {...actions}
         title={strings["userSettings.notifications.exchange.exchangeSuccess"]}
         paymentValue={from}
         paymentText={templates["exchangeCrypto.exchangeResult"]({ from, to: write(valueTo, currencyTo) })}

@@ -1,2 +1,1 @@
-export { LargeNotifyAboutSuccessfulExchangeBinding } from "./LargeNotifyAboutSuccessfulExchangeBinding";
 export { NotifyAboutSuccessfulExchangeBinding } from "./NotifyAboutSuccessfulExchangeBinding";

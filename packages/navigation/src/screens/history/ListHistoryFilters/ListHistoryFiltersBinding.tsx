@@ -1,12 +1,15 @@
-import { navigateToTab } from "core";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { ListHistoryFiltersContainer } from "./ListHistoryFiltersContainer";
 
-export function ListHistoryFiltersBinding(screen: PhoneScreenProps<"ListHistoryFilters">) {
+export function ListHistoryFiltersBinding(
+  screen: PhoneScreenProps<"ListHistoryFilters"> | WidePageProps<"ListHistoryFilters">,
+) {
+  const way = useWay();
   return (
     <ListHistoryFiltersContainer
       screen={screen}
-      navigateBackToHistory={(filter) => navigateToTab(screen.navigation, "ListHistory", filter)}
+      navigateBackToHistory={(filter) => way.open("ListHistory", filter)}
     />
   );
 }

@@ -1,2 +1,1 @@
-export { LargeListHistoryFiltersBinding } from "./LargeListHistoryFiltersBinding";
 export { ListHistoryFiltersBinding } from "./ListHistoryFiltersBinding";

@@ -1,25 +1,22 @@
-import { CommonActions } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
-import { type OpenLimitStep, openWallet } from "../steps";
+import { openWallet } from "../steps";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";
 import { useListLimits } from "./useListLimits";
 
-export const ListLimitsBinding = observer(function ListLimitsBinding({
-  navigation,
-}: PhoneScreenProps<"ListLimits">) {
+export const ListLimitsBinding = observer(function ListLimitsBinding() {
   const state = useListLimits();
-  const open: OpenLimitStep = (name, params) => navigation.dispatch(CommonActions.navigate(name, params));
+  const way = useWay();
   return (
     <LimitsSettingsScreen
       getLimits={state.getLimitItems}
       getWallets={state.getWalletItems}
       getValue={state.getLimitSearch}
       onFilter={(text) => state.setSearch(text, { searchLimits: true, searchWallets: true })}
-      onLimitPress={(item) => openWallet(item, getDefaultForSelectionActiveLimit(item), open)}
-      onWalletPress={(item) => openWallet(item, undefined, open)}
-      onAddPress={() => navigation.navigate("PromptNewWallet")}
+      onLimitPress={(item) => openWallet(item, getDefaultForSelectionActiveLimit(item), way.open)}
+      onWalletPress={(item) => openWallet(item, undefined, way.open)}
+      onAddPress={() => way.open("PromptNewWallet")}
     />
   );
 });

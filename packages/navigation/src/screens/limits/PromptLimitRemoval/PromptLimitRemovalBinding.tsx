@@ -1,31 +1,28 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../helpers";
+import { type PhoneScreenProps, QuestionSheet } from "../../../helpers";
+import { useWay } from "../../../way";
 import { useDeleteLimit } from "../changes";
 import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
-import { goOnToLimits } from "../steps";
 
-export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBinding(
-  screen: PhoneScreenProps<"PromptLimitRemoval">,
-) {
-  const {
-    navigation,
-    route: { params: removal },
-  } = screen;
+export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBinding({
+  route: { params: removal },
+}: PhoneScreenProps<"PromptLimitRemoval">) {
+  const way = useWay();
   const strings = useStrings();
   const { submit, isSending, getError } = useDeleteLimit(
-    () => replaceScreen(navigation, "PromptOtpToLimitRemoval", removal),
-    () => goOnToLimits(navigation),
+    () => way.replace("PromptOtpToLimitRemoval", removal),
+    // The wallet is still one step back.
+    () => way.replace("ListLimits"),
   );
-  const close = () => closeScreen(screen, "ListLimits");
   return (
-    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onClose={close}>
+    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onClose={way.back}>
       <LimitRemovalQuestion
         action={removal.action}
         error={getError()}
         isSending={isSending}
         onConfirm={() => void submit(removal)}
-        onBack={close}
+        onBack={way.back}
       />
     </QuestionSheet>
   );

@@ -6,7 +6,6 @@ import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
 export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBinding({
-  navigation,
   route: {
     params: { walletId, period, limit },
   },
@@ -23,7 +22,6 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
   useHeaderTitle(toHeading(title));
   return (
     <SetLimitScreen
-      navigation={navigation}
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}

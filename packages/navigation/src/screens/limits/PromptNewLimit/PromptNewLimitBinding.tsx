@@ -5,7 +5,6 @@ import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
 export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
-  navigation,
   route: {
     params: { walletId, period, perOnePeriodOnly, limit },
   },
@@ -15,7 +14,6 @@ export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");
   return (
     <SetLimitScreen
-      navigation={navigation}
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}

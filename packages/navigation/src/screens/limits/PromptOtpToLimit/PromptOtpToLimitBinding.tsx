@@ -1,22 +1,21 @@
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
-import { useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
+import { asScreen, useWay } from "../../../way";
+import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { LimitCode } from "../parts/LimitCode";
-import { goBackToLimits } from "../steps";
 
 /** Asks for the code of a new limit, or of a new value for one. */
-export const PromptOtpToLimitBinding = observer(function PromptOtpToLimitBinding(
-  screen: PhoneScreenProps<"PromptOtpToLimitCreate" | "PromptOtpToLimitUpdate">,
-) {
-  const { navigation, route } = screen;
-  const confirmation = useCreateLimitWithOtp(route.params, () => goBackToLimits(navigation));
-  return <LimitCode {...confirmation} onBack={() => closeScreen(screen, "ListLimits")} />;
-});
+export const PromptOtpToLimitBinding = asScreen(
+  observer(function ChangeCode(change: NewLimit) {
+    const way = useWay();
+    const confirmation = useCreateLimitWithOtp(change, () => way.backTo("ListLimits"));
+    return <LimitCode {...confirmation} onBack={way.back} />;
+  }),
+);
 
-export const PromptOtpToLimitRemovalBinding = observer(function PromptOtpToLimitRemovalBinding(
-  screen: PhoneScreenProps<"PromptOtpToLimitRemoval">,
-) {
-  const { navigation, route } = screen;
-  const confirmation = useDeleteLimitWithOtp(route.params, () => goBackToLimits(navigation));
-  return <LimitCode {...confirmation} onBack={() => closeScreen(screen, "ListLimits")} />;
-});
+export const PromptOtpToLimitRemovalBinding = asScreen(
+  observer(function RemovalCode(removal: LimitRemoval) {
+    const way = useWay();
+    const confirmation = useDeleteLimitWithOtp(removal, () => way.backTo("ListLimits"));
+    return <LimitCode {...confirmation} onBack={way.back} />;
+  }),
+);

@@ -1,65 +1,37 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentProps } from "react";
-import { OpenedByLink } from "../../../helpers";
+import { type ComponentProps, useContext } from "react";
+import { useWay } from "../../../way";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { LimitCode } from "../parts/LimitCode";
 import { CardFrame } from "./LimitCard";
-import { type LimitSteps, showWallet } from "./LimitSteps";
+import { LimitLists, useShowChanged, useShowWallet } from "./limitLists";
 
-interface ChangeProps {
-  change: NewLimit;
-  /** There is no limit yet for that period. */
-  isNew?: boolean;
-  steps: LimitSteps;
-}
-
-/** Links lead to the page, never to this card. */
-export const PromptLimitOtpCard = observer(function PromptLimitOtpCard(props: ChangeProps) {
-  return (
-    <OpenedByLink value={false}>
-      <ChangeCode {...props} />
-    </OpenedByLink>
-  );
-});
-
-export const PromptLimitRemovalOtpCard = observer(function PromptLimitRemovalOtpCard(props: RemovalProps) {
-  return (
-    <OpenedByLink value={false}>
-      <RemovalCode {...props} />
-    </OpenedByLink>
-  );
-});
-
-const ChangeCode = observer(function ChangeCode({ change, isNew = false, steps }: ChangeProps) {
+export const PromptNewLimitOtpCard = observer(function PromptNewLimitOtpCard(change: NewLimit) {
   const { walletStore } = useRoot();
+  const way = useWay();
+  const confirmation = useCreateLimitWithOtp(change, useShowChanged());
   const { walletId, period } = change;
-  const confirmation = useCreateLimitWithOtp(change, (created) => {
-    steps.refresh();
-    showWallet(steps, created);
-  });
-  const goBack = () => {
-    const currency = walletStore.getWalletById(walletId)?.currency;
-    if (isNew && currency) {
-      steps.open("PromptNewLimit", { walletId, currency, period });
-    } else {
-      steps.open("ShowLimit", { walletId, period });
-    }
-  };
-  return <CodeCard {...confirmation} onBack={goBack} />;
+  const currency = walletStore.getWalletById(walletId)?.currency;
+  return (
+    <CodeCard
+      {...confirmation}
+      onBack={() => (currency ? way.open("PromptNewLimit", { walletId, currency, period }) : way.back())}
+    />
+  );
 });
 
-interface RemovalProps {
-  removal: LimitRemoval;
-  steps: LimitSteps;
-}
+export const PromptLimitOtpCard = observer(function PromptLimitOtpCard(change: NewLimit) {
+  const way = useWay();
+  return <CodeCard {...useCreateLimitWithOtp(change, useShowChanged())} onBack={way.back} />;
+});
 
-const RemovalCode = observer(function RemovalCode({ removal, steps }: RemovalProps) {
-  const confirmation = useDeleteLimitWithOtp(removal, () => {
-    steps.refresh();
-    steps.close();
-  });
-  return <CodeCard {...confirmation} onBack={() => showWallet(steps, steps.getLimit(removal.limitId))} />;
+export const PromptLimitRemovalOtpCard = observer(function PromptLimitRemovalOtpCard(removal: LimitRemoval) {
+  const { getLimit } = useContext(LimitLists);
+  const showWallet = useShowWallet();
+  const showChanged = useShowChanged();
+  const confirmation = useDeleteLimitWithOtp(removal, () => showChanged(undefined));
+  return <CodeCard {...confirmation} onBack={() => showWallet(getLimit(removal.limitId))} />;
 });
 
 const CodeCard = observer(function CodeCard(props: ComponentProps<typeof LimitCode>) {

@@ -1,24 +1,22 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useContext } from "react";
+import { useWay } from "../../../way";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
 import { LimitCard } from "./LimitCard";
-import { type LimitSteps, showWallet } from "./LimitSteps";
+import { LimitLists, useShowChanged, useShowWallet } from "./limitLists";
 
-interface Props {
-  removal: LimitRemoval;
-  steps: LimitSteps;
-}
-
-export const PromptLimitRemovalCard = observer(function PromptLimitRemovalCard({ removal, steps }: Props) {
+export const PromptLimitRemovalCard = observer(function PromptLimitRemovalCard(removal: LimitRemoval) {
   const strings = useStrings();
-  const goBack = () => showWallet(steps, steps.getLimit(removal.limitId));
+  const way = useWay();
+  const limit = useContext(LimitLists).getLimit(removal.limitId);
+  const showWallet = useShowWallet();
+  const showChanged = useShowChanged();
+  const goBack = () => showWallet(limit);
   const { submit, isSending, getError } = useDeleteLimit(
-    () => steps.open("PromptOtpToLimitRemoval", removal),
-    () => {
-      goBack();
-      steps.refresh();
-    },
+    () => way.open("PromptOtpToLimitRemoval", removal),
+    () => showChanged(limit),
   );
   return (
     <LimitCard title={strings[getRemovalTitle(removal.action)]} onBack={goBack}>

@@ -4,20 +4,17 @@ import { observer } from "mobx-react-lite";
 import { WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import { LimitFormCard } from "./LimitFormCard";
-import type { LimitSteps } from "./LimitSteps";
 
 interface Props {
   walletId: string;
   period: WalletLimitPeriod;
   limit: string;
-  steps: LimitSteps;
 }
 
 export const PromptLimitUpdateCard = observer(function PromptLimitUpdateCard({
   walletId,
   period,
   limit,
-  steps,
 }: Props) {
   const { location } = useRoot();
   const strings = useStrings();
@@ -40,10 +37,6 @@ export const PromptLimitUpdateCard = observer(function PromptLimitUpdateCard({
       }
       submitText="currencyLimitScreen.changeButton"
       codeStep="PromptOtpToLimitUpdate"
-      keep={({ limit: typed = "" }, currency) =>
-        steps.open("PromptLimitUpdate", { walletId, currency, period, limit: typed })
-      }
-      steps={steps}
     />
   );
 });

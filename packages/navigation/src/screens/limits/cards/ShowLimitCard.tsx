@@ -1,23 +1,23 @@
 import { useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { useWay } from "../../../way";
 import { LimitInfo } from "../figures";
 import { SetLimitTabs } from "../parts/SetLimitTabs";
 import { createLimitActions } from "../steps";
 import { useWalletLimits } from "../useWalletLimits";
 import { LimitCard } from "./LimitCard";
 import { LimitSkeleton } from "./LimitSkeleton";
-import type { LimitSteps } from "./LimitSteps";
 
 interface Props {
   walletId: string;
   /** Shows first. */
   period: WalletLimitPeriod;
-  steps: LimitSteps;
 }
 
-export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period, steps }: Props) {
+export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period }: Props) {
   const strings = useStrings();
+  const way = useWay();
   const state = useWalletLimits(walletId);
   const [shown, setShown] = useState(period);
   const { currency } = state;
@@ -32,7 +32,7 @@ export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period,
         currency={currency}
         limit={state.getActiveLimit(shown)}
         newLimit={state.getWaitingForActivationLimit(shown)}
-        actions={createLimitActions({ walletId, currency: currency.code }, steps.open)}
+        actions={createLimitActions({ walletId, currency: currency.code }, way.open)}
       />
     </LimitCard>
   );

@@ -1,4 +1,4 @@
 export { LimitStepCard } from "./LimitStepCard";
-export type { LimitSteps } from "./LimitSteps";
+export { LimitLists } from "./limitLists";
 export { WalletLimitsCard } from "./WalletLimitsCard";
 export { WalletsWithoutLimitsCard } from "./WalletsWithoutLimitsCard";

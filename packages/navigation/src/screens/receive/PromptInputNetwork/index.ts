@@ -1,2 +1,1 @@
-export { LargePromptInputNetworkBinding } from "./LargePromptInputNetworkBinding";
 export { PromptInputNetworkBinding } from "./PromptInputNetworkBinding";

@@ -1,25 +1,25 @@
-import { navigateToTab, ROOT } from "core";
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, useCanOpen } from "../../../helpers";
+import { type PhoneScreenProps, useCanOpen, type WidePageProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { ReceiveCryptoScreen } from "./ReceiveCryptoScreen";
 import { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps";
 
 export const ShowQrToReceiveCryptoBinding = observer(function ShowQrToReceiveCryptoBinding({
-  navigation,
   route: { params },
-}: PhoneScreenProps<"ShowQrToReceiveCrypto">) {
+}: PhoneScreenProps<"ShowQrToReceiveCrypto"> | WidePageProps<"ShowQrToReceiveCrypto">) {
   const canOpen = useCanOpen();
+  const way = useWay();
   const screen = useReceiveCryptoScreenProps({
     params,
-    listInputAddresses: (next) => navigation.navigate("ListInputAddresses", next),
-    promptReceiveNetwork: (next) => navigation.navigate("PromptReceiveNetwork", next),
-    promptReceiveCurrency: (next) => navigateToTab(navigation, "PromptCryptoToReceive", next),
+    listInputAddresses: (next) => way.open("ListInputAddresses", next),
+    promptReceiveNetwork: (next) => way.open("PromptReceiveNetwork", next),
+    promptReceiveCurrency: (next) => way.open("PromptCryptoToReceive", next),
     generatePayMeLink: canOpen("GeneratePayMeLink")
-      ? (next) => navigation.navigate("GeneratePayMeLink", next)
+      ? (next) => way.open("GeneratePayMeLink", next)
       : undefined,
-    showQr: () => navigation.navigate("ShowQr", params),
-    setParams: navigation.setParams,
-    goToRoot: () => navigation.navigate(ROOT),
+    showQr: () => way.open("ShowQr", params),
+    setParams: way.keep,
+    goToRoot: way.home,
   });
   return <ReceiveCryptoScreen {...screen} />;
 });

@@ -1,2 +1,1 @@
-export { LargeShowQrToReceiveCryptoBinding } from "./LargeShowQrToReceiveCryptoBinding";
 export { ShowQrToReceiveCryptoBinding } from "./ShowQrToReceiveCryptoBinding";

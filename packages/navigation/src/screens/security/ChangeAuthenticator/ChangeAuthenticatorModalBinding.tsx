@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { PromptQuestion } from "../Prompt";
-import { closePrompt, useSecuritySteps } from "../steps";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
@@ -12,9 +12,9 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
 ) {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { isLarge } = layoutHelperState;
-  const close = () => closePrompt(screen);
+  const close = () => way.back();
   return (
     <PromptQuestion
       picture={appearance.isDark ? <ShieldsDarkSvg /> : <ShieldsSvg />}
@@ -25,7 +25,7 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         variant: ButtonVariant.DangerFill,
         title: strings["2FA.changeMethod.modalConfirm.disable2FA.button"],
         onPress: () =>
-          steps.replace("PromptOtpToDisableTwoFa", {
+          way.replace("PromptOtpToDisableTwoFa", {
             providerKind: twoFaSettingsState.currentTwoFaProvider,
             // The card has all providers in view again.
             redirectToEnableKind: isLarge ? undefined : screen.route.params?.provider,

@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useGoOnWhen } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -20,10 +20,10 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind?: TwoFaProviderKind;
 }) {
   const { accountStore } = useRoot();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const Screen = providerKind && SCREENS[providerKind];
   // The server would take no code of a new key then. Telegram comes beside what there is.
   const isOn = accountStore.account?.tfa && providerKind !== TwoFaProviderKind.Telegram;
-  useGoOnWhen(!Screen || isOn === true, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(!Screen || isOn === true, () => way.backTo("ListSecuritySettings"));
   return Screen ? <Screen /> : null;
 });

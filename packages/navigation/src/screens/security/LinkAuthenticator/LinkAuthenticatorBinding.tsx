@@ -1,6 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { LinkAuthenticator } from "./LinkAuthenticator";
 
-export function LinkAuthenticatorBinding({ route }: PhoneScreenProps<"LinkAuthenticator">) {
-  return <LinkAuthenticator {...route.params} />;
-}
+export const LinkAuthenticatorBinding = asScreen(LinkAuthenticator);

@@ -7,7 +7,7 @@ import { View } from "react-native";
 import { Spinner, useNavigationGetIsFocused } from "ui";
 import { ChatBalloonSvg, CodeSvg, LinkSvg } from "ui/icons";
 import { TelegramWidget, useIsOpenedByLink } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import type { StepEntry } from "./LinkAuthenticatorStep";
 import { LinkTelegramState } from "./LinkTelegramState";
@@ -22,12 +22,12 @@ export const LinkAuthenticatorTelegramScreen = observer(function LinkAuthenticat
 }: Props) {
   const root = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const getIsFocused = useNavigationGetIsFocused();
   const isOpenedByLink = useIsOpenedByLink();
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   const onCodeSent = () =>
-    steps.replace("PromptOtpToEnableTwoFa", {
+    way.replace("PromptOtpToEnableTwoFa", {
       providerKind: TwoFaProviderKind.Telegram,
       secret: getSecret(),
     });

@@ -1,14 +1,14 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { urlLinks, useRoot } from "core";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { useSetupKey } from "./useSetupKey";
 
 /** What the user does with the key on the way to his first code. For observing views. */
 export function useLinkActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
   const navigation = useNavigation();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const {
     getSecret,
     getError,
@@ -28,7 +28,7 @@ export function useLinkActions(providerKind: TwoFaProviderKind) {
       void (canInstall && getHasAuthenticator() === false ? onInstallAuthenticator() : onOpenAuthenticator()),
     onInstallAuthenticator: () => void onInstallAuthenticator(),
     showQr: () => navigation.dispatch(CommonActions.navigate("TwoFaShowSecretQr", { secret })),
-    enterCode: () => steps.open("PromptOtpToEnableTwoFa", { providerKind, secret }),
+    enterCode: () => way.open("PromptOtpToEnableTwoFa", { providerKind, secret }),
     explainKey: () => void location.open(urlLinks.whatIsTwoFaSetupKey),
   };
 }

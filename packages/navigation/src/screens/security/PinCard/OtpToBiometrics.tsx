@@ -1,15 +1,15 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
-  const toSwitches = () => steps.backTo("PromptBiometricSettings");
+  const way = useWay();
+  const toSwitches = () => way.backTo("PromptBiometricSettings");
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,

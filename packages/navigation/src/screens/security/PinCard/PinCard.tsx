@@ -1,4 +1,4 @@
-import { type Route, RouteKind, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockTitle, ButtonVariant, SendTwoFaSpinner } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
@@ -8,7 +8,7 @@ import {
   useCheckPinContainer,
   useSecurePinTextsOld,
 } from "../../../helpers/PinScreen";
-import { SecurityCard, useSecuritySteps } from "../steps";
+import { SettingsCard, type StepViews, useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
@@ -17,27 +17,12 @@ import { usePinValidation } from "./usePinValidation";
 
 /** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
 export function PinCard() {
-  return <SecurityCard card="focusedPin">{(step) => <PinStep step={step} />}</SecurityCard>;
-}
-
-function PinStep({ step }: { step?: Route }) {
-  switch (step?.kind) {
-    case RouteKind.CHECK_PIN_ROUTE:
-      return <OldPin />;
-    case RouteKind.CHECK_BIOMETRICS_PIN_ROUTE:
-      return <BiometricsPin />;
-    case RouteKind.PROMPT_OTP_TO_BIOMETRICS_ROUTE:
-      return <OtpToBiometrics />;
-    case RouteKind.PROMPT_NEW_PIN_ROUTE:
-      return step.params?.oldPin ? <NewPin oldPin={step.params.oldPin} /> : <PinSettings />;
-    default:
-      return <PinSettings />;
-  }
+  return <SettingsCard card="securityPin" steps={STEPS} First={PinSettings} />;
 }
 
 const PinSettings = observer(function PinSettings() {
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />
@@ -52,7 +37,7 @@ const PinSettings = observer(function PinSettings() {
           testID="change-pin-btn"
           variant={ButtonVariant.Primary}
           title={strings["lgSecureSettingsScreen.pinCardButton"]}
-          onPress={() => steps.open("CheckPin")}
+          onPress={() => way.open("CheckPin")}
         />
         <InfoTextTag style={{ marginTop: 12 }}>
           {strings["lgSecureSettingsScreen.pinCardSubtitle"]}
@@ -63,10 +48,10 @@ const PinSettings = observer(function PinSettings() {
 });
 
 const OldPin = observer(function OldPin() {
-  const steps = useSecuritySteps();
+  const way = useWay();
   const check = useCheckPinContainer(
     usePinValidation(),
-    (oldPin) => steps.replace("PromptNewPin", { oldPin }),
+    (oldPin) => way.replace("PromptNewPin", { oldPin }),
     useSecurePinTextsOld(),
   );
   return <PinQuestion check={check} />;
@@ -97,9 +82,12 @@ const PinQuestion = observer(function PinQuestion({
   );
 });
 
-const NewPin = observer(function NewPin({ oldPin }: { oldPin: string }) {
+const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
   const { isSaving, ...props } = useNewPin(oldPin);
-  return (
+  // No link can bring the old one along.
+  return oldPin === "" ? (
+    <PinSettings />
+  ) : (
     <>
       <PinHeader />
       <BodyTag>
@@ -112,11 +100,20 @@ const NewPin = observer(function NewPin({ oldPin }: { oldPin: string }) {
 
 const PinHeader = observer(function PinHeader() {
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   return (
     <CardHeader
       title={strings["lgSecureSettingsScreen.pinCardTitle"]}
-      onBack={() => steps.leave("focusedPin")}
+      onBack={() => way.backTo("ListSecuritySettings")}
     />
   );
 });
+
+const STEPS: StepViews<"securityPin"> = {
+  CHECK_PIN_ROUTE: OldPin,
+  CHECK_BIOMETRICS_PIN_ROUTE: BiometricsPin,
+  PROMPT_OTP_TO_BIOMETRICS_ROUTE: OtpToBiometrics,
+  PROMPT_BIOMETRIC_SETTINGS_ROUTE: PinSettings,
+  PROMPT_NEW_PIN_ROUTE: NewPin,
+  NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: PinSettings,
+};

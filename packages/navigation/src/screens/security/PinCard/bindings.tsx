@@ -10,37 +10,34 @@ import {
   useCheckPinContainer,
   useSecurePinTextsOld,
 } from "../../../helpers/PinScreen";
-import { closePrompt, useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
 import { useNewPin } from "./useNewPin";
 import { usePinValidation } from "./usePinValidation";
 
-export const CheckPinBinding = observer(function CheckPinBinding(screen: PhoneScreenProps<"CheckPin">) {
-  const steps = useSecuritySteps();
+export const CheckPinBinding = observer(function CheckPinBinding() {
+  const way = useWay();
   const check = useCheckPinContainer(
     usePinValidation(),
-    (oldPin) => steps.replace("PromptNewPin", { oldPin }),
+    (oldPin) => way.replace("PromptNewPin", { oldPin }),
     useSecurePinTextsOld(),
   );
-  return <PinQuestion check={check} onCancel={() => closePrompt(screen)} />;
+  return <PinQuestion check={check} />;
 });
 
-export const CheckBiometricsPinBinding = observer(function CheckBiometricsPinBinding(
-  screen: PhoneScreenProps<"CheckBiometricsPin">,
-) {
-  return <PinQuestion check={useAddPinBiometrics()} onCancel={() => closePrompt(screen)} />;
+export const CheckBiometricsPinBinding = observer(function CheckBiometricsPinBinding() {
+  return <PinQuestion check={useAddPinBiometrics()} />;
 });
 
 const PinQuestion = observer(function PinQuestion({
   check,
-  onCancel,
 }: {
   check: ReturnType<typeof useCheckPinContainer>;
-  onCancel: () => void;
 }) {
   const { deviceInfo } = useRoot();
+  const way = useWay();
   return (
     <PinScreen
       appVersion={deviceInfo.getAppVersion()}
@@ -49,7 +46,7 @@ const PinQuestion = observer(function PinQuestion({
       setPin={check.setPinCode}
       getErrorShown={check.getErrorShown}
       onErrorActionPress={check.onErrorActionPress}
-      onCancel={onCancel}
+      onCancel={way.back}
     />
   );
 });
@@ -59,6 +56,7 @@ export const PromptNewPinBinding = observer(function PromptNewPinBinding(
   screen: PhoneScreenProps<"PromptNewPin">,
 ) {
   const { deviceInfo, externalLocation } = useRoot();
+  const way = useWay();
   const { navigation, route } = screen;
   const oldPin = route.params?.oldPin;
   const { isSaving, ...props } = useNewPin(oldPin ?? "");
@@ -72,7 +70,7 @@ export const PromptNewPinBinding = observer(function PromptNewPinBinding(
       <CreatePinScreen
         {...props}
         appVersion={deviceInfo.getAppVersion()}
-        onCancel={() => closePrompt(screen)}
+        onCancel={way.back}
         onErrorActionPress={() => void externalLocation.open(urlLinks.supportPin)}
       />
       <SendTwoFaSpinner visible={isSaving} />
@@ -94,6 +92,4 @@ export const PromptBiometricSettingsBinding = observer(function PromptBiometricS
   );
 });
 
-export function PromptOtpToBiometricsBinding() {
-  return <OtpToBiometrics />;
-}
+export const PromptOtpToBiometricsBinding = OtpToBiometrics;

@@ -2,17 +2,17 @@ import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useGoOnWhen } from "../../../helpers";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
   const { biometricSettingsManager, biometrics } = useRoot();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const tellAlreadySet = useBiometryAlreadySet();
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.
-  useGoOnWhen(isOn, () => steps.backTo("PromptBiometricSettings"));
+  useGoOnWhen(isOn, () => way.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin);

@@ -1,7 +1,7 @@
 import { openPlatformSettings } from "common/views";
 import { useRoot } from "core";
 import { useOneAtATime } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {
@@ -12,7 +12,7 @@ export function useBiometricSwitches() {
     flashMessage,
     localization,
   } = useRoot();
-  const steps = useSecuritySteps();
+  const way = useWay();
 
   /** The device has a sensor, and knows the user. */
   const canSwitchOn = async (): Promise<boolean> => {
@@ -47,7 +47,7 @@ export function useBiometricSwitches() {
       toggle(
         manager.hasSignInBiometrics(),
         () => manager.removeSignInBiometrics(),
-        () => steps.open("CheckBiometricsPin"),
+        () => way.open("CheckBiometricsPin"),
       ),
     toggleTwoFaBiometrics: () => {
       if (!accountStore.account?.tfa) {
@@ -57,7 +57,7 @@ export function useBiometricSwitches() {
       return toggle(
         manager.hasTwoFaBiometrics(),
         () => manager.removeTwoFaBiometrics(),
-        () => steps.open("PromptOtpToBiometrics"),
+        () => way.open("PromptOtpToBiometrics"),
       );
     },
   };

@@ -2,12 +2,12 @@ import { CommonErrorCode } from "api";
 import { COMMON_ERROR_TO_LOCALE, type ErrorObject, getErrorCode } from "common";
 import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 
 /** Another account has this device's finger. Tells so, and steps back to the switches. */
 export function useBiometryAlreadySet(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
-  const steps = useSecuritySteps();
+  const way = useWay();
   return useCallback(
     (error) => {
       const isSet = getErrorCode(error) === CommonErrorCode.BiometryAlreadySet;
@@ -17,10 +17,10 @@ export function useBiometryAlreadySet(): (error: ErrorObject) => boolean {
           variant: "danger",
           link: urlLinks.biometryNotSetFaq,
         });
-        steps.backTo("PromptBiometricSettings");
+        way.backTo("PromptBiometricSettings");
       }
       return isSet;
     },
-    [flashMessage, steps],
+    [flashMessage, way],
   );
 }

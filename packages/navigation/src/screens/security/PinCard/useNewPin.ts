@@ -2,15 +2,15 @@ import { success } from "common";
 import { showError, useRoot } from "core";
 import { useAttempts } from "../../../helpers";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../helpers/PinScreen";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {
   const root = useRoot();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
-  const attempts = useAttempts<unknown>("new PIN", { onDone: () => steps.leave("focusedPin") });
+  const attempts = useAttempts<unknown>("new PIN", { onDone: () => way.backTo("ListSecuritySettings") });
   const onSuccess = (pin: string) =>
     attempts.send(async () => {
       const { flashMessage, tovrinWalletJsonRpcClient } = root;

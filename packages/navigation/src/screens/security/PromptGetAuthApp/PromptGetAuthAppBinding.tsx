@@ -4,20 +4,18 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { Prompt, PromptButtons, PromptText } from "../Prompt";
 import { QrPaper } from "../QrPaper";
-import { closePrompt } from "../steps";
 
 /** Brings the page with the authenticators to another device. */
-export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding(
-  screen: PhoneScreenProps<"PromptGetAuthApp">,
-) {
+export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding() {
   const { configuration, location, userPreferenceState } = useRoot();
   const strings = useStrings();
+  const way = useWay();
   const { googleMobLink, iosMobLink } = getAuthenticatorStoreLinks(userPreferenceState.languageCode);
   return (
-    <Prompt onClose={() => closePrompt(screen)}>
+    <Prompt onClose={way.back}>
       <Middle>
         <QrPaper text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
         <PromptText>{strings["2FA.authenticatorDownloadMobile.desc"]}</PromptText>

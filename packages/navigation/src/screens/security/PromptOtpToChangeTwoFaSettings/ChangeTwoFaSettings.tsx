@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -9,25 +9,25 @@ type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>
 export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
   const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const confirmation = useConfirmedChange({
     method: "accounts.totp.settings.set",
     send: (proof) => twoFaSettingsState.save(proof, excluded ?? [], included ?? []),
     onDone() {
-      steps.backTo("ShowTwoFaSettings");
+      way.backTo("ShowTwoFaSettings");
       flashMessage.showMessage({ title: "promptOtpToChange2FASettings.successMessage", variant: "success" });
     },
   });
 
   // A path does not hold the change.
   const isEmpty = !included && !excluded;
-  useGoOnWhen(isEmpty, () => steps.replace("ShowTwoFaSettings"));
+  useGoOnWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}
       headerText={strings["screenTitle.promptOtpToChange2FASettings"]}
       titleText={strings["promptOtpToChange2FASettings.title"]}
-      onBack={() => steps.backTo("ShowTwoFaSettings")}
+      onBack={way.back}
     />
   );
 });

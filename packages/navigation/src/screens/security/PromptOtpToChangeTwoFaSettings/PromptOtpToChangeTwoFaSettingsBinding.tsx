@@ -1,8 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { ChangeTwoFaSettings } from "./ChangeTwoFaSettings";
 
-export function PromptOtpToChangeTwoFaSettingsBinding({
-  route,
-}: PhoneScreenProps<"PromptOtpToChangeTwoFaSettings">) {
-  return <ChangeTwoFaSettings {...route.params} />;
-}
+export const PromptOtpToChangeTwoFaSettingsBinding = asScreen(ChangeTwoFaSettings);

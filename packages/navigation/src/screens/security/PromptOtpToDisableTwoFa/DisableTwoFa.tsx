@@ -2,7 +2,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { useLateSuccess } from "../useLateSuccess";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
@@ -11,13 +11,13 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectT
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
   const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const finish = () => {
     if (redirectToEnableKind) {
-      steps.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
+      way.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });
       return;
     }
-    steps.leave("focusedTwoFa");
+    way.backTo("ListSecuritySettings");
     flashMessage.showMessage({
       title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage",
       variant: "danger",
@@ -41,7 +41,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
       headerText={strings["screenTitle.disableTwoFactorAuth"]}
       titleText={strings["2FA.disable2FA.desc"]}
       InfoBlock={Warning}
-      onBack={() => steps.open("ShowTwoFaSettings")}
+      onBack={way.back}
     />
   );
 });

@@ -1,6 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { DisableTwoFa } from "./DisableTwoFa";
 
-export function PromptOtpToDisableTwoFaBinding({ route }: PhoneScreenProps<"PromptOtpToDisableTwoFa">) {
-  return <DisableTwoFa {...route.params} />;
-}
+export const PromptOtpToDisableTwoFaBinding = asScreen(DisableTwoFa);

@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { useLateSuccess } from "../useLateSuccess";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
@@ -12,7 +12,7 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKi
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
   const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const returnToNearestRoute = useNearestRouteNavigation();
   // While it is on, the server has the key.
   const newSecret = accountStore.account?.tfa ? undefined : secret;
@@ -24,7 +24,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
       variant: "success",
     });
     if (!returnToNearestRoute()) {
-      steps.backTo("ShowTwoFaSettings");
+      way.backTo("ShowTwoFaSettings");
     }
   };
   const confirmation = useConfirmedChange({
@@ -53,7 +53,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
     finish,
   );
 
-  useGoOnWhen(!providerKind, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(!providerKind, () => way.backTo("ListSecuritySettings"));
   return providerKind ? (
     <TwoFaCardSetCode
       {...confirmation}
@@ -61,7 +61,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
       titleText={strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
       isRequestCodeFromClipboard={!twoFaSettingsState.currentTwoFaProvider}
       onBack={() =>
-        isByTelegram ? steps.leave("focusedTwoFa") : steps.open("LinkAuthenticator", { providerKind })
+        isByTelegram ? way.backTo("ListSecuritySettings") : way.open("LinkAuthenticator", { providerKind })
       }
     />
   ) : null;

@@ -1,6 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { EnableTwoFa } from "./EnableTwoFa";
 
-export function PromptOtpToEnableTwoFaBinding({ route }: PhoneScreenProps<"PromptOtpToEnableTwoFa">) {
-  return <EnableTwoFa {...route.params} />;
-}
+export const PromptOtpToEnableTwoFaBinding = asScreen(EnableTwoFa);

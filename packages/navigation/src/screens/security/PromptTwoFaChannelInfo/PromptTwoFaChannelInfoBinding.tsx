@@ -7,9 +7,9 @@ import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
 import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { PromptQuestion } from "../Prompt";
 import { PROVIDERS } from "../providers";
-import { closePrompt, useSecuritySteps } from "../steps";
 
 const PICTURES = {
   [TwoFaProviderKind.Common]: LockSecureSvg,
@@ -24,7 +24,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { accountStore, translation, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
@@ -32,7 +32,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const isUnused = accountStore.account && !twoFaSettingsState.channels.includes(providerKind);
   useEffect(() => {
     if (isUnused) {
-      closePrompt(screen);
+      way.back();
     }
   });
   return isUnused ? null : (
@@ -44,16 +44,16 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
         testID: "disable_channel",
         variant: ButtonVariant.DangerFill,
         title: strings["2FA.channel.buttonYes"],
-        onPress: () => steps.open("PromptOtpToDisableTwoFa", { providerKind }),
+        onPress: () => way.open("PromptOtpToDisableTwoFa", { providerKind }),
       }}
       otherAction={{
         testID: "2fa_settings_back",
         variant: ButtonVariant.PrimaryLight,
         color: ButtonColor.Secondary,
         title: strings["2FA.channel.buttonNo"],
-        onPress: () => steps.replace("ShowTwoFaSettings"),
+        onPress: () => way.replace("ShowTwoFaSettings"),
       }}
-      onClose={() => closePrompt(screen)}
+      onClose={() => way.back()}
     />
   );
 });

@@ -15,9 +15,9 @@ import {
   useIsDimensions,
 } from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
+import { useWay } from "../../../way";
 import { KeyBox, useSetupKey } from "../LinkAuthenticator";
 import { QrPaper } from "../QrPaper";
-import { useSecuritySteps } from "../steps";
 
 interface Props {
   providerKind: TwoFaProviderKind;
@@ -29,7 +29,7 @@ interface Props {
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const isWide = useIsDimensions("lg");
   const [isQrShown, setIsQrShown] = useState(false);
   const key = useSetupKey();
@@ -96,7 +96,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
         variant={ButtonVariant.Primary}
         title={strings["secureTwoFactorAuthScreen.enableButton"]}
         disabled={!secret}
-        onPress={() => steps.open("PromptOtpToEnableTwoFa", { providerKind, secret })}
+        onPress={() => way.open("PromptOtpToEnableTwoFa", { providerKind, secret })}
       />
       {goToAuth && !isApple && (
         <Button

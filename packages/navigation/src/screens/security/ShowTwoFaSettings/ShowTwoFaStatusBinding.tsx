@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp, type PhoneScreenProps, useGoOnWhen } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
@@ -13,17 +13,17 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
 }: PhoneScreenProps<"ShowTwoFaSettings">) {
   const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
-  useGoOnWhen(accountStore.account?.tfa === false, () => steps.leave("focusedTwoFa"));
+  useGoOnWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
   const goBack = () => {
     if (twoFaSettingsState.isEdited) {
       navigation.navigate("TwoFaSettingsConfirmation");
     } else if (navigation.canGoBack()) {
       navigation.goBack();
     } else {
-      steps.leave("focusedTwoFa");
+      way.backTo("ListSecuritySettings");
     }
   };
   useBackPress(isFocused && twoFaSettingsState.isEdited, goBack);

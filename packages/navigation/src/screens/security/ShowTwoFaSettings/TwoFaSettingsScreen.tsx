@@ -18,7 +18,7 @@ import {
   useIsExchangeAllowed,
 } from "ui";
 import { useLoadUntilThere } from "../../../helpers";
-import { useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
 import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
@@ -27,7 +27,7 @@ import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
 export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const { twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const isWide = useIsDimensions("lg");
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const [isExplained, setIsExplained] = useState(false);
@@ -80,7 +80,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
           variant={ButtonVariant.Danger}
           title={strings["secureTwoFactorAuthScreen.disable2FAButton"]}
           onPress={() =>
-            steps.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
+            way.open("PromptOtpToDisableTwoFa", { providerKind: twoFaSettingsState.currentTwoFaProvider })
           }
         />
       </SettingsPage>
@@ -90,7 +90,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
             variant={ButtonVariant.Primary}
             title={strings["secureTwoFactorAuthScreen.submit"]}
             onPress={() =>
-              steps.open("PromptOtpToChangeTwoFaSettings", {
+              way.open("PromptOtpToChangeTwoFaSettings", {
                 included: twoFaSettingsState.getIncluded(),
                 excluded: twoFaSettingsState.getExcluded(),
               })

@@ -1,16 +1,16 @@
 import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
-import { type Route, RouteKind, urlLinks, useRoot, useStrings } from "core";
+import { type RouteParams, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
+import { type ComponentType, useRef } from "react";
 import { CardHeader, HelpButton } from "ui/cards";
+import { SettingsCard, StepHeader, type StepViews, useWay } from "../../../way";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
 import { EnableTwoFa } from "../PromptOtpToEnableTwoFa";
 import { TwoFaSecretScreen } from "../ShowTwoFaGenerateSecret";
 import { TwoFaSettingsScreen } from "../ShowTwoFaSettings";
-import { SecurityCard, useSecuritySteps } from "../steps";
 import { TwoFaCardAuthenticatorView } from "./TwoFaCardAuthenticatorView";
 import { TwoFaDefaultScreen } from "./TwoFaDefaultScreen";
 
@@ -20,94 +20,100 @@ const HOW_TO_LINK = {
   [TwoFaProviderKind.Akm]: urlLinks.howToEnableAppleAuthenticator,
 };
 
-/** Two-factor authentication in the wide settings: the steps that are screens on the phone. */
-export function TwoFaCard() {
+const Link = observer(function Link(params: RouteParams<"LINK_AUTHENTICATOR_ROUTE">) {
+  const { location } = useRoot();
+  const { providerKind = TwoFaProviderKind.Common } = params;
   return (
-    <SecurityCard card="focusedTwoFa" lists={LISTS}>
-      {(step) => <TwoFaStep step={step} />}
-    </SecurityCard>
+    <>
+      <StepHeader title={getLinkAuthenticatorTitle(useStrings(), { providerKind })}>
+        <HelpButton
+          testID="secure_tfa_faq_icon"
+          onPress={() => void location.open(HOW_TO_LINK[providerKind])}
+        />
+      </StepHeader>
+      <LinkAuthenticator {...params} />
+    </>
+  );
+});
+
+const Secret = observer(function Secret({
+  providerKind = TwoFaProviderKind.Common,
+}: RouteParams<"SHOW_TWO_FA_GENERATED_SECRET_ROUTE">) {
+  const { accountStore } = useRoot();
+  const strings = useStrings();
+  const navigation = useNavigation();
+  return accountStore.account?.tfa ? (
+    <TwoFaDefaultScreen />
+  ) : (
+    <>
+      <StepHeader title={strings["lgSecureSettingsScreen.twoFACardTitle"]} />
+      <TwoFaSecretScreen
+        providerKind={providerKind}
+        goToAuth={() =>
+          navigation.dispatch(CommonActions.setParams({ focusedTwoFa: { kind: "LIST_AUTH_APPS_ROUTE" } }))
+        }
+      />
+    </>
+  );
+});
+
+function AuthApps() {
+  const way = useWay();
+  return (
+    <TwoFaCardAuthenticatorView
+      onBack={() => way.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
+    />
   );
 }
 
-const LISTS: readonly Route["kind"][] = [RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE];
-
-const TwoFaStep = observer(function TwoFaStep({ step }: { step?: Route }) {
-  const { accountStore, location, twoFaSettingsState } = useRoot();
+const Settings = observer(function Settings() {
+  const { twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const navigation = useNavigation();
-  const steps = useSecuritySteps();
-  const leave = () => steps.leave("focusedTwoFa");
-  const { account } = accountStore;
-  // A step that switches it off sees to what comes next.
-  const wasOn = useRef(false);
-  wasOn.current ||= account?.tfa ?? false;
-
-  switch (step?.kind) {
-    case RouteKind.LINK_AUTHENTICATOR_ROUTE: {
-      const { providerKind = TwoFaProviderKind.Common } = { ...step.params };
-      return (
-        <>
-          <CardHeader title={getLinkAuthenticatorTitle(strings, { providerKind })} onBack={leave}>
-            <HelpButton
-              testID="secure_tfa_faq_icon"
-              onPress={() => void location.open(HOW_TO_LINK[providerKind])}
-            />
-          </CardHeader>
-          <LinkAuthenticator {...step.params} />
-        </>
-      );
-    }
-    case RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE:
-      return <EnableTwoFa {...step.params} />;
-    case RouteKind.SHOW_TWO_FA_GENERATED_SECRET_ROUTE:
-      return account?.tfa ? (
-        <TwoFaDefaultScreen />
-      ) : (
-        <>
-          <CardHeader title={strings["lgSecureSettingsScreen.twoFACardTitle"]} onBack={leave} />
-          <TwoFaSecretScreen
-            providerKind={step.params?.providerKind ?? TwoFaProviderKind.Common}
-            goToAuth={() => navigation.dispatch(CommonActions.setParams({ focusedTwoFa: AUTH_APPS }))}
-          />
-        </>
-      );
-    case RouteKind.LIST_AUTH_APPS_ROUTE:
-      return (
-        <TwoFaCardAuthenticatorView
-          onBack={() => steps.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
-        />
-      );
-  }
-  if (!wasOn.current) {
-    return account || !step ? <TwoFaDefaultScreen /> : null;
-  }
-  switch (step?.kind) {
-    case RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE:
-      return (
-        <>
-          <CardHeader
-            title={strings["2FA.security.settings2FA"]}
-            onBack={() =>
-              twoFaSettingsState.isEdited
-                ? navigation.dispatch(CommonActions.navigate("TwoFaSettingsConfirmation"))
-                : leave()
-            }
-          >
-            <HelpButton
-              testID="profile_faq_kyc_icon"
-              onPress={() => navigation.dispatch(CommonActions.navigate("TwoFaIntroduction"))}
-            />
-          </CardHeader>
-          <TwoFaSettingsScreen />
-        </>
-      );
-    case RouteKind.PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE:
-      return <ChangeTwoFaSettings {...step.params} />;
-    case RouteKind.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE:
-      return <DisableTwoFa {...step.params} />;
-    default:
-      return <TwoFaDefaultScreen />;
-  }
+  const way = useWay();
+  return (
+    <>
+      <CardHeader
+        title={strings["2FA.security.settings2FA"]}
+        onBack={() => (twoFaSettingsState.isEdited ? way.open("TwoFaSettingsConfirmation") : way.back())}
+      >
+        <HelpButton testID="profile_faq_kyc_icon" onPress={() => way.open("TwoFaIntroduction")} />
+      </CardHeader>
+      <TwoFaSettingsScreen />
+    </>
+  );
 });
 
-const AUTH_APPS: Route = { kind: RouteKind.LIST_AUTH_APPS_ROUTE };
+/** A step that switches it off sees to what comes next. */
+function whileOn<Params extends object>(Step: ComponentType<Params>) {
+  return observer(function WhileOn(params: Params) {
+    const { account } = useRoot().accountStore;
+    const wasOn = useRef(false);
+    wasOn.current ||= account?.tfa ?? false;
+    if (wasOn.current) {
+      return <Step {...params} />;
+    }
+    return account ? <TwoFaDefaultScreen /> : null;
+  });
+}
+
+const STEPS: StepViews<"securityTwoFa"> = {
+  LINK_AUTHENTICATOR_ROUTE: Link,
+  SHOW_TWO_FA_GENERATED_SECRET_ROUTE: Secret,
+  LIST_AUTH_APPS_ROUTE: AuthApps,
+  PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: EnableTwoFa,
+  SHOW_TWO_FA_SETTINGS_ROUTE: whileOn(Settings),
+  PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: whileOn(ChangeTwoFaSettings),
+  PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: whileOn(DisableTwoFa),
+};
+
+/** Two-factor authentication in the wide settings: the steps that are screens on the phone. */
+export function TwoFaCard() {
+  return (
+    <SettingsCard
+      card="securityTwoFa"
+      steps={STEPS}
+      First={TwoFaDefaultScreen}
+      lists={["SHOW_TWO_FA_SETTINGS_ROUTE"]}
+    />
+  );
+}

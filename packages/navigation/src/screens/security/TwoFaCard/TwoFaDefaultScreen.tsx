@@ -7,8 +7,8 @@ import { View } from "react-native";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { GearSvg, InfoSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../../helpers";
+import { useWay } from "../../../way";
 import { SettingsRows } from "../SettingsRows";
-import { useSecuritySteps } from "../steps";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { useTwoFaProviders } from "../useTwoFaProviders";
 
@@ -18,7 +18,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const strings = useStrings();
   const { palette } = useTheme();
   const navigation = useNavigation();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const providers = useTwoFaProviders();
   useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
   return (
@@ -45,7 +45,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
                   title: "2FA.security.settings2FA",
                   Icon: GearSvg,
                   testID: "settings-2fa-btn",
-                  onPress: () => steps.open("ShowTwoFaSettings"),
+                  onPress: () => way.open("ShowTwoFaSettings"),
                 },
               ]}
             />

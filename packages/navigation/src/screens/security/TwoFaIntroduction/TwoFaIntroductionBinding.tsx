@@ -1,15 +1,15 @@
 import type { PhoneScreenProps } from "../../../helpers";
-import { closePrompt, useSecuritySteps } from "../steps";
+import { useWay } from "../../../way";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */
 export function TwoFaIntroductionBinding(screen: PhoneScreenProps<"TwoFaIntroduction">) {
-  const steps = useSecuritySteps();
+  const way = useWay();
   const providerKind = screen.route.params?.providerKind;
-  const close = () => closePrompt(screen);
+  const close = () => way.back();
   return (
     <TwoFaIntroductionScreen
-      onEnable={providerKind ? () => steps.replace("LinkAuthenticator", { providerKind }) : close}
+      onEnable={providerKind ? () => way.replace("LinkAuthenticator", { providerKind }) : close}
       onClose={close}
     />
   );

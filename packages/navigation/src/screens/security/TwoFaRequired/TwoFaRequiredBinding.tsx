@@ -6,23 +6,20 @@ import { View } from "react-native";
 import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
-import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../Prompt";
 import { PROVIDERS } from "../providers";
 import { SettingsRows } from "../SettingsRows";
-import { closePrompt, useSecuritySteps } from "../steps";
 
 /** Stops whoever wants to send money without two-factor authentication, and leads him there. */
-export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding(
-  screen: PhoneScreenProps<"TwoFaRequired">,
-) {
+export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
   const { location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   // Rows must not move under the finger.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
   return (
-    <Prompt onClose={() => closePrompt(screen)}>
+    <Prompt onClose={way.back}>
       <PromptWords>
         <Picture />
         <PromptTitle>{strings["2fa.requiredModal.title"]}</PromptTitle>
@@ -42,7 +39,7 @@ export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding(
           framed
           rows={PROVIDERS.filter(({ kind }) => availableProviders.includes(kind)).map(({ kind, ...row }) => ({
             ...row,
-            onPress: () => steps.open("LinkAuthenticator", { providerKind: kind }),
+            onPress: () => way.open("LinkAuthenticator", { providerKind: kind }),
           }))}
         />
       </Rows>

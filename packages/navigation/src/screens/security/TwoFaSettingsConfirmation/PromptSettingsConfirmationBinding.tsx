@@ -2,19 +2,16 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { PromptQuestion } from "../Prompt";
-import { closePrompt, useSecuritySteps } from "../steps";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
-export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding(
-  screen: PhoneScreenProps<"TwoFaSettingsConfirmation">,
-) {
+export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { isLarge } = layoutHelperState;
-  const leave = () => steps.leave("focusedTwoFa");
+  const leave = () => way.backTo("ListSecuritySettings");
   return (
     <PromptQuestion
       picture={appearance.isDark ? <GearCheckedLightSvg /> : <GearCheckedDarkSvg />}
@@ -25,7 +22,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
         variant: ButtonVariant.Primary,
         title: strings["2FA.settings.modalConfirm.buttonYes"],
         onPress: () =>
-          steps.replace("PromptOtpToChangeTwoFaSettings", {
+          way.replace("PromptOtpToChangeTwoFaSettings", {
             included: twoFaSettingsState.getIncluded(),
             excluded: twoFaSettingsState.getExcluded(),
           }),
@@ -37,7 +34,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
         title: strings["2FA.settings.modalConfirm.buttonNo"],
         onPress: leave,
       }}
-      onClose={isLarge ? leave : () => closePrompt(screen)}
+      onClose={isLarge ? leave : () => way.back()}
     />
   );
 });

@@ -6,26 +6,27 @@ import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
 import type { PhoneScreenProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { groupLetters } from "../LinkAuthenticator";
 import { Prompt } from "../Prompt";
 import { QrPaper } from "../QrPaper";
-import { closePrompt } from "../steps";
 
 /** The setup key for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
   screen: PhoneScreenProps<"TwoFaShowSecretQr">,
 ) {
   const strings = useStrings();
+  const way = useWay();
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useEffect(() => {
     // Only the steps that link an authenticator know the key. Another one would open nothing.
     if (!secret) {
-      closePrompt(screen);
+      way.back();
     }
   });
   return secret ? (
-    <Prompt onClose={() => closePrompt(screen)}>
+    <Prompt onClose={() => way.back()}>
       <Middle>
         <QrPaper testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>

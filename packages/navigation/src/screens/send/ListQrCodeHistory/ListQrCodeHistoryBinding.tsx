@@ -1,10 +1,11 @@
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { QrCodeHistoryScreen } from "./QrCodeHistoryScreen";
 import { useQrCodeHistory } from "./useQrCodeHistory";
 
 export const ListQrCodeHistoryBinding = observer(function ListQrCodeHistoryBinding(
-  screen: PhoneScreenProps<"ListQrCodeHistory">,
+  screen: PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">,
 ) {
-  return <QrCodeHistoryScreen history={useQrCodeHistory(screen)} goBack={() => closeScreen(screen)} />;
+  return <QrCodeHistoryScreen history={useQrCodeHistory(screen)} goBack={useWay().back} />;
 });

@@ -1,2 +1,1 @@
-export { LargeListQrCodeHistoryBinding } from "./LargeListQrCodeHistoryBinding";
 export { ListQrCodeHistoryBinding } from "./ListQrCodeHistoryBinding";

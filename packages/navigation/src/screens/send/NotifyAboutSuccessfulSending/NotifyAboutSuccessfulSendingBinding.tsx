@@ -1,10 +1,4 @@
-import { getPhoneResultWays, type PhoneScreenProps } from "../../../helpers";
+import { asScreen } from "../../../way";
 import { NotifyAboutSuccessfulSendingContainer } from "./NotifyAboutSuccessfulSendingContainer";
 
-export function NotifyAboutSuccessfulSendingBinding(
-  screen: PhoneScreenProps<"NotifyAboutSuccessfulSending">,
-) {
-  return (
-    <NotifyAboutSuccessfulSendingContainer params={screen.route.params} {...getPhoneResultWays(screen)} />
-  );
-}
+export const NotifyAboutSuccessfulSendingBinding = asScreen(NotifyAboutSuccessfulSendingContainer);

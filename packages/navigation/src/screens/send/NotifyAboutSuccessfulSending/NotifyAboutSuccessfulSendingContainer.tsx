@@ -1,17 +1,17 @@
 import { formatCryptoValue } from "common";
 import { type RouteParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentProps, useCallback } from "react";
+import { useCallback } from "react";
 import { CryptoSuccessScreen, useCopy, useLoadWhenReady } from "../../../helpers";
 
-type Props = Pick<ComponentProps<typeof CryptoSuccessScreen>, "onSubmit" | "onBuyCrypto" | "onBack"> & {
-  params: RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
-};
+type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
 
 /** What was sent, and where to. */
 export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAboutSuccessfulSendingContainer({
-  params: { amount, currency, addressTo, error },
-  ...actions
+  amount,
+  currency,
+  addressTo,
+  error,
 }: Props) {
   const { currencyStore, translation } = useRoot();
   const { strings } = translation;
@@ -19,7 +19,6 @@ export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAbo
   const crypto = currencyStore.getCryptoCurrency(currency);
   return (
     <CryptoSuccessScreen
-      {...actions}
       title={strings[error ? "screenTitle.sentError" : "screenTitle.sendSuccess"]}
       paymentValue={crypto && `${formatCryptoValue(amount, crypto.decimals)} ${crypto.code}`}
       paymentText={strings["sendCrypto.success.sendToAddressText"]}

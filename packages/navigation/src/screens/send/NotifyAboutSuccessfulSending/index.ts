@@ -1,2 +1,1 @@
-export { LargeNotifyAboutSuccessfulSendingBinding } from "./LargeNotifyAboutSuccessfulSendingBinding";
 export { NotifyAboutSuccessfulSendingBinding } from "./NotifyAboutSuccessfulSendingBinding";

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrTo, type WidePageProps } from "../../../helpers";
+import type { WidePageProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { SendConfirmScreen } from "./SendConfirmScreen";
 import { useSendConfirmation } from "./useSendConfirmation";
 
@@ -7,12 +8,6 @@ export const LargePromptConfirmationToSendCryptoBinding = observer(
   function LargePromptConfirmationToSendCryptoBinding(
     screen: WidePageProps<"PromptConfirmationToSendCrypto">,
   ) {
-    const { navigation, route } = screen;
-    return (
-      <SendConfirmScreen
-        confirmation={useSendConfirmation(screen)}
-        onBackPress={() => goBackOrTo("PromptOutputAddress", navigation, route.params)}
-      />
-    );
+    return <SendConfirmScreen confirmation={useSendConfirmation(screen)} onBackPress={useWay().back} />;
   },
 );

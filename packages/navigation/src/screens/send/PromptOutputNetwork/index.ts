@@ -1,2 +1,1 @@
-export { LargePromptOutputNetworkBinding } from "./LargePromptOutputNetworkBinding";
 export { PromptOutputNetworkBinding } from "./PromptOutputNetworkBinding";

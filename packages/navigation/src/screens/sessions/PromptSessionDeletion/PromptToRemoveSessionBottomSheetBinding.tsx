@@ -2,22 +2,17 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { closeScreen, type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
+import { useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
-  function PromptToRemoveSessionBottomSheetBinding({
-    navigation,
-    route,
-  }: PhoneScreenProps<"PromptSessionDeletion">) {
+  function PromptToRemoveSessionBottomSheetBinding({ route }: PhoneScreenProps<"PromptSessionDeletion">) {
     const { activeSessionsStore } = useRoot();
     const strings = useStrings();
     const { sessionId } = route.params;
     const session = activeSessionsStore.other?.find(({ id }) => id === sessionId);
-    const close = useCallback(
-      () => closeScreen({ navigation, route }, "ListActiveSessions"),
-      [navigation, route],
-    );
+    const { back: close } = useWay();
 
     const [isCurrent, setIsCurrent] = useState(false);
     useLoadWhenReady(

@@ -4,23 +4,22 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BlockTitle, SafeAreaFlatList, useBackPress } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
-import { useSecuritySteps } from "../../security/steps";
+import { StepHeader, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
 /** Where the user is signed in, or the question whether to end one of those sessions. */
 export const SessionsActiveList = observer(function SessionsActiveList({
-  selectedSessionId,
+  sessionId,
 }: {
-  selectedSessionId?: string;
+  sessionId?: string;
 }) {
   const { activeSessionsStore } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { current, other = [] } = activeSessionsStore;
-  const selected = other.find(({ id }) => id === selectedSessionId);
-  const toList = () => steps.backTo("ListActiveSessions");
-  useBackPress(selected !== undefined, toList);
+  const selected = other.find(({ id }) => id === sessionId);
+  useBackPress(selected !== undefined, way.back);
   if (selected) {
     return (
       <>
@@ -30,9 +29,9 @@ export const SessionsActiveList = observer(function SessionsActiveList({
             session={selected}
             onDeletePress={() => {
               activeSessionsStore.delete(selected.id);
-              toList();
+              way.back();
             }}
-            onCancelPress={toList}
+            onCancelPress={way.back}
           />
         </BodyTag>
       </>
@@ -40,10 +39,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
   }
   return (
     <>
-      <CardHeader
-        title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        onBack={() => steps.leave("focusedSessions")}
-      />
+      <StepHeader title={strings["lgSecureSettingsScreen.sessionsActive"]} />
       <SafeAreaFlatList
         contentContainerStyle={{ padding: 20 }}
         data={other}
@@ -53,7 +49,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
             <SessionRow
               session={item}
               isActive
-              onPress={() => steps.open("PromptSessionDeletion", { sessionId: item.id })}
+              onPress={() => way.open("PromptSessionDeletion", { sessionId: item.id })}
             />
           </FramedRow>
         )}

@@ -1,29 +1,23 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { createContext, useContext } from "react";
 import { View } from "react-native";
-import { CardHeader } from "ui/cards";
-import { useSecuritySteps } from "../../security/steps";
+import { StepHeader } from "../../../way";
 import { type SessionHistoryBindingState, SessionsHistoryList } from "../ListSessionHistory";
 
+/** Of the page, which goes from step to step. */
+export const KeptSessionHistory = createContext<SessionHistoryBindingState | undefined>(undefined);
+
 /** The log-in history in a card. */
-export const SessionsHistory = observer(function SessionsHistory({
-  history,
-}: {
-  history: SessionHistoryBindingState;
-}) {
+export const SessionsHistory = observer(function SessionsHistory() {
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const history = useContext(KeptSessionHistory);
   return (
     <>
-      <CardHeader
-        title={strings["lgSecureSettingsScreen.sessionsHistory"]}
-        onBack={() => steps.leave("focusedSessions")}
-      />
+      <StepHeader title={strings["lgSecureSettingsScreen.sessionsHistory"]} />
       <Body>
-        <Box>
-          <SessionsHistoryList state={history} />
-        </Box>
+        <Box>{history && <SessionsHistoryList state={history} />}</Box>
       </Body>
     </>
   );

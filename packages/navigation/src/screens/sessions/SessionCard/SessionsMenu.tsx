@@ -2,13 +2,13 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag, CardHeader } from "ui/cards";
 import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
+import { useWay } from "../../../way";
 import { SettingsRows } from "../../security/SettingsRows";
-import { useSecuritySteps } from "../../security/steps";
 
 /** Where the steps of the card begin. */
 export const SessionsMenu = observer(function SessionsMenu() {
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.sessionsTitle"]} />
@@ -20,25 +20,25 @@ export const SessionsMenu = observer(function SessionsMenu() {
               title: "lgSecureSettingsScreen.sessionsWhiteList",
               Icon: FileUploadSvg,
               testID: "allow-ip-btn",
-              onPress: () => steps.open("ListAllowedIp"),
+              onPress: () => way.open("ListAllowedIp"),
             },
             {
               title: "lgSecureSettingsScreen.sessionsBlackList",
               Icon: FileErrorSvg,
               testID: "block-ip-btn",
-              onPress: () => steps.open("ListBlockedIp"),
+              onPress: () => way.open("ListBlockedIp"),
             },
             {
               title: "lgSecureSettingsScreen.sessionsHistory",
               Icon: FileTimeSvg,
               testID: "session-history-btn",
-              onPress: () => steps.open("ListSessionHistory"),
+              onPress: () => way.open("ListSessionHistory"),
             },
             {
               title: "lgSecureSettingsScreen.sessionsActive",
               Icon: DevicesSvg,
               testID: "active-sessions-btn",
-              onPress: () => steps.open("ListActiveSessions"),
+              onPress: () => way.open("ListActiveSessions"),
             },
           ]}
         />

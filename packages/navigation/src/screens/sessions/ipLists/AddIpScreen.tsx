@@ -1,36 +1,42 @@
 import type { IpType } from "api";
-import { useStrings } from "core";
+import { getAddIpFaqLink, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InputType } from "ui";
-import { useSecuritySteps } from "../../security/steps";
+import { HelpButton } from "ui/cards";
+import { StepHeader, useWay } from "../../../way";
 import { IpForm, type TypedIp } from "./IpForm";
 import { useAddIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
 
 interface Props extends TypedIp {
   type: IpType;
-  keep: (typed: TypedIp) => void;
 }
 
 /** The form for a new entry, in either layout. */
 export const AddIpScreen = observer(function AddIpScreen(props: Props) {
   const { type } = props;
+  const { location } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const { submit, ...form } = useAddIp(
-    (entry) => steps.open("PromptOtpToAddIp", entry),
-    () => steps.backTo(getIpList(type).screen),
+    (entry) => way.open("PromptOtpToAddIp", entry),
+    () => way.backTo(getIpList(type).screen),
   );
   return (
-    <IpForm
-      {...props}
-      {...form}
-      inputType={InputType.Email}
-      nameTestId="name-ip-input"
-      ipTestId="ip-input"
-      caution={strings[getIpList(type).caution]}
-      button={{ title: strings["secureSettings.ipList.addButton"], testID: "add-ip-btn" }}
-      onSubmit={(ip, name) => submit({ ip, name, type })}
-    />
+    <>
+      <StepHeader title={strings[getIpList(type).newTitle]}>
+        <HelpButton onPress={() => void location.open(getAddIpFaqLink(type))} />
+      </StepHeader>
+      <IpForm
+        {...props}
+        {...form}
+        inputType={InputType.Email}
+        nameTestId="name-ip-input"
+        ipTestId="ip-input"
+        caution={strings[getIpList(type).caution]}
+        button={{ title: strings["secureSettings.ipList.addButton"], testID: "add-ip-btn" }}
+        onSubmit={(ip, name) => submit({ ip, name, type })}
+      />
+    </>
   );
 });

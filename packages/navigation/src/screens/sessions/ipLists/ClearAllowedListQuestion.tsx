@@ -1,21 +1,37 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
 import { ChangeQuestion } from "../../../helpers";
+import { QuestionStep, useWay } from "../../../way";
+import { useClearAllowedIpList } from "./ipChanges";
 
-interface Props {
-  isSending: boolean;
-  onConfirm: () => void;
-  onBack: () => void;
-}
-
-/** Fills the phone's sheet and the wide card. */
-export const ClearAllowedListQuestion = observer(function ClearAllowedListQuestion(props: Props) {
+export const ClearAllowedListQuestion = observer(function ClearAllowedListQuestion() {
   const strings = useStrings();
+  const way = useWay();
+  const isWide = useIsDimensions("lg");
+  const sheet = useRef<BottomSheetHandle>(null);
+  const { submit, isSending } = useClearAllowedIpList(
+    () => way.replace("PromptOtpToClearAllowedList"),
+    () => way.backTo("ListBlockedIp"),
+    // What is hidden would still lie over the list.
+    isWide ? undefined : way.back,
+  );
   return (
-    <ChangeQuestion
-      {...props}
-      yes={{ title: strings["cleanWhiteListModal.confirm"] }}
-      no={{ title: strings["cleanWhiteListModal.cancel"] }}
-    />
+    <>
+      <QuestionStep ref={sheet} title={strings["cleanWhiteListModal.title"]}>
+        <ChangeQuestion
+          yes={{ title: strings["cleanWhiteListModal.confirm"] }}
+          no={{ title: strings["cleanWhiteListModal.cancel"] }}
+          isSending={isSending}
+          onConfirm={() => {
+            sheet.current?.close();
+            void submit();
+          }}
+          onBack={way.back}
+        />
+      </QuestionStep>
+      {!isWide && <SendTwoFaSpinner visible={isSending} />}
+    </>
   );
 });

@@ -1,48 +1,33 @@
 import type { IpInfo } from "api";
-import { type TextTable, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../helpers";
-import { useSecuritySteps } from "../../security/steps";
+import { QuestionStep, useWay } from "../../../way";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
 
-type Entry = Pick<IpInfo, "ip" | "type">;
-
-export function getDeletionTitle(strings: TextTable, { ip, type }: Entry): string {
-  return strings[getIpList(type).deleteTitle].replace("{ipName}", () => ip);
-}
-
-interface Props extends Entry {
-  id: string;
-  yesTestId?: string;
-  noTestId?: string;
-  onBack: () => void;
-}
-
-/** Fills the phone's sheet and the wide card. */
 export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   id,
   ip,
   type,
-  yesTestId,
-  noTestId,
-  onBack,
-}: Props) {
+}: Pick<IpInfo, "ip" | "type"> & { id: string }) {
   const strings = useStrings();
-  const steps = useSecuritySteps();
-  const { screen, deleteText } = getIpList(type);
+  const way = useWay();
+  const { screen, deleteTitle, deleteText } = getIpList(type);
   const { submit, isSending } = useDeleteIp(
-    () => steps.replace("PromptOtpToDeleteIp", { id, type }),
-    () => steps.backTo(screen),
+    () => way.replace("PromptOtpToDeleteIp", { id, type }),
+    () => way.backTo(screen),
   );
   return (
-    <ChangeQuestion
-      text={strings[deleteText].replace("{ipName}", () => ip)}
-      yes={{ title: strings["deleteIpModal.confirm"], testID: yesTestId }}
-      no={{ title: strings["deleteIpModal.cancel"], testID: noTestId }}
-      isSending={isSending}
-      onConfirm={() => void submit(id)}
-      onBack={onBack}
-    />
+    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)}>
+      <ChangeQuestion
+        text={strings[deleteText].replace("{ipName}", () => ip)}
+        yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
+        no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}
+        isSending={isSending}
+        onConfirm={() => void submit(id)}
+        onBack={way.back}
+      />
+    </QuestionStep>
   );
 });

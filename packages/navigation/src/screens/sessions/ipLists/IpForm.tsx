@@ -7,6 +7,7 @@ import { type ReactNode, type Ref, useContext, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
 import { useKeepTyped } from "../../../helpers";
+import { useWay } from "../../../way";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */
@@ -24,7 +25,6 @@ interface Props extends TypedIp {
   ref?: Ref<TextInput>;
   error?: string;
   resetError: () => void;
-  keep: (typed: TypedIp) => void;
   /** What to know before the entry is sent. */
   caution?: string;
   button: { title: string; testID: string };
@@ -45,7 +45,6 @@ export const IpForm = observer(function IpForm({
   ref,
   error,
   resetError,
-  keep,
   caution,
   button,
   isSending,
@@ -53,9 +52,10 @@ export const IpForm = observer(function IpForm({
   children,
 }: Props) {
   const strings = useStrings();
+  const way = useWay();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
-  useKeepTyped(() => keep({ typedIp: ip, typedName: name }));
+  useKeepTyped(() => way.keep({ typedIp: ip, typedName: name }));
   const change = (set: (text: string) => void) => (text: string) => {
     set(text);
     if (error !== undefined) {

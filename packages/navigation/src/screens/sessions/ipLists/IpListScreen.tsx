@@ -1,7 +1,7 @@
 import { IpType } from "api";
 import { LG_BREAKPOINT } from "common";
 import { ScrollView, variance } from "common/views";
-import { useStrings } from "core";
+import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { Text, View, type ViewStyle } from "react-native";
@@ -17,51 +17,59 @@ import {
   useIsDimensions,
   WarningBlock,
 } from "ui";
-import { useSecuritySteps } from "../../security/steps";
+import { HelpButton } from "ui/cards";
+import { StepHeader, useWay } from "../../../way";
 import { IpListItem } from "./IpListItem";
 import { getIpList } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 
 /** One of the two lists, in either layout. */
 export const IpListScreen = observer(function IpListScreen({ type }: { type: IpType }) {
+  const { location } = useRoot();
   const strings = useStrings();
-  const steps = useSecuritySteps();
+  const way = useWay();
   const isWide = useIsDimensions("lg");
   const settings = useIpSettings();
-  const entries = settings?.[getIpList(type).addresses];
+  const { addresses, helpTestId, title } = getIpList(type);
+  const entries = settings?.[addresses];
   const isOutOfForce = type !== IpType.Allowed && settings && settings.white_ips.length > 0;
   return (
-    <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      {isOutOfForce && <IpListWarning onClearPressed={() => steps.open("PromptToClearAllowedList")} />}
-      {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
-      {entries?.length === 0 && <IpListEmpty type={type} />}
-      {entries && entries.length > 0 && (
-        <Box>
-          {entries.map((entry, index) => (
-            <Fragment key={entry.ip}>
-              {index > 0 && <Line />}
-              <IpListItem
-                item={entry}
-                testID={`${index + 1}-ip-item`}
-                onPress={() =>
-                  steps.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
-                }
-              />
-            </Fragment>
-          ))}
-        </Box>
-      )}
-      {(entries || isWide) && (
-        <Button
-          testID="add-ip-btn"
-          variant={ButtonVariant.Highlighted}
-          color={ButtonColor.Secondary}
-          title={strings["secureSettings.ipList.addButton"]}
-          style={{ marginTop: "auto" }}
-          onPress={() => steps.open("PromptAddIp", { type })}
-        />
-      )}
-    </Page>
+    <>
+      <StepHeader title={strings[title]}>
+        <HelpButton testID={helpTestId} onPress={() => void location.open(urlLinks.ipListsFaq)} />
+      </StepHeader>
+      <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+        {isOutOfForce && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
+        {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
+        {entries?.length === 0 && <IpListEmpty type={type} />}
+        {entries && entries.length > 0 && (
+          <Box>
+            {entries.map((entry, index) => (
+              <Fragment key={entry.ip}>
+                {index > 0 && <Line />}
+                <IpListItem
+                  item={entry}
+                  testID={`${index + 1}-ip-item`}
+                  onPress={() =>
+                    way.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
+                  }
+                />
+              </Fragment>
+            ))}
+          </Box>
+        )}
+        {(entries || isWide) && (
+          <Button
+            testID="add-ip-btn"
+            variant={ButtonVariant.Highlighted}
+            color={ButtonColor.Secondary}
+            title={strings["secureSettings.ipList.addButton"]}
+            style={{ marginTop: "auto" }}
+            onPress={() => way.open("PromptAddIp", { type })}
+          />
+        )}
+      </Page>
+    </>
   );
 });
 

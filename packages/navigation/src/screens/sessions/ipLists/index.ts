@@ -1,4 +1,5 @@
 export {
+  ipListSteps,
   ListAllowedIpsBinding,
   ListBlockedIpsBinding,
   PromptAddIpBinding,
@@ -10,5 +11,5 @@ export {
   PromptToDeleteIpBinding,
   PromptUpdateIpBinding,
 } from "./bindings";
-export { IpListStep } from "./IpListStep";
+
 export { IpSettingsKeeper } from "./useIpSettings";

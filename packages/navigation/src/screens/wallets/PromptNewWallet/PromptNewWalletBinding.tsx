@@ -1,24 +1,19 @@
-import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
-import {
-  closeScreen,
-  goToSmallHomeStackTab,
-  type PhoneScreenProps,
-  SelectionForAddScreen,
-} from "../../../helpers";
+import { type PhoneScreenProps, SelectionForAddScreen, type WidePageProps } from "../../../helpers";
+import { useWay } from "../../../way";
 import { usePromptNewWallet } from "./usePromptNewWallet";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
-  screen: PhoneScreenProps<"PromptNewWallet">,
+  screen: PhoneScreenProps<"PromptNewWallet"> | WidePageProps<"PromptNewWallet">,
 ) {
-  const toTab = (name: ScreenName) => () => goToSmallHomeStackTab(name, screen.navigation);
+  const way = useWay();
   return (
     <SelectionForAddScreen
       {...usePromptNewWallet(screen)}
-      onBack={() => closeScreen(screen)}
-      goToReceive={toTab("PromptCryptoToReceive")}
-      goToSend={toTab("PromptCryptoToSend")}
-      goToExchange={toTab("PromptSourceCryptoToExchange")}
+      onBack={way.back}
+      goToReceive={() => way.open("PromptCryptoToReceive")}
+      goToSend={() => way.open("PromptCryptoToSend")}
+      goToExchange={() => way.open("PromptSourceCryptoToExchange")}
     />
   );
 });

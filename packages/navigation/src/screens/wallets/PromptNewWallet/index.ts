@@ -1,2 +1,1 @@
-export { LargePromptNewWalletBinding } from "./LargePromptNewWalletBinding";
 export { PromptNewWalletBinding } from "./PromptNewWalletBinding";

@@ -1,0 +1,66 @@
+import { ProfileCard, SecuritySettingsCard } from "./largeNavigator";
+import { pick } from "./navigatorState";
+import { definitions, type RouteKind, type ScreenName } from "./Route";
+import type { WideRole } from "./RouteDefinition";
+import { kindToNameMap, nameToKindMap } from "./screenNames";
+
+/** A card of a wide page. It shows the step that the page's route holds in that parameter. */
+export interface WideCard {
+  page: ScreenName;
+  step: string;
+  focusedCard?: ProfileCard | SecuritySettingsCard;
+}
+
+const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
+
+export const wideCards = {
+  profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },
+  profileVerification: {
+    page: "ShowProfile",
+    step: "focusedVerification",
+    focusedCard: ProfileCard.Verification,
+  },
+  profileBaseCurrency: {
+    page: "ShowProfile",
+    step: "focusedBaseCurrency",
+    focusedCard: ProfileCard.BaseCurrency,
+  },
+  securityTwoFa: {
+    page: "ListSecuritySettings",
+    step: "focusedTwoFa",
+    focusedCard: SecuritySettingsCard.TwoFa,
+  },
+  securityPin: { page: "ListSecuritySettings", step: "focusedPin", focusedCard: SecuritySettingsCard.Pin },
+  securitySessions: {
+    page: "ListSecuritySettings",
+    step: "focusedSessions",
+    focusedCard: SecuritySettingsCard.Sessions,
+  },
+  limit: LIMIT,
+  limitCode: LIMIT,
+} as const satisfies Partial<Record<WideRole, WideCard>>;
+
+/** The card that shows a screen of the phone as its step. */
+export function getWideCard(name: ScreenName): WideCard | undefined {
+  const role = definitions.get(nameToKindMap[name])?.wide;
+  return role && (wideCards as Partial<Record<WideRole, WideCard>>)[role];
+}
+
+/** Where the way back of a route leads that has nothing below it. */
+export function getBelow(kind: RouteKind, layout: "phone" | "wide", params?: object): ScreenName {
+  const entry = definitions.get(kind)?.below;
+  const below = typeof entry === "object" ? entry[layout] : entry;
+  const name = kindToNameMap[kind];
+  return typeof below === "function"
+    ? below({ ...params })
+    : (below ?? (name && getWideCard(name)?.page) ?? "ListWallets");
+}
+
+/** Of some parameters those that the other screen has, too. */
+export function pickShared(name: ScreenName, params?: object): object | undefined {
+  const values: Record<string, unknown> = { ...params };
+  const shared = Object.keys(definitions.get(nameToKindMap[name])?.params ?? {}).filter(
+    (param) => values[param] !== undefined,
+  );
+  return shared.length > 0 ? pick(values, ...shared) : undefined;
+}

@@ -1,3 +1,0 @@
-export { closePrompt } from "./closePrompt";
-export { SecurityCard } from "./SecurityCard";
-export { useSecuritySteps } from "./useSecuritySteps";

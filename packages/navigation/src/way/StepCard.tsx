@@ -1,0 +1,80 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type Route, type RouteKindOf, type RouteParams, type WideCard, wideCards } from "core";
+import {
+  type ComponentType,
+  createContext,
+  Fragment,
+  type ReactNode,
+  useContext,
+  useMemo,
+  useState,
+} from "react";
+import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
+import { OpenedByLink } from "../helpers/protectedChange/useIsOpenedByLink";
+
+type CardName = keyof typeof wideCards;
+
+/** What draws each step of a card. One that is missing doesn't compile. */
+export type StepViews<Card extends CardName> = {
+  readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
+};
+
+interface Shown {
+  card: WideCard;
+  step?: Route;
+}
+
+const ShownCard = createContext<Shown | undefined>(undefined);
+
+/** The card around a view, and the step that it shows. On the phone there is none. */
+export function useShownCard(): Shown | undefined {
+  return useContext(ShownCard);
+}
+
+interface Props<Card extends CardName> {
+  card: Card;
+  steps: StepViews<Card>;
+  /** Where the steps begin. */
+  First: ComponentType;
+  /** The parameter whose change makes it another step: what was typed for one wallet is not for another. */
+  id?: string;
+  /** Stands around the step. */
+  children?: (view: ReactNode, step?: Route) => ReactNode;
+}
+
+/** A card of a wide page. Its step stands in the page's route, so that links and other layouts know it. */
+export function StepCard<Card extends CardName>({ card, steps, First, id = "", children }: Props<Card>) {
+  const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
+  const step = params?.[wideCards[card].step];
+  const shown = useMemo(() => ({ card: wideCards[card], step }), [card, step]);
+  const [linkedStep] = useState(path === undefined ? undefined : step);
+  const views: Partial<Record<Route["kind"], ComponentType<never>>> = steps;
+  const View = (step && views[step.kind]) as ComponentType<object> | undefined;
+  const view = (
+    <ShownCard value={shown}>
+      <OpenedByLink value={step !== undefined && step === linkedStep}>
+        <Fragment key={`${step?.kind} ${{ ...(step?.params as Record<string, unknown>) }[id]}`}>
+          {View ? <View {...step?.params} /> : <First />}
+        </Fragment>
+      </OpenedByLink>
+    </ShownCard>
+  );
+  return children ? children(view, step) : view;
+}
+
+interface SettingsCardProps<Card extends CardName> extends Omit<Props<Card>, "children"> {
+  /** The steps that scroll by themselves. */
+  lists?: readonly Route["kind"][];
+}
+
+/** The same with the frame of the settings. */
+export function SettingsCard<Card extends CardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
+  return (
+    <StepCard {...card}>
+      {(view, step) => {
+        const Frame = step && lists.includes(step.kind) ? ListCardContainer : LgProfileCardContainer;
+        return <Frame>{view}</Frame>;
+      }}
+    </StepCard>
+  );
+}

@@ -1,0 +1,36 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode, Ref } from "react";
+import type { BottomSheetHandle } from "ui";
+import { BodyTag, CardHeader } from "ui/cards";
+import { QuestionSheet } from "../helpers/ChangeQuestion";
+import { useShownCard } from "./StepCard";
+import { useWay } from "./useWay";
+
+/** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
+export const StepHeader = observer(function StepHeader(props: { title: string; children?: ReactNode }) {
+  const way = useWay();
+  return useShownCard() ? <CardHeader {...props} onBack={way.back} /> : null;
+});
+
+/** A question in a sheet over the phone's screen, or in the card of its step. */
+export const QuestionStep = observer(function QuestionStep({
+  ref,
+  title,
+  children,
+}: {
+  ref?: Ref<BottomSheetHandle>;
+  title: string;
+  children: ReactNode;
+}) {
+  const way = useWay();
+  return useShownCard() ? (
+    <>
+      <StepHeader title={title} />
+      <BodyTag>{children}</BodyTag>
+    </>
+  ) : (
+    <QuestionSheet ref={ref} title={title} onClose={way.back}>
+      {children}
+    </QuestionSheet>
+  );
+});
