@@ -6,13 +6,14 @@ import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
-import { area, loadAreas, TurnedAttemptsProvider } from "./helpers";
+import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
-import { SmallNavigationRoot } from "./small";
+import { TurnedAttemptsProvider } from "./parts";
+import { SmallNavigationRoot } from "./phone";
 
 const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 

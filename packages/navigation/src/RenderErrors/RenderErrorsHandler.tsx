@@ -1,7 +1,7 @@
 import { UNKNOWN_ERROR } from "common";
 import { RouteKind, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { AuthErrorScreen, getErrorContent } from "../helpers/AuthErrorScreen";
+import { AuthErrorScreen, getErrorContent } from "../parts/AuthErrorScreen";
 import { useErrorAnalytics } from "./useErrorAnalytics";
 
 interface Props {

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { ScreenFocus } from "../helpers";
+import { ScreenFocus } from "../way";
 import { AuthBackground } from "./AuthBackground";
 import { authScreens } from "./authScreens";
 import { useAuthStackAnimation } from "./useAuthStackAnimation";

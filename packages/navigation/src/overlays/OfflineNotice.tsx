@@ -5,7 +5,7 @@ import { Text } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { APPEARANCE } from "ui";
-import { useIsLong } from "../helpers";
+import { useIsLong } from "../parts";
 
 /** Milliseconds. */
 const PATIENCE = 2000;

@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
-import { SmallNavigationRoot } from "../small";
+import { SmallNavigationRoot } from "../phone";
 import { drawApp } from "./drawApp";
 
 /** The phone's screens, with a user who has just signed in. */

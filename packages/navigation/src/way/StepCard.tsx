@@ -10,7 +10,7 @@ import {
   useState,
 } from "react";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
-import { OpenedByLink } from "../helpers/protectedChange/useIsOpenedByLink";
+import { OpenedByLink } from "./useIsOpenedByLink";
 
 type CardName = keyof typeof wideCards;
 

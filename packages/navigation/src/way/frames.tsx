@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode, Ref } from "react";
 import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
-import { QuestionSheet } from "../helpers/ChangeQuestion";
+import { QuestionSheet } from "./QuestionSheet";
 import { useShownCard } from "./StepCard";
 import { useWay } from "./useWay";
 

@@ -1,4 +1,31 @@
 export { asScreen } from "./asScreen";
 export { QuestionStep, StepHeader } from "./frames";
+export { LayoutNavigation } from "./LayoutNavigation";
+export { PageMemoryProvider, usePageMemory } from "./pageMemory";
+export { QuestionSheet } from "./QuestionSheet";
+export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
+export { ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
+export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
+export {
+  closeScreen,
+  createTabState,
+  goBackOrFallbackToTab,
+  goBackOrHome,
+  goBackOrTo,
+  goToSmallHomeStackTab,
+  replaceScreen,
+  useStackNavigateBack,
+} from "./stackActions";
+export { useCanOpen } from "./useCanOpen";
+export { useGoOnWhen } from "./useGoOnWhen";
+export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
+export { useKeepTyped } from "./useKeepTyped";
+export { useOpen } from "./useOpen";
+export {
+  useRedirectToNotFound,
+  useRedirectToNotFoundIfForeignAddress,
+  useRedirectToNotFoundIfNoAddress,
+  useRedirectToNotFoundIfNoWalletWithId,
+} from "./useRedirectToNotFound";
 export { goBelow, useWay } from "./useWay";

@@ -19,9 +19,9 @@ import {
   type WideCard,
 } from "core";
 import { useEffect, useMemo, useRef } from "react";
-import type { PhoneParams } from "../helpers/screenProps";
-import { createTabState, replaceScreen } from "../helpers/stackActions";
 import { useShownCard } from "./StepCard";
+import type { PhoneParams } from "./screenProps";
+import { createTabState, replaceScreen } from "./stackActions";
 
 type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from "@react-navigation/nat
 import type { SwitchLayoutProps } from "common/views";
 import { type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../helpers";
+import type { WidePageProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 import { widePages } from "./wideRoutes";

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { LayoutNavigation, PageMemoryProvider } from "../helpers";
+import { LayoutNavigation, PageMemoryProvider } from "../way";
 import { LargeHomeStack } from "./LargeHomeStack";
 
 export const LargeNavigationRoot = observer(function LargeNavigationRoot() {

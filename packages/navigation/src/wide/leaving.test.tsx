@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
 import { beforeAll, expect, it, vi } from "vitest";
-import { loadAreas } from "../helpers";
+import { loadAreas } from "../loading";
 import { drawApp } from "../testing/drawApp";
 import { LargeNavigationRoot } from ".";
 

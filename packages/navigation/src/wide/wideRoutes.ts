@@ -1,13 +1,14 @@
 import type { ScreenName } from "core";
-import { area, withAppName } from "../helpers";
+import { area } from "../loading";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
+import { withAppName } from "../way";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
-const account = area(() => import("../screens/account"));
+const account = area(() => import("../screens/profile"));
 const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));

@@ -2,7 +2,7 @@ import type { AdvertSpot } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useCallback, useMemo } from "react";
-import { area } from "../../helpers";
+import { area } from "../../loading";
 import { getDueAdvert, hideDueAdverts } from "./dueSpots";
 import type { SpotBindingProps } from "./useAdvertProps";
 

@@ -1,5 +1,5 @@
 import { type LocalizedAdvert, useRoot } from "core";
-import { useOneAtATime } from "../../helpers";
+import { useOneAtATime } from "../../parts";
 
 export interface SpotBindingProps {
   context: LocalizedAdvert;

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { area } from "../../helpers";
+import { area } from "../../loading";
 
 const BlockchainNetworkWarningBinding = area(() => import("../notices"))("BlockchainNetworkWarningBinding");
 

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import { area } from "../../helpers";
+import { area } from "../../loading";
 import type { PushAdvertAction } from "./PushAdvertSplashScreen";
 
 const PushAdvertSplashScreen = area(() => import("../notices"))("PushAdvertSplashScreen");

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
-import { area } from "../../helpers";
+import { area } from "../../loading";
 import { UpdateAppStoreImpl } from "./UpdateAppStore";
 
 const UpdateAppView = area(() => import("../notices"))("UpdateAppView");

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 import { type ExchangeQuote, type ScreenName, useRoot } from "core";
-import { useGoOnWhen } from "../../helpers";
+import { useGoOnWhen } from "../../way";
 
 interface Navigation {
   dispatch(createAction: (state: NavigationState) => NavigationAction): void;

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import { TouchableListItem } from "ui";
 import { HelpSvg } from "ui/icons";
-import { mapStatusToColor, useGetTransactionStatusText } from "../../helpers";
+import { mapStatusToColor, useGetTransactionStatusText } from "../../parts";
 
 /** How far a transaction is. A press opens what the states mean. */
 export const TransactionStatus = observer(function TransactionStatus({

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useEffect } from "react";
-import type { PhoneScreenProps, WidePageProps } from "../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../way";
 
 type Navigation = (
   | PhoneScreenProps<"ShowTransaction" | "ListHistoryFilters">

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { createContext, useCallback, useContext, useMemo } from "react";
-import { useLoadUntilThere } from "../../helpers";
+import { useLoadUntilThere } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 
 /** By wallet. On a page that goes from step to step, none of them starts with nothing to show. */

@@ -3,7 +3,7 @@ import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
-import { provideAddress, splitAddress } from "../../helpers";
+import { provideAddress, splitAddress } from "../../parts";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
 import { ReceiveCryptoBindingState } from "./ShowQrToReceiveCrypto/ReceiveCryptoBindingState";

@@ -1,4 +1,4 @@
-import { useGoOnWhen } from "../../helpers";
+import { useGoOnWhen } from "../../way";
 
 interface Confirmation {
   isSending: boolean;

@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { beforeAll, describe, expect, it } from "vitest";
-import { SmallNavigationRoot } from "../../small";
+import { SmallNavigationRoot } from "../../phone";
 import { drawApp } from "../../testing/drawApp";
 import { LargeNavigationRoot } from "../../wide";
 

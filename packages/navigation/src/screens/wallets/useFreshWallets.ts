@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
 
 /** Keeps the wallets current while they are in view. Gives what loads them when the user asks for it. */
 export function useFreshWallets(page?: string): () => void {

@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import type { CurrencyListItemData, ScreenName } from "core";
 import { useMemo } from "react";
-import { type PhoneParams, useCanOpen } from "../../helpers";
+import { type PhoneParams, useCanOpen } from "../../way";
 
 /** Where the wallets lead, in either layout. What would lead to a screen that does not exist is missing. */
 export function useWaysOut() {

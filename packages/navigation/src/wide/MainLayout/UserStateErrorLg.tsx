@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import { useStateErrorColor, useStateErrorIcon, useStateErrorText } from "ui";
-import { AccountStatusHelp } from "../../helpers";
+import { AccountStatusHelp } from "../../parts";
 
 /** Tells over the page what restricts the user's account. */
 export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: { onPress?: () => void }) {

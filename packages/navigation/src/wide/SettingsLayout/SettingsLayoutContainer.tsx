@@ -1,7 +1,7 @@
 import { RouteKind, type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { WidePageProps } from "../../helpers";
+import type { WidePageProps } from "../../way";
 import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
 import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
-import { useOpen, type WidePageProps } from "../../helpers";
+import { useOpen, type WidePageProps } from "../../way";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
 
 /** What opens from the header over a page. */

@@ -1,7 +1,7 @@
 import type { NavigationProp } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions, useTabBarLayout } from "ui";
-import type { PhoneParams } from "../../../helpers";
+import type { PhoneParams } from "../../../way";
 import { DebugContainer } from "./DebugContainer";
 
 /** The developers' panel: a tab of the phone, a page of the wide layout. */

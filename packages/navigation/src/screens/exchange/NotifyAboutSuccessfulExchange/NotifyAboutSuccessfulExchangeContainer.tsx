@@ -1,7 +1,7 @@
 import { formatCryptoValue } from "common";
 import { type RouteParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { CryptoSuccessScreen } from "../../../helpers";
+import { CryptoSuccessScreen } from "../../../parts";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE">;
 

@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
-import { useDoublePressGuard } from "../../../helpers";
+import { useDoublePressGuard } from "../../../parts";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
 interface Props {

@@ -4,7 +4,7 @@ import { type ExchangeQuote, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { MoneyText } from "ui";
-import { DetailsBox, DetailsRow } from "../../../helpers";
+import { DetailsBox, DetailsRow } from "../../../parts";
 
 interface Props {
   quote: ExchangeQuote;

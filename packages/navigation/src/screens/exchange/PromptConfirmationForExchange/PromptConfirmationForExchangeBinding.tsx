@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../helpers";
+import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../way";
 import { ExchangeCryptoConfirmScreen } from "./ExchangeCryptoConfirmScreen";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useState } from "react";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 

@@ -1,5 +1,5 @@
 import { EXTRA_BOTTOM_OFFSET } from "ui";
-import { goBackOrHome, type WidePageProps } from "../../../helpers";
+import { goBackOrHome, type WidePageProps } from "../../../way";
 import { PromptCryptoToExchangeContainer } from "./PromptCryptoToExchangeContainer";
 
 export function LargePromptCryptoToExchangeBinding(screen: WidePageProps<"PromptCryptoToExchange">) {

@@ -1,6 +1,6 @@
 import { navigateToTab } from "core";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { PromptCryptoToExchangeContainer } from "./PromptCryptoToExchangeContainer";
 
 export function PromptCryptoToExchangeBinding(screen: PhoneScreenProps<"PromptCryptoToExchange">) {

@@ -1,12 +1,8 @@
 import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import {
-  type PhoneScreenProps,
-  useCurrencyPicker,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { useCurrencyPicker } from "../../../parts";
+import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { pickSide } from "./pickSide";
 import {
   SourcesForExchangeBindingState,

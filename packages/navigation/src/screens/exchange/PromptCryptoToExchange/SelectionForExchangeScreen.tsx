@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { FundsPicker } from "../../../helpers";
+import { FundsPicker } from "../../../parts";
 
 type Props = Omit<ComponentProps<typeof FundsPicker>, "hideSearch" | "emptyBackTitle" | "noFunds">;
 

@@ -1,5 +1,6 @@
 import type { CurrencySelectionItem } from "core";
-import { type PhoneTabProps, useCurrencyPicker, type WidePageProps } from "../../../helpers";
+import { useCurrencyPicker } from "../../../parts";
+import type { PhoneTabProps, WidePageProps } from "../../../way";
 import { SourcesForExchangeBindingState } from "./SelectionForExchangeBindingState";
 
 /** The first step of an exchange, in either layout. For observing views. */

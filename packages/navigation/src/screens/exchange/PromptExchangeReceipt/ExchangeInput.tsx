@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
-import { CurrencySelectButton, MaximumAmount } from "../../../helpers";
+import { CurrencySelectButton, MaximumAmount } from "../../../parts";
 import { ValueKind } from "./ExchangeFormBindingState";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 

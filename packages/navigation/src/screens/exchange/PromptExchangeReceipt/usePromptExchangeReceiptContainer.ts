@@ -1,14 +1,8 @@
 import { type ExchangeQuote, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useLoadWhenReady,
-  useRateHistoryStateOnWideScreen,
-  useRedirectToNotFound,
-  useRetryAfterTimeout,
-  type WidePageProps,
-} from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useRateHistoryStateOnWideScreen } from "../../../parts";
+import { type PhoneScreenProps, useKeepTyped, useRedirectToNotFound, type WidePageProps } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { goBackOrTo, type WidePageProps } from "../../../helpers";
-import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../helpers/SubmitOtp";
+import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
+import { goBackOrTo, type WidePageProps } from "../../../way";
 import { usePromptOtpToExchangeContainer } from "./usePromptOtpToExchangeContainer";
 
 export const LargePromptOtpToExchangeBinding = observer(function LargePromptOtpToExchangeBinding(

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
-import { CARD, SubmitOtpScreen } from "../../../helpers/SubmitOtp";
+import { CARD, SubmitOtpScreen } from "../../../parts/SubmitOtp";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { usePromptOtpToExchangeContainer } from "./usePromptOtpToExchangeContainer";
 
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding(

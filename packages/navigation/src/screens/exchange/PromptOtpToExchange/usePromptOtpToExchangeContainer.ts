@@ -1,5 +1,6 @@
 import { useRoot, useStrings } from "core";
-import { type PhoneScreenProps, useConfirmedChange, type WidePageProps } from "../../../helpers";
+import { useConfirmedChange } from "../../../parts";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 

@@ -1,7 +1,8 @@
 import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { closeScreen, type PhoneScreenProps, useKeepTyped, useOneAtATime } from "../../../helpers";
+import { useOneAtATime } from "../../../parts";
+import { closeScreen, type PhoneScreenProps, useKeepTyped } from "../../../way";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 

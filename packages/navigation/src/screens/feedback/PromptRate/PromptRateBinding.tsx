@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { closeScreen, type PhoneScreenProps, replaceScreen, useKeepTyped } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, replaceScreen, useKeepTyped } from "../../../way";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 

@@ -4,7 +4,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, SafeAreaInset, SafeAreaLayout, useIsDimensions } from "ui";
-import { ErrorNotice } from "../../../helpers/AuthErrorScreen";
+import { ErrorNotice } from "../../../parts/AuthErrorScreen";
 
 interface Props {
   toMain: () => void;

@@ -1,6 +1,6 @@
 import { BackHandler } from "react-native";
 import { SheetOrDialog } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
 /** Asks before the back button ends the app. */

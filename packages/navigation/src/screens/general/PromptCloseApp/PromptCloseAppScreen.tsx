@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CloseAppDarkSvg, CloseAppSvg } from "ui/images";
-import { YesNoQuestion } from "../../../helpers";
+import { YesNoQuestion } from "../../../parts";
 
 interface Props {
   onConfirm: () => void;

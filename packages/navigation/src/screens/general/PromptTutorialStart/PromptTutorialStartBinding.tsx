@@ -2,7 +2,7 @@ import { CommonActions, useFocusEffect } from "@react-navigation/native";
 import { ROOT } from "core";
 import { useCallback } from "react";
 import { useStepTutorial } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 
 /** Begins the tour of buying crypto anew, and makes way for the wallets, where it starts. */
 export function PromptTutorialStartBinding({ navigation }: PhoneScreenProps<"PromptTutorialStart">) {

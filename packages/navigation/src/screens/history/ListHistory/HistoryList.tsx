@@ -11,7 +11,7 @@ import {
   type SafeAreaFlatListProps,
   useIsDimensions,
 } from "ui";
-import { EmptyHistoryList } from "../../../helpers";
+import { EmptyHistoryList } from "../../../parts";
 import { HistorySkeletonList, HistorySkeletonListItem } from "../HistorySkeletonList";
 import { getRowHeight, HistoryListItem } from "./HistoryListItem";
 import type { HistoryState } from "./HistoryState";

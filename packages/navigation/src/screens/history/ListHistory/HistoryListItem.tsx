@@ -3,7 +3,7 @@ import type { AggregationItem } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import { CurrencyCircleLogo, growWithText, TouchableListItem, TransactionIcon } from "ui";
-import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../helpers";
+import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../parts";
 import { TransactionStatus } from "../TransactionStatus";
 
 interface Props {

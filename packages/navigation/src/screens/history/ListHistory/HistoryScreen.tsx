@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions, useTabBarLayout } from "ui";
-import { HistoryFrame } from "../../../helpers";
+import { HistoryFrame } from "../../../parts";
 import { getEndOfDay, type HistoryFilter } from "../historyFilter";
 import { HistoryFilterHeader } from "./HistoryFilterHeader";
 import { HistoryList } from "./HistoryList";

@@ -1,5 +1,5 @@
 import { useCallback } from "react";
-import type { PhoneTabProps, WidePageProps } from "../../../helpers";
+import type { PhoneTabProps, WidePageProps } from "../../../way";
 import type { HistoryFilter } from "../historyFilter";
 import { ListHistoryContainer } from "./ListHistoryContainer";
 

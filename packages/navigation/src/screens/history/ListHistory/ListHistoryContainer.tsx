@@ -1,6 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
-import { useLoadWhenReady, usePageMemory, useRetryAfterTimeout } from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { usePageMemory } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";

@@ -1,4 +1,4 @@
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useWay } from "../../../way";
 import { ListHistoryFiltersContainer } from "./ListHistoryFiltersContainer";
 

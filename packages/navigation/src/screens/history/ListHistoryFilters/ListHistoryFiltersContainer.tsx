@@ -1,6 +1,7 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { type PhoneScreenProps, useLoadWhenReady, type WidePageProps } from "../../../helpers";
+import { useLoadWhenReady } from "../../../loading";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { type HistoryFilter, pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";

@@ -5,7 +5,7 @@ import { useReducer } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Dialog } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
-import { toHeading } from "../../../helpers";
+import { toHeading } from "../../../parts";
 import { CalendarCell } from "./CalendarCell";
 import { addMonths, changeCalendar, createCalendarState, getCellCalendarInfo } from "./calendar";
 

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { ROOT } from "core";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 

@@ -1,4 +1,4 @@
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../helpers";
+import { type PhoneScreenProps, useStackNavigateBack } from "../../../way";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 

@@ -1,11 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";

@@ -1,10 +1,5 @@
 import { TransactionFilterKind } from "core";
-import {
-  goBackOrTo,
-  type PhoneScreenProps,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { goBackOrTo, type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
-import { HistoryFrame } from "../../../helpers";
+import { HistoryFrame } from "../../../parts";
 import { HistoryListTitle } from "../pickRow";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { walletGroups } from "./walletGroups";

@@ -1,15 +1,8 @@
 import { type CurrencySelectionItem, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
-import {
-  CurrencyPicker,
-  EmptyWalletList,
-  goBackOrTo,
-  type PhoneScreenProps,
-  useCurrencyPicker,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../parts";
+import { goBackOrTo, type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 

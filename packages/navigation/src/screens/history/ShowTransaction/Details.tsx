@@ -6,7 +6,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { MoneyText, useIsDimensions } from "ui";
-import { DetailsRow } from "../../../helpers";
+import { DetailsRow } from "../../../parts";
 import { DetailsActions } from "./DetailsActions";
 import { HistoryDetailsComment } from "./HistoryDetailsComment";
 import type { TransactionDetails } from "./prepareTransaction";

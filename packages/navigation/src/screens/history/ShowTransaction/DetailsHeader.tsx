@@ -3,7 +3,7 @@ import { TransactionFilterKind } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
 import { CurrencyCircleLogo, TransactionIcon } from "ui";
-import { type HistoryListItemData, TransactionAmount, useFormatTransactionTime } from "../../../helpers";
+import { type HistoryListItemData, TransactionAmount, useFormatTransactionTime } from "../../../parts";
 import { TransactionStatus } from "../TransactionStatus";
 
 /** What arrived or left, written large. */

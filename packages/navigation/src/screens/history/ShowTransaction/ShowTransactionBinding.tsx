@@ -1,15 +1,9 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useMemo } from "react";
-import {
-  goBackOrTo,
-  type PhoneScreenProps,
-  useCopy,
-  useLoadWhenReady,
-  useRedirectToNotFound,
-  useRetryAfterTimeout,
-  type WidePageProps,
-} from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useCopy } from "../../../parts";
+import { goBackOrTo, type PhoneScreenProps, useRedirectToNotFound, type WidePageProps } from "../../../way";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";

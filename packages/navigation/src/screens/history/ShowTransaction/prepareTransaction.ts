@@ -1,7 +1,7 @@
 import type { BlockchainNetwork, CryptoCurrency, FrontInfo, NetworkEntry } from "api";
 import { fromISODateString } from "common";
 import { type AggregationDetailedItem, AggregationItemKind, negateAmount, OPERATION_KIND_MAP } from "core";
-import type { HistoryListItemData } from "../../../helpers";
+import type { HistoryListItemData } from "../../../parts";
 
 export interface TransactionDetails {
   /** What is written large: what arrived or left, and after it what was paid in exchange. */

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ProfileSettingsItem, SettingsGroup, SettingsPage, useIsSuspendedOrBanned } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
 import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";

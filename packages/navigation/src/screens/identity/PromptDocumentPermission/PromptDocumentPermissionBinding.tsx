@@ -1,7 +1,8 @@
 import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ChangeQuestion, closeScreen, type PhoneScreenProps, QuestionSheet } from "../../../helpers";
+import { ChangeQuestion } from "../../../parts";
+import { closeScreen, type PhoneScreenProps, QuestionSheet } from "../../../way";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */

@@ -1,6 +1,6 @@
 import { variance } from "common/views";
 import { View } from "react-native";
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../helpers";
+import { type PhoneScreenProps, useStackNavigateBack } from "../../../way";
 import { Countries } from "../countries";
 
 export function PromptToSelectVerificationCountryBinding({

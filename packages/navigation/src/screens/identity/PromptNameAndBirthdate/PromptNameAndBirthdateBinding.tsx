@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { PersonalForm } from "../personalData";
 import { useAccountVerificationBindingState } from "../verification";
 

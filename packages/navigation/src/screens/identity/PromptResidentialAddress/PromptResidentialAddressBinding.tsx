@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { SettingsPage } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { AddressForm, useAddressForm } from "../address";
 import { useAccountVerificationBindingState } from "../verification";
 

@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../helpers";
+import { type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../way";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,

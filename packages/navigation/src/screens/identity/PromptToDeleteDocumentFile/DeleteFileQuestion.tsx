@@ -1,6 +1,6 @@
 import { showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ChangeQuestion, useOneAtATime } from "../../../helpers";
+import { ChangeQuestion, useOneAtATime } from "../../../parts";
 import { useIsInView } from "../forms";
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../way";
 import { DeleteFileQuestion } from "./DeleteFileQuestion";
 
 export const PromptToDeleteDocumentFileBinding = observer(function PromptToDeleteDocumentFileBinding(

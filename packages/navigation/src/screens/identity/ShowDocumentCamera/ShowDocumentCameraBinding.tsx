@@ -6,7 +6,8 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, Spinner } from "ui";
 import { CrossSvg, TakePhotoSVG } from "ui/icons";
-import { closeScreen, NeedAccess, type PhoneScreenProps, useCameraPermission } from "../../../helpers";
+import { NeedAccess, useCameraPermission } from "../../../parts";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
 import { getVerificationFileFromCamera, useFileUpload } from "../verificationFiles";
 

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Button, ButtonVariant } from "ui";
 import { InfoTextTag } from "ui/cards";
-import { useOneAtATime } from "../../../helpers";
+import { useOneAtATime } from "../../../parts";
 import { useIsInView } from "../forms";
 import type { AccountVerificationBindingState } from "../verification";
 import { TermsCheckbox } from "./TermsCheckbox";

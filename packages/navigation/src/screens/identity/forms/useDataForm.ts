@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from "react";
-import { useKeepTyped } from "../../../helpers";
+import { useKeepTyped } from "../../../way";
 import type { AccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 import { type SavedForm, useSaveData } from "./useSaveData";

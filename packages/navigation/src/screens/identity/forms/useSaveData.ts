@@ -1,6 +1,6 @@
 import { type Either, success } from "common";
 import { showError, useRoot } from "core";
-import { useOneAtATime } from "../../../helpers";
+import { useOneAtATime } from "../../../parts";
 import type { AccountVerificationBindingState } from "../verification";
 import { useIsInView } from "./useIsInView";
 

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useState } from "react";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 

@@ -1,6 +1,6 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
-import { useOneAtATime } from "../../../helpers";
+import { useOneAtATime } from "../../../parts";
 import { type VerificationFile, VerificationFileError } from "./verificationFiles";
 
 interface Props {

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { SearchHeader } from "ui";
-import { EmptyWalletList } from "../../../helpers";
+import { EmptyWalletList } from "../../../parts";
 import { LimitsSettingsEmptySearch } from "../items";
 import type { WalletItemData, WalletLimitsItemData } from "../limitItems";
 import { LimitsSettingsEmptyList } from "./LimitsSettingsEmptyList";

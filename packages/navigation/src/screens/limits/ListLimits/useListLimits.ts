@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
 /** The lists of either layout, kept current while they are in view. */

@@ -1,7 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, QuestionSheet } from "../../../helpers";
-import { useWay } from "../../../way";
+import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
 import { useDeleteLimit } from "../changes";
 import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
 

@@ -1,7 +1,8 @@
 import { useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { WarningBlock } from "ui";
-import { type PhoneScreenProps, toHeading } from "../../../helpers";
+import { toHeading } from "../../../parts";
+import type { PhoneScreenProps } from "../../../way";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 

@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 

@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { createLimitActions } from "../steps";
 import { useHeaderTitle } from "../useHeaderTitle";

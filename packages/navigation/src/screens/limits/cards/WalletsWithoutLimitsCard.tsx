@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { SafeAreaFlatList, SearchHeader } from "ui";
 import { CardHeader } from "ui/cards";
-import { EmptyWalletList } from "../../../helpers";
+import { EmptyWalletList } from "../../../parts";
 import { LimitsSettingsEmptyListSkeleton, LimitsSettingsEmptySearch, WalletItem } from "../items";
 import type { WalletItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";

@@ -1,6 +1,6 @@
 import type { WalletLimit } from "api";
 import { useRoot, type WalletLimitPeriod } from "core";
-import { useConfirmedChange, useProtectedChange } from "../../../helpers";
+import { useConfirmedChange, useProtectedChange } from "../../../parts";
 
 export interface NewLimit {
   walletId: string;

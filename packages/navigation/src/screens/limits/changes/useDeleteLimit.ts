@@ -1,5 +1,5 @@
 import { LimitRemovalAction, useRoot } from "core";
-import { useConfirmedChange, useProtectedChange } from "../../../helpers";
+import { useConfirmedChange, useProtectedChange } from "../../../parts";
 
 export interface LimitRemoval {
   limitId: string;

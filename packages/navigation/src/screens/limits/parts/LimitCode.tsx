@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode } from "../../../helpers";
+import { TwoFaCardSetCode } from "../../../parts";
 import type { useCreateLimitWithOtp } from "../changes";
 
 type Props = ReturnType<typeof useCreateLimitWithOtp> & { onBack: () => void };

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError } from "ui";
-import { useKeepTyped } from "../../../helpers";
+import { useKeepTyped } from "../../../way";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
 /** What a new limit has other than a change. */

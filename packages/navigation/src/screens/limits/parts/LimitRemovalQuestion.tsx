@@ -1,6 +1,6 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ChangeQuestion } from "../../../helpers";
+import { ChangeQuestion } from "../../../parts";
 
 export function getRemovalTitle(action: LimitRemovalAction) {
   return action === LimitRemovalAction.Delete

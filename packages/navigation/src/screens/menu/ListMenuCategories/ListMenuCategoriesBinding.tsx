@@ -1,7 +1,7 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
-import { closeScreen, type PhoneScreenProps, useOpen } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps, useOpen } from "../../../way";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
 export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding(

@@ -1,4 +1,4 @@
-import { useOpen } from "../../../helpers";
+import { useOpen } from "../../../way";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
 /** The pages of wide windows don't slide in. */

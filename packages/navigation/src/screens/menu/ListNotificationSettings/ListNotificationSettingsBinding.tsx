@@ -1,5 +1,5 @@
 import { useNavigationGetIsTransitioning } from "ui";
-import { type PhoneScreenProps, useOpen } from "../../../helpers";
+import { type PhoneScreenProps, useOpen } from "../../../way";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
 export function ListNotificationSettingsBinding({

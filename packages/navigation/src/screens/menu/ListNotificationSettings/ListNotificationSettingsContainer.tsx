@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { NotificationSettingsState } from "./NotificationSettingsState";
 import { SwitchHierarchyScreen } from "./SwitchHierarchyScreen";
 

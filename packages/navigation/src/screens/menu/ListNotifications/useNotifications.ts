@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { NotificationsState } from "./NotificationsState";
 
 /** Keeps the notifications current while they are in view. */

@@ -16,7 +16,7 @@ import {
   WalletAddressValueContainer,
 } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
-import { useCopyAndShare } from "../../../helpers";
+import { useCopyAndShare } from "../../../parts";
 import type { Invitation } from "./invitations";
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 
 /** Keeps the links and the figures current while they are in view. */

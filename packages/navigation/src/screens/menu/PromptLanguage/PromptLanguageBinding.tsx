@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LanguageSettingsList, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 
 export const PromptLanguageBinding = observer(function PromptLanguageBinding(
   screen: PhoneScreenProps<"PromptLanguage">,

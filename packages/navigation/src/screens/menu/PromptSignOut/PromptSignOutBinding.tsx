@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { PromptSignOutScreen } from "./PromptSignOutScreen";
 
 export const PromptSignOutBinding = observer(function PromptSignOutBinding(

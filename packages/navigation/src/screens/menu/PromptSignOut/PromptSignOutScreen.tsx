@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonVariant } from "ui";
 import { HeartDarkSvg, HeartSvg } from "ui/images";
-import { YesNoQuestion } from "../../../helpers";
+import { YesNoQuestion } from "../../../parts";
 
 interface Props {
   onConfirm: () => void;

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { ThemeSelectScreen } from "./ThemeSelectScreen";
 
 export const PromptThemeBinding = observer(function PromptThemeBinding(

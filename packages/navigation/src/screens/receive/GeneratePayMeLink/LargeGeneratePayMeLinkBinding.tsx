@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrTo, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, type WidePageProps } from "../../../way";
 import { GeneratePayMeLinkScreen } from "./GeneratePayMeLinkScreen";
 import { useGeneratePayMeLink } from "./useGeneratePayMeLink";
 

@@ -5,7 +5,7 @@ import { useCallback, useState } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
-import { CurrencyCode } from "../../../helpers";
+import { CurrencyCode } from "../../../parts";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 const MOST_FRACTION_DIGITS = 8;

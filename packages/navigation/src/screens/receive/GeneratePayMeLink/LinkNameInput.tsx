@@ -6,7 +6,7 @@ import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import { ActionButton, ActionButtons, ButtonVariant, FieldButton, Input, InputVariant } from "ui";
 import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
-import { useCopyAndShare } from "../../../helpers";
+import { useCopyAndShare } from "../../../parts";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link itself: a fixed start and a code of the user's choice. */

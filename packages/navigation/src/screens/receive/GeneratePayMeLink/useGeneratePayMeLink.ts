@@ -1,12 +1,11 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import {
   type PhoneScreenProps,
-  useLoadWhenReady,
   useRedirectToNotFoundIfForeignAddress,
-  useRetryAfterTimeout,
   type WidePageProps,
-} from "../../../helpers";
+} from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link of the address that the route names. For observing views. */

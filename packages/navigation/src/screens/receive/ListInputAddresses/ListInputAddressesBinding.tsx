@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { createNavigationBar } from "ui";
 import { BlockchainSvg, LinkSvg } from "ui/icons";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 

@@ -1,13 +1,12 @@
 import type { WalletAddress } from "api";
 import { getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import {
   type PhoneScreenProps,
-  useLoadWhenReady,
   useRedirectToNotFoundIfNoWalletWithId,
-  useRetryAfterTimeout,
   type WidePageProps,
-} from "../../../helpers";
+} from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 

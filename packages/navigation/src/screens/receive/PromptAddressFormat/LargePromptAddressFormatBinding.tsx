@@ -3,7 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
-import { ChoiceSkeleton, goBackOrTo, type WidePageProps } from "../../../helpers";
+import { ChoiceSkeleton } from "../../../parts";
+import { goBackOrTo, type WidePageProps } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 

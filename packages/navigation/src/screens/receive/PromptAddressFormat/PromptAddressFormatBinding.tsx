@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { BottomSheet } from "ui";
-import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../helpers";
+import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 

@@ -1,4 +1,5 @@
-import { type PhoneScreenProps, useNetworks, type WidePageProps } from "../../../helpers";
+import { useNetworks } from "../../../parts";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */

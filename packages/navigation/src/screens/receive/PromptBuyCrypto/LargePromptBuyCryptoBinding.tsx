@@ -1,6 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { goBackOrHome, SelectionForAddScreen, type WidePageProps } from "../../../helpers";
+import { SelectionForAddScreen } from "../../../parts";
+import { goBackOrHome, type WidePageProps } from "../../../way";
 import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
 
 export const LargePromptBuyCryptoBinding = observer(function LargePromptBuyCryptoBinding(

@@ -1,5 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps, SelectionForAddScreen } from "../../../helpers";
+import { SelectionForAddScreen } from "../../../parts";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(

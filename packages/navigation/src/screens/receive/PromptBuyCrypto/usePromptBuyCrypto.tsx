@@ -3,7 +3,8 @@ import { type CurrencySelectionItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
-import { type PhoneScreenProps, useCurrencyPicker, type WidePageProps } from "../../../helpers";
+import { useCurrencyPicker } from "../../../parts";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 /** What the picker shows and does in either layout. */

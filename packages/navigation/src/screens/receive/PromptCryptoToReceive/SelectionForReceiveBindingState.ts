@@ -11,7 +11,7 @@ import {
   showError,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
+import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** The currencies that can be received or bought, and the way from one of them to its address. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {

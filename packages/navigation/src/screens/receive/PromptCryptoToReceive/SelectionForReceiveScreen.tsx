@@ -20,7 +20,7 @@ import {
   useTutorialStep,
 } from "ui";
 import { CoinToCoinDarkSvg, CoinToCoinLightSvg } from "ui/images";
-import { NoFundsChoice } from "../../../helpers";
+import { NoFundsChoice } from "../../../parts";
 import {
   SelectionForReceiveTabKey,
   type usePromptCryptoToReceiveContainer,

@@ -1,7 +1,8 @@
 import { type CurrencySelectionItem, DepositType } from "core";
 import { useEffect, useState } from "react";
 import { filterCurrencySelectionItems } from "ui";
-import { type PhoneTabProps, useCurrencyPicker, type WidePageProps } from "../../../helpers";
+import { useCurrencyPicker } from "../../../parts";
+import type { PhoneTabProps, WidePageProps } from "../../../way";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {

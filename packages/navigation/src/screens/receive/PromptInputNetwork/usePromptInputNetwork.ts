@@ -1,6 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
-import { type PhoneScreenProps, useNetworks, type WidePageProps } from "../../../helpers";
+import { useNetworks } from "../../../parts";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** Gets a new address on the chosen network. For observing views. */

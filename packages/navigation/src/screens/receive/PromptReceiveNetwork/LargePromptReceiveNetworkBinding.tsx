@@ -1,6 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { goBackOrTo, NetworkSelectionScreen, type WidePageProps } from "../../../helpers";
+import { NetworkSelectionScreen } from "../../../parts";
+import { goBackOrTo, type WidePageProps } from "../../../way";
 import { getPreviousPage } from "./getPreviousPage";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 

@@ -2,7 +2,8 @@ import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ScrollView } from "react-native-gesture-handler";
 import { BottomSheet } from "ui";
-import { closeScreen, NetworkRow, type PhoneScreenProps } from "../../../helpers";
+import { NetworkRow } from "../../../parts";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 const ROW_HEIGHT = 60;

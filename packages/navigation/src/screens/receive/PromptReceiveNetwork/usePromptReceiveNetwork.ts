@@ -1,6 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, useRoot } from "core";
-import { type PhoneScreenProps, useNetworks, type WidePageProps } from "../../../helpers";
+import { useNetworks } from "../../../parts";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */

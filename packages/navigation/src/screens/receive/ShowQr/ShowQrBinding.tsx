@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 

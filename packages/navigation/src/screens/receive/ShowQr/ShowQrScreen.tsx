@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { ScrollView, Text, View } from "react-native";
 import { ActionButton, ActionButtons, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
-import { useCopyAndShare } from "../../../helpers";
+import { useCopyAndShare } from "../../../parts";
 import { getQrText } from "./getQrText";
 
 interface Props {

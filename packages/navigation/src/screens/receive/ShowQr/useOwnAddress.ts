@@ -1,5 +1,5 @@
 import { type RouteParams, useRoot } from "core";
-import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../helpers";
+import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 
 /** The address of a route, once it is known to be the user's own. For observing views. */
 export function useOwnAddress({

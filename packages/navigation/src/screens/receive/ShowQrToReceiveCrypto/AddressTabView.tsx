@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { ActionButton, BaseSkeleton, ButtonVariant } from "ui";
 import { LinkSvg, QrSvg } from "ui/icons";
-import { useCopyAndShare } from "../../../helpers";
+import { useCopyAndShare } from "../../../parts";
 import { CommentForm } from "./CommentForm";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveWarning } from "./ReceiveWarning";

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type Ref, useCallback } from "react";
 import { type TextInput, View } from "react-native";
 import { CollapsableContainer, DecimalInput, ErrorMarkdown, InputVariant } from "ui";
-import { CurrencySelectButton } from "../../../helpers";
+import { CurrencySelectButton } from "../../../parts";
 
 interface Props {
   ref?: Ref<TextInput>;

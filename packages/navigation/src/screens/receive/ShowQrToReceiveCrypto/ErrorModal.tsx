@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Overlay, SafeAreaInset, SheetOrDialog, useGoToSupport } from "ui";
 import { CopySvg, ErrorLabelSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg, WarningSvg } from "ui/images";
-import { useCopy } from "../../../helpers";
+import { useCopy } from "../../../parts";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
 interface Props {

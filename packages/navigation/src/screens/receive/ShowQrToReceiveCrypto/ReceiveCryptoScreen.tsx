@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { ButtonVariant, ContentLayout, PageButton, PageCard, PageEnd, PageTitle, useIsDimensions } from "ui";
 import { ReceiveSvg } from "ui/images";
-import { WalletSummary } from "../../../helpers";
+import { WalletSummary } from "../../../parts";
 import { AddressTabView } from "./AddressTabView";
 import { BuyTabView } from "./BuyTabView";
 import { ReceiveAddressType } from "./ReceiveAddressType";

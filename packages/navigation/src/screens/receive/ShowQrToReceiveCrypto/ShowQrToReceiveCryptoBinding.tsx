@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, useCanOpen, type WidePageProps } from "../../../helpers";
-import { useWay } from "../../../way";
+import { type PhoneScreenProps, useCanOpen, useWay, type WidePageProps } from "../../../way";
 import { ReceiveCryptoScreen } from "./ReceiveCryptoScreen";
 import { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps";
 

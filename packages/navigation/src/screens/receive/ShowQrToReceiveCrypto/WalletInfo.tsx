@@ -17,7 +17,7 @@ import {
   WalletAddressValueContainer,
 } from "ui";
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
-import { splitAddress } from "../../../helpers";
+import { splitAddress } from "../../../parts";
 
 interface Props {
   label: string;

@@ -10,13 +10,9 @@ import {
 } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
-import {
-  type ReceiveParams,
-  useLoadWhenReady,
-  useRedirectToNotFoundIfNoAddress,
-  useRedirectToNotFoundIfNoWalletWithId,
-  useRetryAfterTimeout,
-} from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import type { ReceiveParams } from "../../../parts";
+import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { PromptQuestion } from "../Prompt";
 

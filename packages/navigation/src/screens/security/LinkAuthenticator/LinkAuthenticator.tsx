@@ -1,8 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useGoOnWhen } from "../../../helpers";
-import { useWay } from "../../../way";
+import { useGoOnWhen, useWay } from "../../../way";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";

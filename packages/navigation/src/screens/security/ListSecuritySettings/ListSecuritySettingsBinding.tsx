@@ -2,7 +2,8 @@ import { CommonActions } from "@react-navigation/native";
 import { type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { type PhoneScreenProps, useCanOpen, useLoadWhenReady } from "../../../helpers";
+import { useLoadWhenReady } from "../../../loading";
+import { type PhoneScreenProps, useCanOpen } from "../../../way";
 import { useTwoFaProviders } from "../useTwoFaProviders";
 import { SecuritySettingsScreen } from "./SecuritySettingsScreen";
 

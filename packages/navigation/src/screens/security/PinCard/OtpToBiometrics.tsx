@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 

@@ -7,7 +7,7 @@ import {
   UpdatePinCard,
   useCheckPinContainer,
   useSecurePinTextsOld,
-} from "../../../helpers/PinScreen";
+} from "../../../parts/PinScreen";
 import { SettingsCard, type StepViews, useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";

@@ -3,13 +3,13 @@ import { ROOT, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
 import {
   CreatePinScreen,
   PinScreen,
   useCheckPinContainer,
   useSecurePinTextsOld,
-} from "../../../helpers/PinScreen";
+} from "../../../parts/PinScreen";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";

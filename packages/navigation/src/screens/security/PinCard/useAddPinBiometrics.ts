@@ -1,8 +1,7 @@
 import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
-import { useGoOnWhen } from "../../../helpers";
-import { useCheckPinContainer, useCheckPinTexts } from "../../../helpers/PinScreen";
-import { useWay } from "../../../way";
+import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
+import { useGoOnWhen, useWay } from "../../../way";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */

@@ -1,6 +1,6 @@
 import { openPlatformSettings } from "common/views";
 import { useRoot } from "core";
-import { useOneAtATime } from "../../../helpers";
+import { useOneAtATime } from "../../../parts";
 import { useWay } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */

@@ -1,7 +1,7 @@
 import { success } from "common";
 import { showError, useRoot } from "core";
-import { useAttempts } from "../../../helpers";
-import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../helpers/PinScreen";
+import { useAttempts } from "../../../parts";
+import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 import { useWay } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
-import { useWay } from "../../../way";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { useGoOnWhen, useWay } from "../../../way";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../helpers";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import { useLateSuccess } from "../useLateSuccess";
 

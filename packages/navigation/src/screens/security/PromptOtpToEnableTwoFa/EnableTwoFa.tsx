@@ -1,8 +1,8 @@
 import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, useConfirmedChange, useGoOnWhen } from "../../../helpers";
-import { useWay } from "../../../way";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { useGoOnWhen, useWay } from "../../../way";
 import { useLateSuccess } from "../useLateSuccess";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 

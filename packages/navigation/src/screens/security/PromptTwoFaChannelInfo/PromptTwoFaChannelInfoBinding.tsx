@@ -6,7 +6,7 @@ import { useEffect } from "react";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { PromptQuestion } from "../Prompt";
 import { PROVIDERS } from "../providers";

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
 export function ShowGeneratedSecretBinding({

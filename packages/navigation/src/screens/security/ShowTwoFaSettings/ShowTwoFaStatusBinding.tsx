@@ -4,8 +4,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
-import { barHelp, type PhoneScreenProps, useGoOnWhen } from "../../../helpers";
-import { useWay } from "../../../way";
+import { barHelp } from "../../../parts";
+import { type PhoneScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({

@@ -17,7 +17,7 @@ import {
   useIsDimensions,
   useIsExchangeAllowed,
 } from "ui";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 import { useWay } from "../../../way";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";

@@ -6,7 +6,7 @@ import { useCallback } from "react";
 import { View } from "react-native";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { GearSvg, InfoSvg } from "ui/icons";
-import { useLoadWhenReady } from "../../../helpers";
+import { useLoadWhenReady } from "../../../loading";
 import { useWay } from "../../../way";
 import { SettingsRows } from "../SettingsRows";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";

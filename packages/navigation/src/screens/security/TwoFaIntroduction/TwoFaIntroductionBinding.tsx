@@ -1,4 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 

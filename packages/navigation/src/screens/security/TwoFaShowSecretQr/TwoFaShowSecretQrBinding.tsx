@@ -5,7 +5,7 @@ import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { groupLetters } from "../LinkAuthenticator";
 import { Prompt } from "../Prompt";

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { useWay } from "../../../way";
 import { QrCodeHistoryScreen } from "./QrCodeHistoryScreen";
 import { useQrCodeHistory } from "./useQrCodeHistory";

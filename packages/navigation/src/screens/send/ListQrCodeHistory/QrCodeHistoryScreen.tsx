@@ -13,7 +13,7 @@ import {
   WideBackButton,
 } from "ui";
 import { ArrowRightSmallSvg, QrHistorySvg } from "ui/icons";
-import { EmptyHistoryList, HistoryFrame } from "../../../helpers/history";
+import { EmptyHistoryList, HistoryFrame } from "../../../parts/history";
 import type { QrCodeHistoryEntry } from "./QrCodeHistoryState";
 import type { useQrCodeHistory } from "./useQrCodeHistory";
 

@@ -8,13 +8,9 @@ import {
   useRoot,
 } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
-import {
-  type PhoneScreenProps,
-  useCopy,
-  useLoadWhenReady,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { useLoadWhenReady } from "../../../loading";
+import { useCopy } from "../../../parts";
+import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">;

@@ -2,7 +2,8 @@ import { formatCryptoValue } from "common";
 import { type RouteParams, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
-import { CryptoSuccessScreen, useCopy, useLoadWhenReady } from "../../../helpers";
+import { useLoadWhenReady } from "../../../loading";
+import { CryptoSuccessScreen, useCopy } from "../../../parts";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
 

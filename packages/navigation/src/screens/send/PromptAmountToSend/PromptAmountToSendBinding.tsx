@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { SendAmountInput, useSendStep } from "../form";
 
 /** Changes the amount of a withdrawal. */

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../helpers";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../way";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */

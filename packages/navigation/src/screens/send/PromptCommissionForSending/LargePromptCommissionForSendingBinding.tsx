@@ -1,4 +1,4 @@
-import { goBackOrTo, type WidePageProps } from "../../../helpers";
+import { goBackOrTo, type WidePageProps } from "../../../way";
 import { PromptCommissionForSendingContainer } from "./PromptCommissionForSendingContainer";
 
 export function LargePromptCommissionForSendingBinding(screen: WidePageProps<"PromptCommissionForSending">) {

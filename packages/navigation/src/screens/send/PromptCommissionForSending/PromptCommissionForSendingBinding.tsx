@@ -1,4 +1,4 @@
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { PromptCommissionForSendingContainer } from "./PromptCommissionForSendingContainer";
 
 export function PromptCommissionForSendingBinding(screen: PhoneScreenProps<"PromptCommissionForSending">) {

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 

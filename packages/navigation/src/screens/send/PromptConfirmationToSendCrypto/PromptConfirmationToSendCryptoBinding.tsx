@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { SendConfirmScreen } from "./SendConfirmScreen";
 import { useSendConfirmation } from "./useSendConfirmation";
 

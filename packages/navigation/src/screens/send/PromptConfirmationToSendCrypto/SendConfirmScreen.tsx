@@ -13,7 +13,7 @@ import {
   PageEnd,
   WideBackButton,
 } from "ui";
-import { DetailsBox, DetailsRow, useDoublePressGuard } from "../../../helpers";
+import { DetailsBox, DetailsRow, useDoublePressGuard } from "../../../parts";
 import { useSendErrors } from "../form";
 import { EditButton } from "./EditButton";
 import type { SendConfirmation } from "./useSendConfirmation";

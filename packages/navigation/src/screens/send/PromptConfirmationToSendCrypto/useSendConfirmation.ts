@@ -1,10 +1,5 @@
 import { useRoot } from "core";
-import {
-  type PhoneScreenProps,
-  useCanOpen,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { type PhoneScreenProps, useCanOpen, useStackNavigateBack, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;

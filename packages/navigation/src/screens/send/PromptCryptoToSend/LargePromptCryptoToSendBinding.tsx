@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
-import { goBackOrHome, type WidePageProps } from "../../../helpers";
+import { goBackOrHome, type WidePageProps } from "../../../way";
 import { SelectionForSendScreen } from "./SelectionForSendScreen";
 import { usePromptCryptoToSendContainer } from "./usePromptCryptoToSendContainer";
 

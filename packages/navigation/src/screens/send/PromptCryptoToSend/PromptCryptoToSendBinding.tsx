@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useTabBarLayout } from "ui";
-import type { PhoneTabProps } from "../../../helpers";
+import type { PhoneTabProps } from "../../../way";
 import { SelectionForSendScreen } from "./SelectionForSendScreen";
 import { usePromptCryptoToSendContainer } from "./usePromptCryptoToSendContainer";
 

@@ -4,13 +4,8 @@ import { type CurrencySelectionItem, getDefaultAddressParams, useStrings } from 
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { useIsExchangeAllowed, WalletActionKind } from "ui";
-import {
-  CurrencyListItem,
-  type PhoneTabProps,
-  useCanOpen,
-  useCurrencyPicker,
-  type WidePageProps,
-} from "../../../helpers";
+import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
+import { type PhoneTabProps, useCanOpen, type WidePageProps } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */

@@ -2,8 +2,8 @@ import { CommonActions } from "@react-navigation/native";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { SendTwoFaSpinner } from "ui";
-import { goBackOrHome, type WidePageProps } from "../../../helpers";
-import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../helpers/SubmitOtp";
+import { SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
+import { goBackOrHome, type WidePageProps } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const LargePromptOtpToSendCryptoBinding = observer(function LargePromptOtpToSendCryptoBinding(

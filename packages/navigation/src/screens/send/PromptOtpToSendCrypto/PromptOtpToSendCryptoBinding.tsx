@@ -1,8 +1,8 @@
 import { ROOT } from "core";
 import { observer } from "mobx-react-lite";
 import { SendTwoFaSpinner } from "ui";
-import { closeScreen, goToSmallHomeStackTab, type PhoneScreenProps } from "../../../helpers";
-import { CARD, SubmitOtpScreen } from "../../../helpers/SubmitOtp";
+import { CARD, SubmitOtpScreen } from "../../../parts/SubmitOtp";
+import { closeScreen, goToSmallHomeStackTab, type PhoneScreenProps } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCryptoBinding(

@@ -1,7 +1,8 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
-import { type PhoneScreenProps, useConfirmedChange, useGoOnWhen, type WidePageProps } from "../../../helpers";
+import { useConfirmedChange } from "../../../parts";
+import { type PhoneScreenProps, useGoOnWhen, type WidePageProps } from "../../../way";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
 

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { ButtonIconPosition, PageButton, PageCard, PageEnd, PageTitle } from "ui";
 import { ArrowRightBigSVG, SendSvg } from "ui/icons";
-import { WalletSummary } from "../../../helpers";
+import { WalletSummary } from "../../../parts";
 import { LgSendCommentInput, SendAddressInput, SendAmountInput, useSendErrors } from "../form";
 import type { SendForm } from "./useSendForm";
 

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { goToSmallHomeStackTab, type PhoneScreenProps } from "../../../helpers";
+import { goToSmallHomeStackTab, type PhoneScreenProps } from "../../../way";
 import { SendScreen } from "./SendScreen";
 import { useSendForm } from "./useSendForm";
 

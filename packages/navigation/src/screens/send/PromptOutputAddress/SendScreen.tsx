@@ -5,7 +5,7 @@ import { useRef } from "react";
 import { type ScrollView, type TextInput, View } from "react-native";
 import { NoCommissionNotice, PageButton, PageCard, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
-import { WalletSummary } from "../../../helpers";
+import { WalletSummary } from "../../../parts";
 import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
 import type { SendForm } from "./useSendForm";
 

@@ -9,7 +9,7 @@ import {
   useCanOpen,
   useKeepTyped,
   type WidePageProps,
-} from "../../../helpers";
+} from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 type Screen = PhoneScreenProps<"PromptOutputAddress"> | WidePageProps<"PromptOutputAddress">;

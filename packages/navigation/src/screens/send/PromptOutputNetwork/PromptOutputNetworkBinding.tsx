@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { NetworkSelectionScreen, type PhoneScreenProps, type WidePageProps } from "../../../helpers";
-import { useWay } from "../../../way";
+import { NetworkSelectionScreen } from "../../../parts";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputNetwork } from "./usePromptOutputNetwork";
 
 export const PromptOutputNetworkBinding = observer(function PromptOutputNetworkBinding(

@@ -1,11 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
-import {
-  type PhoneScreenProps,
-  useNetworks,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { useNetworks } from "../../../parts";
+import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
 
 /** The networks on which a currency can be sent. For observing views. */
 export function usePromptOutputNetwork({

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { commonToLarge, commonToSmall, ROOT } from "core";
 import { useCallback } from "react";
-import type { PhoneScreenProps, WidePageProps } from "../../../helpers";
+import type { PhoneScreenProps, WidePageProps } from "../../../way";
 import { QrRedirectContainer } from "./QrRedirectContainer";
 import { RedirectToSendContainer } from "./RedirectToSendContainer";
 

@@ -6,7 +6,7 @@ import { useMemo, useRef } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
 import { CrossSvg, HistoryTabSvg, QrSvg } from "ui/icons";
-import { CameraTitle, NeedAccess, useCameraPermission } from "../../../helpers";
+import { CameraTitle, NeedAccess, useCameraPermission } from "../../../parts";
 import { CameraBackgroundMask } from "./CameraBackgroundMask";
 import { FRAME, FRAME_BORDER_WIDTH, getFrameTopPosition } from "./framePosition";
 

@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { ROOT, useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type PhoneScreenProps, replaceScreen } from "../../../helpers";
+import { type PhoneScreenProps, replaceScreen } from "../../../way";
 import { QrCodeScreen } from "./QrCodeScreen";
 
 type Screen = PhoneScreenProps<"ScanQrCodeScanner">;

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentProps, useCallback } from "react";
 import { Text, View } from "react-native";
 import { DecimalInput, InputVariant } from "ui";
-import { CurrencyCode, MaximumAmount } from "../../../helpers";
+import { CurrencyCode, MaximumAmount } from "../../../parts";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { SendAmountValidatorError } from "./SendAmountValidator";
 import { useSendErrors } from "./useSendErrors";

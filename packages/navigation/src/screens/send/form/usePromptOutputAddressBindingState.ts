@@ -1,10 +1,7 @@
 import { useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
-import {
-  useLoadWhenReady,
-  useRedirectToNotFoundIfNoWalletWithId,
-  useRetryAfterTimeout,
-} from "../../../helpers";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
 /** The withdrawal that the route of a step describes. For observing views. */

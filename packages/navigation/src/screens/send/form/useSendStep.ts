@@ -1,9 +1,4 @@
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useStackNavigateBack,
-  type WidePageProps,
-} from "../../../helpers";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, type WidePageProps } from "../../../way";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";

@@ -1,7 +1,7 @@
 import { CommonActions, useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { ActiveSessionsScreen } from "./ActiveSessionsScreen";
 import { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";
 

@@ -1,6 +1,6 @@
 import { type ActiveSessionStoreImpl, useRoot } from "core";
 import { useCallback } from "react";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 
 /** The devices on which the user is signed in, kept current while they are in view. */
 export function useActiveSessionsBindingState(): ActiveSessionStoreImpl {

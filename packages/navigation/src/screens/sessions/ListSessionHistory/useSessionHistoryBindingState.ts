@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {

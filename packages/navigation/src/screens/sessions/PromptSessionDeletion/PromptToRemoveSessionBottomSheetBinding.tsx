@@ -2,8 +2,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
-import { type PhoneScreenProps, useLoadWhenReady } from "../../../helpers";
-import { useWay } from "../../../way";
+import { useLoadWhenReady } from "../../../loading";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(

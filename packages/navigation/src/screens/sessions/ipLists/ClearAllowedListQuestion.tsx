@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
-import { ChangeQuestion } from "../../../helpers";
+import { ChangeQuestion } from "../../../parts";
 import { QuestionStep, useWay } from "../../../way";
 import { useClearAllowedIpList } from "./ipChanges";
 

@@ -1,7 +1,7 @@
 import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ChangeQuestion } from "../../../helpers";
+import { ChangeQuestion } from "../../../parts";
 import { QuestionStep, useWay } from "../../../way";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";

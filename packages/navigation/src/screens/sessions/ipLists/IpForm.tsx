@@ -6,8 +6,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useContext, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useKeepTyped } from "../../../helpers";
-import { useWay } from "../../../way";
+import { useKeepTyped, useWay } from "../../../way";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */

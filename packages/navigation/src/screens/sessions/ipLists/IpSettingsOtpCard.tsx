@@ -1,7 +1,7 @@
 import { IpType } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { TwoFaCardSetCode, type useConfirmedChange } from "../../../helpers";
+import { TwoFaCardSetCode, type useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import {
   type ChangedIp,

@@ -2,7 +2,7 @@ import { type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
 import type { Either, JsonRpcCaller } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
-import { useConfirmedChange, useProtectedChange } from "../../../helpers";
+import { useConfirmedChange, useProtectedChange } from "../../../parts";
 
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;

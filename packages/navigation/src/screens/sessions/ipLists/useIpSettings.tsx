@@ -1,7 +1,7 @@
 import type { JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { createContext, type ReactNode, useCallback, useContext, useState } from "react";
-import { useLoadUntilThere } from "../../../helpers";
+import { useLoadUntilThere } from "../../../loading";
 
 const METHOD = "accounts.ip_settings.get";
 

@@ -5,7 +5,7 @@ import { reaction, when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useBaseErrorDescription, useNavigationGetIsFocused } from "ui";
-import { FORCED, SubmitOtpScreen } from "../../../helpers/SubmitOtp";
+import { FORCED, SubmitOtpScreen } from "../../../parts/SubmitOtp";
 import { AuthByOtpBindingState } from "./AuthByOtpBindingState";
 
 /** The second factor of a sign-in. */

@@ -3,7 +3,7 @@ import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { PinScreen, useCheckPinTexts } from "../../../helpers/PinScreen";
+import { PinScreen, useCheckPinTexts } from "../../../parts/PinScreen";
 import { CheckPinBindingState } from "./CheckPinBindingState";
 
 /** A user whom the app knows proves that it is still he. */

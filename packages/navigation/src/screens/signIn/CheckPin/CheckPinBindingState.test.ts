@@ -2,7 +2,7 @@ import { extendDayjs } from "common";
 import { ASK_PIN, UNAUTHORIZED } from "core";
 import { createTestRoot, type TestRoot } from "core/testing";
 import { beforeAll, expect, it } from "vitest";
-import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../helpers/PinScreen/pin";
+import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../parts/PinScreen/pin";
 import { CheckPinBindingState } from "./CheckPinBindingState";
 
 beforeAll(extendDayjs);

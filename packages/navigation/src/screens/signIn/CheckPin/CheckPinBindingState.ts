@@ -1,7 +1,7 @@
 import { REJECTED, wrap } from "common";
 import { ErrorRecognizerStatic, PinErrorKind, type Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, runInAction } from "mobx";
-import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "../../../helpers/PinScreen/pin";
+import { DELAY_FOR_VISIBLE_FULL_PIN, FULL_PIN_LENGTH, getLockoutText } from "../../../parts/PinScreen/pin";
 
 /** The PIN or the finger that opens the app again. What comes of it, the sign-in client tells the whole app. */
 export class CheckPinBindingState {

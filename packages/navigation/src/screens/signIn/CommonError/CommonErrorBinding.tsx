@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
 import { LogButton } from "../../../auth/LogButton";
-import { AuthErrorScreen, getErrorContent } from "../../../helpers/AuthErrorScreen";
+import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen";
 import { CommonErrorReason, recognizeError, type WayOut } from "./recognizeError";
 
 /** What failed, by the screen that tells of it. */

@@ -1,7 +1,7 @@
 import { LoadingIndicatorStatus } from "common";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { CreatePinScreen, useConfirmPinTexts, useCreatePinTexts } from "../../../helpers/PinScreen";
+import { CreatePinScreen, useConfirmPinTexts, useCreatePinTexts } from "../../../parts/PinScreen";
 
 /** A user without a PIN chooses one and is signed in with it. */
 export const CreatePinBinding = observer(function CreatePinBinding() {

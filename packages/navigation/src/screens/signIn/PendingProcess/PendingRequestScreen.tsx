@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant, CenteredCardLayout, SafeAreaInset, SafeAreaLayout } from "ui";
-import { useIsLong } from "../../../helpers";
+import { useIsLong } from "../../../parts";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
 /** Milliseconds. Before that a press would rather hit the button by accident. */

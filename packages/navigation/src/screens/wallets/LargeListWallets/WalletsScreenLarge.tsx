@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSendScreenTapAnalytic } from "ui";
 import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
-import { FirstStepCard } from "../../../helpers";
+import { FirstStepCard } from "../../../parts";
 import { BannerCardButton } from "./BannerCardButton";
 
 interface Props {

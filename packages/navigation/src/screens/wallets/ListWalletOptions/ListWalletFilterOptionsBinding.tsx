@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../helpers";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
 export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding(

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, SelectionForAddScreen, type WidePageProps } from "../../../helpers";
-import { useWay } from "../../../way";
+import { SelectionForAddScreen } from "../../../parts";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptNewWallet } from "./usePromptNewWallet";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(

@@ -8,7 +8,7 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { waitOutDoublePress } from "../../../helpers";
+import { waitOutDoublePress } from "../../../parts";
 
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {

@@ -1,11 +1,7 @@
 import type { CurrencySelectionItem } from "core";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset } from "ui";
-import {
-  type PhoneScreenProps,
-  replaceScreen,
-  useCurrencyPicker,
-  type WidePageProps,
-} from "../../../helpers";
+import { useCurrencyPicker } from "../../../parts";
+import { type PhoneScreenProps, replaceScreen, type WidePageProps } from "../../../way";
 import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 
 /** What the picker shows and does in either layout. */

@@ -18,7 +18,7 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { action, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { provideReceiveParams, type ReceiveParams } from "../../../helpers";
+import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {

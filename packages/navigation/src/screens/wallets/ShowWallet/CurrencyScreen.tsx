@@ -3,7 +3,7 @@ import { useSize } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { PageCard, useIsDimensions, useIsExchangeAllowed, WalletActionKind } from "ui";
-import { CurrencyListContainer, CurrencyListItem } from "../../../helpers";
+import { CurrencyListContainer, CurrencyListItem } from "../../../parts";
 import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyGraph } from "./CurrencyGraph";
 import { Header, PriceHeader } from "./Header";

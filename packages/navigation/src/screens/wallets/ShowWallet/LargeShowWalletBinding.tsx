@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../helpers";
+import type { WidePageProps } from "../../../way";
 import { CurrencyScreen } from "./CurrencyScreen";
 import { useShowWallet } from "./useShowWallet";
 

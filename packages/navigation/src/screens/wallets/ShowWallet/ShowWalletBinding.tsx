@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { ROOT } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../helpers";
+import type { PhoneScreenProps } from "../../../way";
 import { CurrencyScreen } from "./CurrencyScreen";
 import { useShowWallet } from "./useShowWallet";
 

@@ -2,14 +2,13 @@ import { RateHistoryPeriod } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
 import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
+import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
+import { useCopy } from "../../../parts";
 import {
   type PhoneScreenProps,
-  useCopy,
-  useLoadWhenReady,
   useRedirectToNotFoundIfNoWalletWithId,
-  useRetryWithWallets,
   type WidePageProps,
-} from "../../../helpers";
+} from "../../../way";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 
 /** One wallet, and where it leads in either layout. For observing views. */

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { AnimatedCardButtonContainer } from "ui";
-import { FirstStepCard } from "../../../helpers";
+import { FirstStepCard } from "../../../parts";
 
 interface Props {
   // A card whose action is missing is left out.

@@ -3,7 +3,7 @@ import type { AggregationItem } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text } from "react-native";
 import { TransactionIcon } from "ui";
-import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../helpers";
+import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../parts";
 
 interface Props {
   transaction: AggregationItem;

@@ -3,7 +3,7 @@ import type { AggregationItemStatus } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { RoundShape } from "ui/icons";
-import { mapStatusToColor, useGetTransactionStatusText } from "../../../helpers";
+import { mapStatusToColor, useGetTransactionStatusText } from "../../../parts";
 
 /** A tab that looks out from under the one beside it. */
 export const WalletSlideTransactionStatus = observer(function WalletSlideTransactionStatus({

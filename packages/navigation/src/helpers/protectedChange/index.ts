@@ -1,7 +1,0 @@
-export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
-export { TurnedAttemptsProvider } from "./turnedAttempts";
-export { useAttempts } from "./useAttempts";
-export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
-export { useConfirmedChange } from "./useConfirmedChange";
-export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useProtectedChange } from "./useProtectedChange";

@@ -1,0 +1,52 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { View } from "react-native";
+import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
+import { DeleteIpText } from "ui/cards";
+
+interface Answer {
+  title: string;
+  testID?: string;
+}
+
+interface Props {
+  text?: string;
+  error?: string;
+  yes: Answer;
+  no: Answer;
+  isSending: boolean;
+  onConfirm: () => void;
+  onBack: () => void;
+}
+
+/** Asks whether to make a change. Fills a `QuestionSheet` on the phone, and a card in wide windows. */
+export const ChangeQuestion = observer(function ChangeQuestion({
+  text,
+  error,
+  yes,
+  no,
+  isSending,
+  onConfirm,
+  onBack,
+}: Props) {
+  return (
+    <Body>
+      {text !== undefined && <DeleteIpText>{text}</DeleteIpText>}
+      {error !== undefined && <FormError>{error}</FormError>}
+      <Answers>
+        <Button
+          {...yes}
+          variant={ButtonVariant.PrimaryLight}
+          color={ButtonColor.Secondary}
+          isLoading={isSending}
+          onPress={onConfirm}
+        />
+        <Button {...no} variant={ButtonVariant.Danger} onPress={onBack} />
+      </Answers>
+    </Body>
+  );
+});
+
+const Body = variance(View)(() => ({ root: { flexGrow: 1, gap: 20 } }));
+
+const Answers = variance(View)(() => ({ root: { gap: 10, marginTop: "auto" } }));

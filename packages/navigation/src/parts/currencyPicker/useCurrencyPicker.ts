@@ -1,0 +1,49 @@
+import type { CurrencyPickerState, Root } from "core";
+import { useRoot } from "core";
+import { useCallback, useEffect, useState } from "react";
+import { type Breakpoint, useIsDimensions } from "ui";
+import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
+
+/** A route that keeps what is searched for. */
+interface SearchScreen {
+  navigation: { setParams(params: { search: string }): void };
+  route: { params?: { search?: string } };
+}
+
+/**
+ * The view model of a picker, which loads while the picker is in view, and what every picker shows of it. For observing
+ * views.
+ */
+export function useCurrencyPicker<State extends CurrencyPickerState>(
+  State: new (root: Root) => State,
+  { navigation, route }: SearchScreen,
+) {
+  const root = useRoot();
+  const [state] = useState(() => new State(root));
+  useEffect(() => state.subscribe(), [state]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryWithWallets(state, state.manualRefresh);
+  useRateHistoryStateOnWideScreen(state);
+  const picker = {
+    search: route.params?.search,
+    onSearchChange: (search: string) => navigation.setParams({ search }),
+    getIsRefreshing: state.getIsRefreshing,
+    onRefresh: state.manualRefresh,
+  };
+  return { state, picker };
+}
+
+/** Loads the charts of a picker only where its rows have room for them. */
+export function useRateHistoryStateOnWideScreen(
+  state: { activateRateHistoryLoad(): void; deactivateRateHistoryLoad(): void },
+  breakpoint: Breakpoint = "lg",
+): void {
+  const isWide = useIsDimensions(breakpoint);
+  useEffect(() => {
+    if (isWide) {
+      state.activateRateHistoryLoad();
+    } else {
+      state.deactivateRateHistoryLoad();
+    }
+  }, [state, isWide]);
+}

@@ -1,0 +1,23 @@
+import type { NetworkEntry } from "api";
+import { type Root, useRoot } from "core";
+import { useCallback } from "react";
+import { useLoadUntilThere } from "../../loading";
+import { useRedirectToNotFoundIfNoWalletWithId } from "../../way";
+
+/** The networks on which a wallet receives, or sends. For observing views. */
+export function useNetworks(walletId: string, direction: "in" | "out"): readonly NetworkEntry[] | undefined {
+  const root = useRoot();
+  useLoadUntilThere(
+    useCallback(async () => {
+      await Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]);
+      return findCurrency(root, walletId) !== undefined;
+    }, [root, walletId]),
+  );
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
+  const options = findCurrency(root, walletId)?.options;
+  return direction === "in" ? options?.currencies_in : options?.currencies_out;
+}
+
+function findCurrency({ currencyStore, walletStore }: Root, walletId: string) {
+  return currencyStore.getCryptoCurrency(walletStore.getWalletById(walletId)?.currency);
+}

@@ -1,0 +1,189 @@
+import {
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+  useNavigation,
+} from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { ROOT, useRoot } from "core";
+import { createTestRoot } from "core/testing";
+import { act, type ComponentType, createRef, useCallback } from "react";
+import { Text } from "react-native";
+import { expect, it } from "vitest";
+import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
+import { drawApp } from "../testing/drawApp";
+import { useCanOpen, useStackNavigateBack } from "../way";
+import { useDoublePressGuard } from ".";
+
+const { Navigator, Screen } = createStackNavigator();
+const Empty = () => null;
+
+/** A stack of three screens, of which the first shows. */
+async function open(screens: { ListWallets?: ComponentType; ShowWallet?: ComponentType }) {
+  const app = await createTestRoot();
+  const ref = createRef<NavigationContainerRef<ParamListBase>>();
+  const drawn = drawApp(
+    app.root,
+    <NavigationContainer ref={ref}>
+      <Navigator>
+        <Screen name="ListWallets" component={screens.ListWallets ?? Empty} />
+        <Screen name="ShowWallet" component={screens.ShowWallet ?? Empty} />
+        <Screen name={ROOT} component={Empty} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const settle = (ms = 1000) => act(() => app.tick(ms));
+  return {
+    ...app,
+    ...drawn,
+    settle,
+    navigation: ref,
+    async go(steps: (navigation: NavigationContainerRef<ParamListBase>) => void) {
+      act(() => ref.current && steps(ref.current));
+      await settle();
+    },
+  };
+}
+
+it("loads whenever the screen is in view and the server in reach, and after each return", async () => {
+  const log: string[] = [];
+  const { signIn, go, leave, comeBack, network, settle, redraw } = await open({
+    ListWallets() {
+      useLoadWhenReady(
+        useCallback((signal) => {
+          log.push("load");
+          signal.addEventListener("abort", () => log.push("abort"));
+          return () => log.push("stop");
+        }, []),
+      );
+      return null;
+    },
+  });
+  await settle();
+  expect(log).toEqual([]);
+  const happens = async (event: Promise<unknown>, ...expected: string[]) => {
+    await event;
+    expect(log.splice(0)).toEqual(expected);
+  };
+  await happens(
+    act(() => signIn("empty")),
+    "load",
+  );
+  await happens(
+    go((to) => to.navigate("ShowWallet")),
+    "abort",
+    "stop",
+  );
+  await happens(
+    go((to) => to.goBack()),
+    "load",
+  );
+  act(() => network.cut());
+  await happens(settle(10_000), "abort", "stop", "load");
+  act(leave);
+  await happens(settle(31_000));
+  act(comeBack);
+  await happens(settle(), "abort", "stop", "load");
+  redraw(null);
+  await happens(settle(), "abort", "stop");
+});
+
+it("tries by itself again what the server refused, as long as it is in view", async () => {
+  const { root, server, signIn, go, settle } = await open({
+    ListWallets() {
+      const { activeSessionsStore } = useRoot();
+      useLoadUntilThere(
+        useCallback(async () => {
+          await activeSessionsStore.refresh();
+          return activeSessionsStore.sessions !== undefined;
+        }, [activeSessionsStore]),
+      );
+      return null;
+    },
+  });
+  const countCalls = () => server.calls().filter(({ name }) => name === "sessions.list").length;
+  server.fault({ target: "sessions.list", kind: "error", times: 2 });
+  await act(() => signIn("empty"));
+  await settle();
+  await go((to) => to.navigate("ShowWallet"));
+  await settle(60_000);
+  expect(countCalls()).toBe(1);
+  await go((to) => to.goBack());
+  await settle(60_000);
+  expect([countCalls(), root.activeSessionsStore.sessions]).toEqual([3, [expect.anything()]]);
+});
+
+it("offers to load again what the server did not answer in time", async () => {
+  const { root, server, signIn, settle } = await open({
+    ListWallets() {
+      const { walletsState } = useRoot();
+      useLoadWhenReady(useCallback((signal) => void walletsState.refresh({ signal }), [walletsState]));
+      useRetryAfterTimeout(walletsState, walletsState.refresh);
+      return null;
+    },
+  });
+  server.ignoreNext("wallets.list");
+  await act(() => signIn("empty"));
+  await settle(20_000);
+  // While something is heard of the server the connection stays.
+  server.event({ account: "empty", event: { type: "account_info", data: {} } });
+  await settle(10_000);
+  expect([root.rpcTimeoutErrorVisibility.isVisible, root.walletStore.getWallets()]).toEqual([
+    true,
+    undefined,
+  ]);
+  root.rpcTimeoutErrorVisibility.callRegisteredAction();
+  await settle();
+  expect(root.walletStore.getWallets()).toEqual([]);
+});
+
+it("knows which screens can be opened", async () => {
+  let canOpen: ReturnType<typeof useCanOpen> | undefined;
+  await open({
+    ListWallets() {
+      canOpen = useCanOpen();
+      return null;
+    },
+  });
+  expect([canOpen?.("ShowWallet"), canOpen?.("ListHistory")]).toEqual([true, false]);
+});
+
+it("hands a picked value to the form below, or to a new one where there is none", async () => {
+  const { go, navigation, press } = await open({
+    ShowWallet() {
+      const goBack = useStackNavigateBack(useNavigation());
+      return (
+        <button type="button" onClick={() => goBack("ListWallets", { picked: 1 })}>
+          Pick
+        </button>
+      );
+    },
+  });
+  const pick = async () => {
+    press("Pick");
+    await go(() => {});
+    return navigation.current?.getRootState()?.routes.map(({ name, params }) => ({ name, params }));
+  };
+  await go((to) => to.navigate("ListWallets", { kept: 2 }));
+  await go((to) => to.navigate("ShowWallet"));
+  expect(await pick()).toEqual([{ name: "ListWallets", params: { kept: 2, picked: 1 } }]);
+  await go((to) => to.reset({ routes: [{ name: "ShowWallet" }] }));
+  expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
+});
+
+it("keeps the second half of a double press from the button that pays", async () => {
+  const { navigation, settle, page } = await open({
+    ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
+  });
+  const touchAfter = async (ms: number) => {
+    await settle(ms);
+    const button = [...page.querySelectorAll("*")].find(({ innerHTML }) => innerHTML === "Pay");
+    return button && getComputedStyle(button).pointerEvents;
+  };
+  act(() => navigation.current?.navigate("ShowWallet"));
+  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
+  act(() => navigation.current?.navigate(ROOT));
+  await settle();
+  act(() => navigation.current?.goBack());
+  expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
+});

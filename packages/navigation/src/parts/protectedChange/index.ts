@@ -1,0 +1,6 @@
+export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
+export { TurnedAttemptsProvider } from "./turnedAttempts";
+export { useAttempts } from "./useAttempts";
+export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
+export { useConfirmedChange } from "./useConfirmedChange";
+export { useProtectedChange } from "./useProtectedChange";

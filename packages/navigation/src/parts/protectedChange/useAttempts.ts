@@ -1,0 +1,34 @@
+import { useRoot } from "core";
+import { reaction } from "mobx";
+import { useContext, useEffect, useState } from "react";
+import { useNavigationGetIsFocused } from "ui";
+import { useKeepTyped } from "../../way";
+import { AttemptsState, type Outcome } from "./AttemptsState";
+import { TurnedAttempts } from "./turnedAttempts";
+
+/** `step` has one name in both layouts: when the window is turned, the other one's screen takes over the attempts. */
+export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
+  const root = useRoot();
+  const turned = useContext(TurnedAttempts);
+  const getIsFocused = useNavigationGetIsFocused();
+  const [attempts] = useState(
+    () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),
+  );
+  attempts.outcome = outcome;
+  useEffect(() => {
+    // The next screen of the kind, for another wallet or address, has attempts of its own.
+    turned?.delete(step);
+    const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
+    return () => {
+      stop();
+      attempts.setShown(false);
+    };
+  }, [attempts, step, turned, getIsFocused]);
+  useKeepTyped(() => {
+    if (turned) {
+      turned.set(step, attempts as AttemptsState<unknown>);
+      attempts.setShown(false);
+    }
+  });
+  return attempts;
+}

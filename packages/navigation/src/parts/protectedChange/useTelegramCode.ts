@@ -1,0 +1,36 @@
+import { useSendTelegramOtp } from "core";
+import { useCallback, useRef } from "react";
+import { useLoadWhenReady } from "../../loading";
+import { useIsOpenedByLink } from "../../way";
+
+export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
+
+/**
+ * For users who get their codes by Telegram: has one sent when the screen opens, and offers another one. Without
+ * `request` there is none. For observing views.
+ */
+export function useTelegramCode(request: TelegramCodeRequest | null) {
+  const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
+  const isAsked = useRef(useIsOpenedByLink());
+  const latest = useRef(request);
+  latest.current = request;
+  const sendCode = useCallback(() => {
+    if (latest.current) {
+      void sendOtp(...latest.current);
+    }
+  }, [sendOtp]);
+  const isByTelegram = request !== null;
+  useLoadWhenReady(
+    useCallback(() => {
+      if (isByTelegram && !isAsked.current) {
+        isAsked.current = true;
+        sendCode();
+      }
+    }, [isByTelegram, sendCode]),
+  );
+  return {
+    onTwoFaResendCode: isByTelegram ? sendCode : undefined,
+    resendCodeInterval: interval,
+    resetInterval,
+  };
+}

@@ -1,0 +1,43 @@
+import { createStackNavigator } from "@react-navigation/stack";
+import { ROOT, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { type ComponentType, useDeferredValue } from "react";
+import { ANIMATION_ENABLED } from "ui";
+import { ScreenFocus } from "../way";
+import { createScreenOptions } from "./createScreenOptions";
+import { phoneRoutes } from "./phoneRoutes";
+import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
+import { useHandleBack } from "./useHandleBack";
+import { useNavigationSafeAreaCardStyles } from "./useNavigationSafeAreaCardStyles";
+
+const { Navigator, Screen } = createStackNavigator();
+
+/** The tabs, and every screen that opens over them. */
+export const SmallHomeStack = observer(function SmallHomeStack() {
+  const strings = useStrings();
+  const padding = useNavigationSafeAreaCardStyles();
+  useHandleBack();
+  // React draws the screens bit by bit, after the sign-in or the splash for which the user waits.
+  const areScreensDue = useDeferredValue(true, false);
+  return areScreensDue ? (
+    <Navigator
+      initialRouteName={ROOT}
+      screenOptions={{
+        headerShown: false,
+        animation: ANIMATION_ENABLED ? "default" : "none",
+        cardStyle: { flex: 1 },
+      }}
+      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
+    >
+      <Screen name={ROOT} component={SmallBottomTabsBinding} options={{ animation: "none" }} />
+      {Object.entries(phoneRoutes).map(([name, route]) => (
+        <Screen
+          key={name}
+          name={name}
+          component={route.component as ComponentType}
+          options={createScreenOptions(route, strings, padding)}
+        />
+      ))}
+    </Navigator>
+  ) : null;
+});

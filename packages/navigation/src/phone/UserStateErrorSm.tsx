@@ -1,0 +1,40 @@
+import { TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import { useStateErrorColor, useStateErrorText } from "ui";
+import { AccountStatusHelp } from "../parts";
+
+/** Tells in the header what restricts the user's account. */
+export const UserStateErrorSm = observer(function UserStateErrorSm({
+  onTitlePress,
+}: {
+  onTitlePress?: () => void;
+}) {
+  const { palette, chroma } = useTheme();
+  const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
+  return (
+    <Pill style={{ backgroundColor }}>
+      <TouchableOpacity activeOpacity={0.8} disabled={!onTitlePress} onPress={onTitlePress}>
+        <Status testID="main_KYC_status" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+          {useStateErrorText()}
+        </Status>
+      </TouchableOpacity>
+      <AccountStatusHelp />
+    </Pill>
+  );
+});
+
+const Pill = variance(View)(() => ({
+  root: {
+    flexDirection: "row",
+    gap: 10,
+    alignItems: "center",
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 24,
+  },
+}));
+
+const Status = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, textAlign: "center", color: palette.whitey },
+}));

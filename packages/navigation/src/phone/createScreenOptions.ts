@@ -1,0 +1,38 @@
+import type { StackNavigationOptions } from "@react-navigation/stack";
+import type { TextTable } from "core";
+import type { ViewStyle } from "react-native";
+import { createNavigationBar } from "ui";
+import { goBelow, writeRouteText } from "../way";
+import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
+
+/** How the phone's stack shows a screen. */
+export function createScreenOptions(
+  { isModal = false, isInstant, isPadded, title, header }: PhoneRoute,
+  strings: TextTable,
+  padding: ViewStyle,
+) {
+  return ({ route }: { route: { name: string; params?: object } }): StackNavigationOptions => ({
+    title: writeRouteText(title, strings, route.params),
+    ...(isModal && { presentation: "transparentModal", animation: "fade" }),
+    ...(isInstant && { animation: "none" }),
+    ...(isPadded && { cardStyle: { flex: 1, ...padding } }),
+    ...(header && {
+      headerShown: true,
+      header: createHeader(route, header, writeRouteText(header.title, strings, route.params)),
+    }),
+  });
+}
+
+function createHeader(
+  route: { name: string; params?: object },
+  { title: _, ...configuration }: PhoneHeader,
+  screenTitle: string | undefined,
+) {
+  return createNavigationBar({
+    withBackButton: true,
+    // The only screen of a stack must have a way out, too.
+    onEmptyHistoryBack: (navigation) => goBelow(navigation, route),
+    ...configuration,
+    screenTitle,
+  });
+}

@@ -1,8 +1,0 @@
-import { useRoot } from "core";
-import { useCopy } from "../../../helpers";
-
-export function useCopyUserId(): () => void {
-  const { accountStore } = useRoot();
-  const copy = useCopy();
-  return () => void copy(accountStore.account?.user_id ?? "");
-}

@@ -1,0 +1,74 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { Text, View, type ViewStyle } from "react-native";
+import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
+import { BucketLightSvg, BucketSvg } from "ui/images";
+import { useProtectedChange } from "../../../parts";
+import { type PhoneScreenProps, replaceScreen } from "../../../way";
+import { closeToProfile } from "../closeToProfile";
+import { useAccountDeletion } from "./useAccountDeletion";
+
+/** The last question before an account is gone. */
+export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding(
+  screen: PhoneScreenProps<"PromptAccountDeletion">,
+) {
+  const { appearance, layoutHelperState, location, twoFaHelper } = useRoot();
+  const strings = useStrings();
+  const { send, onDone } = useAccountDeletion();
+  const { submit, isSending, getError } = useProtectedChange({
+    method: "accounts.delete",
+    isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
+    send: () => send(),
+    onDone,
+    onCodeNeeded: () => replaceScreen(screen.navigation, "PromptOtpToDeleteAccount"),
+  });
+  const error = getError();
+  const close = () => closeToProfile(screen, layoutHelperState.isLarge);
+  const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
+  return (
+    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
+      <Body>
+        <Picture width={120} height={120} />
+        <Description>{strings["deleteAccountModal.description"]}</Description>
+        {error !== undefined && (
+          <ErrorMarkdown onPress={() => void location.open(urlLinks.support)}>{error}</ErrorMarkdown>
+        )}
+        <Button
+          testID="approve-remove-cancel"
+          variant={ButtonVariant.Primary}
+          title={strings["deleteAccountModal.cancel"]}
+          style={{ alignSelf: "stretch" }}
+          onPress={close}
+        />
+        <Button
+          testID="approve-remove-btn"
+          variant={ButtonVariant.Danger}
+          title={strings["deleteAccountModal.delete"]}
+          isLoading={isSending}
+          style={{ alignSelf: "stretch" }}
+          onPress={() => submit(undefined)}
+        />
+      </Body>
+    </SheetOrDialog>
+  );
+});
+
+const Body = variance(View)(({ mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    gap: 20,
+    ...mediaQuery<ViewStyle>({ 0: { padding: 15 }, [LG_BREAKPOINT]: { padding: 20 } }),
+  },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));

@@ -1,0 +1,30 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useIsDimensions } from "ui";
+import { useConfirmedChange } from "../../../parts";
+import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
+import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useAccountDeletion } from "./useAccountDeletion";
+
+export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding(
+  screen: PhoneScreenProps<"PromptOtpToDeleteAccount">,
+) {
+  const strings = useStrings();
+  const isWide = useIsDimensions("lg");
+  const {
+    isSending: _,
+    isUnanswered: __,
+    ...prompt
+  } = useConfirmedChange({
+    method: "accounts.delete",
+    ...useAccountDeletion(),
+  });
+  return (
+    <SubmitOtpScreen
+      {...prompt}
+      layout={isWide ? MODAL : CARD}
+      titleText={strings["promptOtpToDeleteAccount.title"]}
+      onCancel={() => closeScreen(screen)}
+    />
+  );
+});

@@ -1,0 +1,32 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useRef } from "react";
+import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
+import { closeScreen, type PhoneScreenProps, useKeepTyped } from "../../../way";
+import { useSaveName } from "./useSaveName";
+
+export const PromptNicknameBinding = observer(function PromptNicknameBinding(
+  screen: PhoneScreenProps<"PromptNickname">,
+) {
+  const { accountStore } = useRoot();
+  const strings = useStrings();
+  const { navigation, route } = screen;
+  const typed = useRef(route.params?.name);
+  useKeepTyped(() => navigation.setParams({ name: typed.current }));
+  const { save, isSaving } = useSaveName(() => closeScreen(screen));
+  return (
+    <InputScreen
+      keyboardAvoiding
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      value={route.params?.name ?? accountStore.account?.name ?? ""}
+      label={strings["profileSettingsScreen.updateNicknameLabel"]}
+      placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
+      isSaving={isSaving}
+      onChange={(name) => {
+        typed.current = name;
+      }}
+      onSubmit={(name) => void save({ name })}
+    />
+  );
+});

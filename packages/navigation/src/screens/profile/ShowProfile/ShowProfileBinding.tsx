@@ -1,0 +1,103 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import {
+  CurrencyCircleLogo,
+  FiatCircleLogo,
+  ProfileSettingsItem,
+  SettingsGroup,
+  SettingsPage,
+  useAbbreviateText,
+} from "ui";
+import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
+import { useLoadWhenReady } from "../../../loading";
+import type { PhoneScreenProps } from "../../../way";
+import { IdentityItem } from "./IdentityItem";
+import { useCopyUserId } from "./useCopyUserId";
+
+/** What the user's account is, on the phone. */
+export const ShowProfileBinding = observer(function ShowProfileBinding({
+  navigation,
+}: PhoneScreenProps<"ShowProfile">) {
+  const { accountStore, currencyStore } = useRoot();
+  const strings = useStrings();
+  const copyUserId = useCopyUserId();
+  const { getAbbreviateText } = useAbbreviateText();
+  useLoadWhenReady(
+    useCallback(() => {
+      void currencyStore.refreshCryptoCurrencies();
+      void currencyStore.refreshFiatCurrencies();
+    }, [currencyStore]),
+  );
+  const { account } = accountStore;
+  const crypto = currencyStore.getCryptoCurrency(account?.base_crypto);
+  const CryptoLogo = useCallback(
+    () => <CurrencyCircleLogo code={crypto?.code ?? ""} size={22} />,
+    [crypto?.code],
+  );
+  const FiatLogo = useCallback(
+    () => <FiatCircleLogo code={account?.base_fiat ?? ""} size={22} active={false} />,
+    [account?.base_fiat],
+  );
+  return (
+    <SettingsPage>
+      <SettingsGroup title={strings["profileSettingsScreen.detailsTitle"]}>
+        <ProfileSettingsItem
+          Icon={ProfileSvg}
+          label={strings["profileSettingsScreen.nicknameLabel"]}
+          title={account && (getAbbreviateText(account.name) || "-")}
+          onPress={() => navigation.navigate("PromptNickname")}
+        />
+        <ProfileSettingsItem
+          Icon={IdSvg}
+          label={strings["profileSettingsScreen.userIdLabel"]}
+          title={account?.user_id}
+          onPress={copyUserId}
+        />
+        <ProfileSettingsItem
+          testID="settings_telegram_btn"
+          Icon={TgSvg}
+          label="Telegram"
+          title={account?.telegram_username || "-"}
+          onPress={account?.telegram_username ? undefined : () => navigation.navigate("PromptLinkToTelegram")}
+        />
+        <ProfileSettingsItem
+          Icon={MailSVG}
+          label={strings["profileSettingsScreen.emailLabel"]}
+          title={account?.email || "-"}
+          last
+        />
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.verificationTitle"]}>
+        <IdentityItem onPress={() => navigation.navigate("ListPersonalData")} />
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
+        <ProfileSettingsItem
+          testID="profile_default_crypto_btn"
+          Icon={CryptoLogo}
+          label={strings["profileSettingsScreen.crypt"]}
+          title={crypto && `${crypto.name} (${crypto.code})`}
+          onPress={() => navigation.navigate("PromptBaseCryptoSetting")}
+        />
+        <ProfileSettingsItem
+          testID="profile_default_fiat_btn"
+          Icon={FiatLogo}
+          label={strings["profileSettingsScreen.fiat"]}
+          title={account?.base_fiat}
+          onPress={() => navigation.navigate("PromptBaseFiatSetting")}
+          last
+        />
+      </SettingsGroup>
+      <SettingsGroup title={strings["profileSettingsScreen.Account"]}>
+        <ProfileSettingsItem
+          testID="remove-account-btn"
+          Icon={TrashSvg}
+          title={strings["profileSettingsScreen.deleteAccount"]}
+          tone="error"
+          onPress={() => navigation.navigate("PromptAccountDeletion")}
+          last
+        />
+      </SettingsGroup>
+    </SettingsPage>
+  );
+});

@@ -1,0 +1,21 @@
+import type { JsonRpcParams } from "api";
+import { showError, useRoot } from "core";
+import { useOneAtATime } from "../../parts";
+
+/** Saves changes of the account, and tells what was wrong. */
+export function useSaveAccount(onSaved: () => void) {
+  const root = useRoot();
+  const [save, isSaving] = useOneAtATime(async (changes: JsonRpcParams<"accounts.update">) => {
+    const { accountStore } = root;
+    if (!accountStore.account) {
+      return;
+    }
+    const answer = await accountStore.update(changes);
+    if (answer.success) {
+      onSaved();
+    } else {
+      showError(root, answer.left);
+    }
+  });
+  return { save, isSaving };
+}

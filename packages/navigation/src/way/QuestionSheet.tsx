@@ -1,0 +1,31 @@
+import { observer } from "mobx-react-lite";
+import type { ReactNode, Ref } from "react";
+import {
+  BottomSheet,
+  type BottomSheetHandle,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+} from "ui";
+
+interface Props {
+  ref?: Ref<BottomSheetHandle>;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Holds a question on the phone. */
+export const QuestionSheet = observer(function QuestionSheet({ children, ...sheet }: Props) {
+  return (
+    <BottomSheet {...sheet}>
+      <SafeAreaScrollView
+        insets={SafeAreaInset.BOTTOM}
+        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+        contentContainerStyle={{ paddingTop: 10, paddingHorizontal: 15 }}
+      >
+        {children}
+      </SafeAreaScrollView>
+    </BottomSheet>
+  );
+});
