@@ -21,7 +21,7 @@ import {
 import { useEffect, useMemo, useRef } from "react";
 import { useShownCard } from "./StepCard";
 import type { PhoneParams } from "./screenProps";
-import { createTabState, replaceScreen } from "./stackActions";
+import { createTabState, replaceScreen, useStackNavigateBack } from "./stackActions";
 
 type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   ? [params?: ScreenParams[Name]]
@@ -40,6 +40,7 @@ export function useWay() {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const route = useRoute();
   const shown = useShownCard();
+  const navigateBack = useStackNavigateBack(navigation);
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -125,6 +126,12 @@ export function useWay() {
           return CommonActions.reset({ index: routes.length - 1, routes });
         });
       },
+      /** To the form that asked, with what was picked for it. It keeps its other values. */
+      backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void {
+        if (isHere()) {
+          navigateBack(name, picked);
+        }
+      },
       /** To the main screens. */
       home(): void {
         if (isHere() && layoutHelperState.isLarge) {
@@ -146,7 +153,7 @@ export function useWay() {
         navigation.dispatch({ ...CommonActions.setParams(params), source: route.key });
       },
     };
-  }, [layoutHelperState, navigationContainer, navigation, route, shown]);
+  }, [layoutHelperState, navigateBack, navigationContainer, navigation, route, shown]);
 }
 
 /** Whether the navigators around the screen know it. */
