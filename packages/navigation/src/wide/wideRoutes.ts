@@ -60,7 +60,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.receive",
   },
   PromptSourceCryptoToExchange: {
-    component: exchange("LargePromptSourceCryptoToExchangeBinding"),
+    component: exchange("PromptSourceCryptoToExchangeBinding"),
     title: "screenBaseTitle.exchange",
   },
   PromptExchangeReceipt: {
@@ -68,7 +68,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.exchange",
   },
   PromptCryptoToExchange: {
-    component: exchange("LargePromptCryptoToExchangeBinding"),
+    component: exchange("PromptCryptoToExchangeBinding"),
     title: "screenBaseTitle.exchange",
   },
   PromptConfirmationForExchange: {
@@ -76,7 +76,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.exchange",
   },
   PromptOtpToExchange: {
-    component: exchange("LargePromptOtpToExchangeBinding"),
+    component: exchange("PromptOtpToExchangeBinding"),
     title: "screenBaseTitle.exchange",
   },
   NotifyAboutSuccessfulExchange: {

@@ -3,3 +3,4 @@ export * from "./PromptConfirmationForExchange";
 export * from "./PromptCryptoToExchange";
 export * from "./PromptExchangeReceipt";
 export * from "./PromptOtpToExchange";
+export * from "./PromptSourceCryptoToExchange";

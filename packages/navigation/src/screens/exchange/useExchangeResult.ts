@@ -1,10 +1,11 @@
-import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  useNavigation,
+} from "@react-navigation/native";
 import { type ExchangeQuote, type ScreenName, useRoot } from "core";
-import { useGoOnWhen } from "../../way";
-
-interface Navigation {
-  dispatch(createAction: (state: NavigationState) => NavigationAction): void;
-}
+import { type PhoneParams, useGoOnWhen } from "../../way";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -18,14 +19,15 @@ const STEPS: readonly string[] = [
  * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice. For
  * observing views.
  */
-export function useExchangeResult(navigation: Navigation, quote: ExchangeQuote | undefined): void {
+export function useExchangeResult(quote: ExchangeQuote | undefined): void {
+  const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const { exchangeAttempts } = useRoot();
   const isDone = quote !== undefined && exchangeAttempts.getResult(quote.token)?.success === true;
   useGoOnWhen(isDone, () => quote && showResult(navigation, quote));
 }
 
 function showResult(
-  navigation: Navigation,
+  navigation: NavigationProp<PhoneParams>,
   { currencyFrom, currencyTo, valueFrom, valueTo }: ExchangeQuote,
 ): void {
   const params = { currencyFrom, currencyTo, valueFrom, valueTo };

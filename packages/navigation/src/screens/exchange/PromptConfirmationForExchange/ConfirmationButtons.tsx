@@ -7,7 +7,6 @@ import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeCon
 
 interface Props {
   confirmation: ExchangeConfirmation;
-  onEdit: () => void;
   style?: ComponentProps<typeof Button>["style"];
 }
 
@@ -21,8 +20,7 @@ export const ConfirmationMessage = observer(function ConfirmationMessage({
 
 /** Back to the form or on with a new price, and the exchange itself. */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
-  confirmation: { error, canRefresh, isPending, onRefresh, onSubmit },
-  onEdit,
+  confirmation: { error, canRefresh, isPending, onEdit, onRefresh, onSubmit },
   style,
 }: Props) {
   const strings = useStrings();

@@ -7,16 +7,12 @@ import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
-interface Props {
-  confirmation: ExchangeConfirmation;
-  onEdit: () => void;
-}
-
 /** The exchange as it will be, on the phone. */
 export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfirmScreen({
   confirmation,
-  onEdit,
-}: Props) {
+}: {
+  confirmation: ExchangeConfirmation;
+}) {
   const { quote } = confirmation;
   return (
     <PageCard>
@@ -26,7 +22,7 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
       </FullWidth>
       <PageEnd>
         <ConfirmationMessage confirmation={confirmation} />
-        <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} />
+        <ConfirmationButtons confirmation={confirmation} />
       </PageEnd>
     </PageCard>
   );

@@ -8,21 +8,17 @@ import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
 import type { ExchangeConfirmation } from "./usePromptConfirmationForExchangeContainer";
 
-interface Props {
-  confirmation: ExchangeConfirmation;
-  onEdit: () => void;
-}
-
 /** The exchange as it will be, in the wide layout. */
 export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoConfirmScreenWide({
   confirmation,
-  onEdit,
-}: Props) {
+}: {
+  confirmation: ExchangeConfirmation;
+}) {
   const strings = useStrings();
   const { quote } = confirmation;
   return (
     <PageCard>
-      <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={onEdit} />
+      <WideBackButton title={strings["screenTitle.exchangeConfirm"]} onPress={confirmation.onEdit} />
       <Columns>
         <Column>
           <ExchangeSides quote={quote} />
@@ -33,7 +29,7 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
         </Column>
       </Columns>
       <Buttons>
-        <ConfirmationButtons confirmation={confirmation} onEdit={onEdit} style={styles.button} />
+        <ConfirmationButtons confirmation={confirmation} style={styles.button} />
       </Buttons>
     </PageCard>
   );

@@ -1,15 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrTo, type WidePageProps } from "../../../way";
+import type { WidePageProps } from "../../../way";
 import { ExchangeCryptoConfirmScreenWide } from "./ExchangeCryptoConfirmScreenWide";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 
 export const LargePromptConfirmationForExchangeBinding = observer(
   function LargePromptConfirmationForExchangeBinding(screen: WidePageProps<"PromptConfirmationForExchange">) {
     return (
-      <ExchangeCryptoConfirmScreenWide
-        confirmation={usePromptConfirmationForExchangeContainer(screen)}
-        onEdit={() => goBackOrTo("PromptSourceCryptoToExchange", screen.navigation)}
-      />
+      <ExchangeCryptoConfirmScreenWide confirmation={usePromptConfirmationForExchangeContainer(screen)} />
     );
   },
 );

@@ -1,15 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../way";
+import type { PhoneScreenProps } from "../../../way";
 import { ExchangeCryptoConfirmScreen } from "./ExchangeCryptoConfirmScreen";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 
 export const PromptConfirmationForExchangeBinding = observer(function PromptConfirmationForExchangeBinding(
   screen: PhoneScreenProps<"PromptConfirmationForExchange">,
 ) {
-  return (
-    <ExchangeCryptoConfirmScreen
-      confirmation={usePromptConfirmationForExchangeContainer(screen)}
-      onEdit={() => goBackOrFallbackToTab("PromptSourceCryptoToExchange", screen.navigation)}
-    />
-  );
+  return <ExchangeCryptoConfirmScreen confirmation={usePromptConfirmationForExchangeContainer(screen)} />;
 });

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useState } from "react";
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
@@ -8,28 +8,29 @@ export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExc
 
 /** What either layout shows and does. For observing views. */
 export function usePromptConfirmationForExchangeContainer({
-  navigation,
   route: { params: quote },
 }: PhoneScreenProps<"PromptConfirmationForExchange"> | WidePageProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
+  const way = useWay();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
-  useExchangeResult(navigation, quote);
+  useExchangeResult(quote);
   return {
     quote,
     isPending: state.getIsPending(quote.token),
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token),
     canRefresh: state.canRefresh(quote.token),
+    onEdit: way.back,
     onRefresh: async () => {
       const next = await state.refresh(quote);
       if (next) {
-        navigation.setParams(next);
+        way.keep(next);
       }
     },
     onSubmit: async () => {
       const { isCodeNeeded } = await state.submit(quote);
-      if (isCodeNeeded && navigation.isFocused()) {
-        navigation.navigate("PromptOtpToExchange", quote);
+      if (isCodeNeeded) {
+        way.open("PromptOtpToExchange", quote);
       }
     },
   };

@@ -2,7 +2,13 @@ import { type ExchangeQuote, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import { type PhoneScreenProps, useKeepTyped, useRedirectToNotFound, type WidePageProps } from "../../../way";
+import {
+  type PhoneScreenProps,
+  useKeepTyped,
+  useRedirectToNotFound,
+  useWay,
+  type WidePageProps,
+} from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
@@ -10,10 +16,10 @@ export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 
 /** The form of either layout. For observing views. */
 export function usePromptExchangeReceiptContainer({
-  navigation,
   route: { params },
 }: PhoneScreenProps<"PromptExchangeReceipt"> | WidePageProps<"PromptExchangeReceipt">) {
   const root = useRoot();
+  const way = useWay();
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
@@ -25,14 +31,14 @@ export function usePromptExchangeReceiptContainer({
   // The user may have come back while it ran.
   const sentQuote = useRef<ExchangeQuote>(undefined);
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
-  useExchangeResult(navigation, sentQuote.current);
+  useExchangeResult(sentQuote.current);
 
-  const save = () => navigation.setParams(state.params);
+  const save = () => way.keep(state.params);
   useKeepTyped(save);
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
     save();
-    navigation.navigate("PromptCryptoToExchange", {
+    way.open("PromptCryptoToExchange", {
       ...state.params,
       isSourceRequested,
       disabledCrypto: canSwap ? undefined : state.walletFrom?.currency,
@@ -48,9 +54,9 @@ export function usePromptExchangeReceiptContainer({
     },
     onSubmit: async () => {
       const quote = await state.submit();
-      if (quote && navigation.isFocused()) {
+      if (quote) {
         save();
-        navigation.navigate("PromptConfirmationForExchange", quote);
+        way.open("PromptConfirmationForExchange", quote);
       }
     },
   };

@@ -1,16 +1,45 @@
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { CARD, SubmitOtpScreen } from "../../../parts/SubmitOtp";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
-import { usePromptOtpToExchangeContainer } from "./usePromptOtpToExchangeContainer";
+import { useIsDimensions } from "ui";
+import { useConfirmedChange } from "../../../parts";
+import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
+import { type PhoneScreenProps, useStackNavigateBack, useWay, type WidePageProps } from "../../../way";
+import { isStaleQuote } from "../isStaleQuote";
+import { useExchangeResult } from "../useExchangeResult";
 
-export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding(
-  screen: PhoneScreenProps<"PromptOtpToExchange">,
-) {
+/** Exchanges with a second factor. */
+export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
+  navigation,
+  route: { params: quote },
+}: PhoneScreenProps<"PromptOtpToExchange"> | WidePageProps<"PromptOtpToExchange">) {
+  const strings = useStrings();
+  const { exchangeAttempts } = useRoot();
+  const way = useWay();
+  const navigateBack = useStackNavigateBack(navigation);
+  const isWide = useIsDimensions("lg");
+  useExchangeResult(quote);
+  const confirmation = useConfirmedChange({
+    method: "wallets.transactions.exchange",
+    send: (proof) => exchangeAttempts.exchange(quote, proof),
+    // The result takes the place of this screen by itself.
+    onDone: () => {},
+    // The confirmation shows it, and offers a new price.
+    onError(error) {
+      const isStale = isStaleQuote(error);
+      if (isStale) {
+        navigateBack("PromptConfirmationForExchange", quote);
+      }
+      return isStale;
+    },
+    isDoneOnce: true,
+  });
   return (
     <SubmitOtpScreen
-      {...usePromptOtpToExchangeContainer(screen)}
-      layout={CARD}
-      onCancel={() => closeScreen(screen)}
+      {...confirmation}
+      layout={isWide ? SWITCH_SCREEN : CARD}
+      titleText={strings["promptOtpToExchange.title"]}
+      backText={strings["promptOtpToExchange.back"]}
+      onCancel={way.back}
     />
   );
 });

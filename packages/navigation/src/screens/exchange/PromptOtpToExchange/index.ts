@@ -1,2 +1,1 @@
-export { LargePromptOtpToExchangeBinding } from "./LargePromptOtpToExchangeBinding";
 export { PromptOtpToExchangeBinding } from "./PromptOtpToExchangeBinding";

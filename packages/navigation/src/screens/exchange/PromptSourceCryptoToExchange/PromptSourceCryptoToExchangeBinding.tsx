@@ -1,0 +1,29 @@
+import type { CurrencySelectionItem } from "core";
+import { observer } from "mobx-react-lite";
+import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
+import { useCurrencyPicker } from "../../../parts";
+import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
+import { SourcesForExchangeBindingState } from "../SelectionForExchangeBindingState";
+import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
+
+/** The first step of an exchange. */
+export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourceCryptoToExchangeBinding(
+  screen: PhoneTabProps<"PromptSourceCryptoToExchange"> | WidePageProps<"PromptSourceCryptoToExchange">,
+) {
+  const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
+  const way = useWay();
+  const isWide = useIsDimensions("lg");
+  const { height } = useTabBarLayout();
+  return (
+    <SelectionForExchangeScreen
+      {...picker}
+      currencies={state.exchangeable}
+      onCurrencyPress={({ walletId }: CurrencySelectionItem) => {
+        if (walletId !== undefined) {
+          way.open("PromptExchangeReceipt", { walletIdFrom: walletId });
+        }
+      }}
+      extra={{ bottom: isWide ? EXTRA_BOTTOM_OFFSET : height }}
+    />
+  );
+});

@@ -1,0 +1,1 @@
+export { PromptSourceCryptoToExchangeBinding } from "./PromptSourceCryptoToExchangeBinding";
