@@ -12,12 +12,16 @@ interface Navigation {
 }
 
 /** The phone's stack with nothing but one tab to go back to. */
-export function createTabState(name: ScreenName) {
-  return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name }] } }] };
+export function createTabState(name: ScreenName, params?: object) {
+  return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name, params }] } }] };
 }
 
-export function goToSmallHomeStackTab(name: ScreenName, navigation: Navigation): void {
-  navigation.dispatch(CommonActions.reset(createTabState(name)));
+export function goToSmallHomeStackTab<Tab extends ScreenName>(
+  name: Tab,
+  navigation: Navigation,
+  params?: ScreenParams[Tab],
+): void {
+  navigation.dispatch(CommonActions.reset(createTabState(name, params)));
 }
 
 /** The phone's way back from a screen that may be the only one: that tab comes in its place. */

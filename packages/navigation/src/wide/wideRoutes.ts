@@ -3,7 +3,7 @@ import { area } from "../loading";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
-import { LargeListWalletsBinding } from "../screens/wallets/LargeListWallets";
+import { LargeListWalletsBinding } from "../screens/wallets/ListWallets/LargeListWalletsBinding";
 import { withAppName } from "../way";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
@@ -32,7 +32,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     isSettings: true,
   },
   ShowWallet: {
-    component: wallets("LargeShowWalletBinding"),
+    component: wallets("ShowWalletBinding"),
     title: withAppName("screenTitle.wallets"),
   },
   PromptNewWallet: {

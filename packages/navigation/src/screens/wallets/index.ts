@@ -1,2 +1,2 @@
 export { PromptNewWalletBinding } from "./PromptNewWallet";
-export { LargeShowWalletBinding, ShowWalletBinding } from "./ShowWallet";
+export { ShowWalletBinding } from "./ShowWallet";

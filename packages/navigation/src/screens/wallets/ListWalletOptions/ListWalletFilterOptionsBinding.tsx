@@ -1,19 +1,18 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
-export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding(
-  screen: PhoneScreenProps<"ListWalletOptions">,
-) {
+export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding() {
   const { walletsState } = useRoot();
+  const way = useWay();
   return (
     <ListWalletOptionsScreen
       selectedFilterOption={walletsState.walletsFilterOption}
       onFilterPress={(option) => {
         walletsState.walletsFilterOption = option;
       }}
-      onClose={() => closeScreen(screen)}
+      onClose={way.back}
     />
   );
 });

@@ -1,15 +1,28 @@
+import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
-import { SelectionForAddScreen } from "../../../parts";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset } from "ui";
+import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
-import { usePromptNewWallet } from "./usePromptNewWallet";
+import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
   screen: PhoneScreenProps<"PromptNewWallet"> | WidePageProps<"PromptNewWallet">,
 ) {
   const way = useWay();
+  const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
+  const add = async (item: CurrencySelectionItem) => {
+    const wallet = await state.submit(item);
+    if (wallet) {
+      way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
+    }
+  };
   return (
     <SelectionForAddScreen
-      {...usePromptNewWallet(screen)}
+      {...picker}
+      currencies={state.currencies}
+      insets={SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      onCurrencyPress={add}
       onBack={way.back}
       goToReceive={() => way.open("PromptCryptoToReceive")}
       goToSend={() => way.open("PromptCryptoToSend")}

@@ -1,14 +1,77 @@
-import { CommonActions } from "@react-navigation/native";
-import { ROOT } from "core";
+import { RateHistoryPeriod } from "api";
+import { isEnoughMoneyForSendOrExchange } from "common";
+import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../way";
+import { useCallback, useEffect, useState } from "react";
+import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
+import { useCopy } from "../../../parts";
+import {
+  goToSmallHomeStackTab,
+  type PhoneScreenProps,
+  useRedirectToNotFoundIfNoWalletWithId,
+  useWay,
+  type WidePageProps,
+} from "../../../way";
+import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
-import { useShowWallet } from "./useShowWallet";
 
-export const ShowWalletBinding = observer(function ShowWalletBinding(screen: PhoneScreenProps<"ShowWallet">) {
-  const wallet = useShowWallet(screen, (walletId) => {
-    const state = { index: 0, routes: [{ name: "ListHistory", params: { walletId } }] };
-    screen.navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROOT, state }] }));
-  });
-  return <CurrencyScreen {...wallet} />;
+type Screen = PhoneScreenProps<"ShowWallet"> | WidePageProps<"ShowWallet">;
+
+/** In wide windows the page stays while the user goes through the wallets beside it. */
+export function ShowWalletBinding(screen: Screen) {
+  return <OneWallet key={screen.route.params.walletId} {...screen} />;
+}
+
+const OneWallet = observer(function OneWallet({ navigation, route: { params } }: Screen) {
+  const root = useRoot();
+  const way = useWay();
+  const { walletId, period = RateHistoryPeriod.Month } = params;
+  const [state] = useState(() => new CurrencyBindingStateService(root, walletId, period));
+  useEffect(() => state.changeGraphPeriod(period), [state, period]);
+  useEffect(() => state.subscribe(), [state]);
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useRetryWithWallets(state, state.refresh);
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
+
+  const copy = useCopy();
+  const { addressInfo, crypto, wallet } = state;
+  const receive = async (depositType: DepositType) => {
+    const receiveParams = await state.provideReceiveParams(depositType);
+    if (receiveParams) {
+      way.open("ShowQrToReceiveCrypto", receiveParams);
+    }
+  };
+  return (
+    <CurrencyScreen
+      state={state}
+      onCopy={() => copy(addressInfo?.address ?? "")}
+      onGraphPeriodChange={(next) => navigation.setParams({ period: next })}
+      actions={{
+        buy: () => void receive(DepositType.Buy),
+        receive: () => void receive(DepositType.Receive),
+        send: () => {
+          const entry = crypto && getDefaultInOutCurrency(crypto, "out");
+          if (entry) {
+            way.open("PromptOutputAddress", { walletId, ...getDefaultAddressParams(entry) });
+          }
+        },
+        exchange: () => {
+          const isEnough = wallet !== undefined && isEnoughMoneyForSendOrExchange(wallet);
+          const other = root.walletStore.getWallets()?.find(({ id }) => id !== walletId);
+          way.open("PromptExchangeReceipt", {
+            walletIdFrom: walletId,
+            walletIdTo: isEnough ? undefined : other?.id,
+          });
+        },
+        history: () => {
+          if (root.layoutHelperState.isLarge) {
+            way.open("ListHistory", { walletId });
+          } else {
+            // Without the filters that were set there before.
+            goToSmallHomeStackTab("ListHistory", navigation, { walletId });
+          }
+        },
+      }}
+    />
+  );
 });

@@ -1,2 +1,1 @@
-export { LargeShowWalletBinding } from "./LargeShowWalletBinding";
 export { ShowWalletBinding } from "./ShowWalletBinding";

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { expr } from "common";
 import { variance } from "common/views";
 import { useRoot } from "core";
@@ -6,6 +6,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { Container } from "ui";
+import { useWay } from "../../../way";
 import type { WalletNewsItem, WalletTip } from "../news";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
@@ -23,7 +24,7 @@ interface Props {
 /** A page of the wide layout, and the user's wallets beside it. */
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { walletsState } = useRoot();
-  const navigation = useNavigation();
+  const way = useWay();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
   useFreshWallets(useRoute().key);
@@ -31,9 +32,9 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
     (id: string) => {
       void walletsState.hideWallet(id);
       // The page, or one before it, may be about the hidden wallet.
-      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: "ListWallets" }] }));
+      way.home();
     },
-    [navigation, walletsState],
+    [way, walletsState],
   );
   // While the wallets are loading their card stands already, so that they appear in their places.
   const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);

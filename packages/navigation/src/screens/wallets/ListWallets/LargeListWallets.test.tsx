@@ -5,7 +5,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { drawApp } from "../../../testing/drawApp";
-import { LargeListWalletsBinding } from ".";
+import { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 
 const WAYS_OUT: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
 

@@ -1,1 +1,0 @@
-export { LargeListWalletsBinding } from "./LargeListWalletsBinding";
