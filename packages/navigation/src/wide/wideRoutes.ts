@@ -40,11 +40,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: withAppName("currencySelection.addCoin"),
   },
   PromptBuyCrypto: {
-    component: receive("LargePromptBuyCryptoBinding"),
+    component: receive("PromptBuyCryptoBinding"),
     title: withAppName("buyCrypto.title"),
   },
   GeneratePayMeLink: {
-    component: receive("LargeGeneratePayMeLinkBinding"),
+    component: receive("GeneratePayMeLinkBinding"),
     title: "generatePayMeLink.screenTitle",
   },
   ListInputAddresses: {
@@ -56,7 +56,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.receive",
   },
   PromptCryptoToReceive: {
-    component: receive("LargePromptCryptoToReceiveBinding"),
+    component: receive("PromptCryptoToReceiveBinding"),
     title: "screenBaseTitle.receive",
   },
   PromptSourceCryptoToExchange: {

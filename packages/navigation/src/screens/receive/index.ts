@@ -1,8 +1,8 @@
-export { GeneratePayMeLinkBinding, LargeGeneratePayMeLinkBinding } from "./GeneratePayMeLink";
+export { GeneratePayMeLinkBinding } from "./GeneratePayMeLink";
 export { LargeListInputAddressesBinding, ListInputAddressesBinding } from "./ListInputAddresses";
 export { LargePromptAddressFormatBinding, PromptAddressFormatBinding } from "./PromptAddressFormat";
-export { LargePromptBuyCryptoBinding, PromptBuyCryptoBinding } from "./PromptBuyCrypto";
-export { LargePromptCryptoToReceiveBinding, PromptCryptoToReceiveBinding } from "./PromptCryptoToReceive";
+export { PromptBuyCryptoBinding } from "./PromptBuyCrypto";
+export { PromptCryptoToReceiveBinding } from "./PromptCryptoToReceive";
 export { PromptInputNetworkBinding } from "./PromptInputNetwork";
 export { LargePromptReceiveNetworkBinding, PromptReceiveNetworkBinding } from "./PromptReceiveNetwork";
 export { ShowQrBinding } from "./ShowQr";

@@ -78,6 +78,7 @@ export const receiveRoutes = {
   PROMPT_RECEIVE_NETWORK_ROUTE: {
     screen: "PromptReceiveNetwork",
     segment: "receiveNetwork",
+    below: { phone: "ListWallets", wide: "ListInputAddresses" },
     params: {
       walletId,
       address,

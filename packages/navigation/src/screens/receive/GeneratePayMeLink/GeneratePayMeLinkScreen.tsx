@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ButtonVariant, PageButton, PageCard, PageEnd, WideBackButton } from "ui";
+import { ButtonVariant, PageButton, PageCard, PageEnd, useIsDimensions, WideBackButton } from "ui";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 import { LinkAmountInput } from "./LinkAmountInput";
 import { LinkNameInput } from "./LinkNameInput";
@@ -8,21 +8,17 @@ import { LinkNameInput } from "./LinkNameInput";
 interface Props {
   state: GeneratePayMeLinkBindingState;
   /** The way back that the wide layout shows. */
-  onBackPress?: () => void;
+  goBack: () => void;
 }
 
 /** A link by which others pay into an address. */
-export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen({
-  state,
-  onBackPress,
-}: Props) {
+export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen({ state, goBack }: Props) {
   const strings = useStrings();
+  const isWide = useIsDimensions("lg");
   const { isAvailableEdit } = state;
   return (
-    <PageCard keyboardAvoiding={!onBackPress}>
-      {onBackPress && (
-        <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={onBackPress} />
-      )}
+    <PageCard keyboardAvoiding={!isWide}>
+      {isWide && <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={goBack} />}
       <LinkNameInput state={state} />
       <LinkAmountInput state={state} />
       <PageEnd>

@@ -1,2 +1,1 @@
 export { GeneratePayMeLinkBinding } from "./GeneratePayMeLinkBinding";
-export { LargeGeneratePayMeLinkBinding } from "./LargeGeneratePayMeLinkBinding";

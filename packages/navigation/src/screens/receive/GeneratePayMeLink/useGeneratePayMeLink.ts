@@ -1,21 +1,16 @@
-import { useRoot } from "core";
+import { type RouteParams, useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import {
-  type PhoneScreenProps,
-  useRedirectToNotFoundIfForeignAddress,
-  type WidePageProps,
-} from "../../../way";
+import { useRedirectToNotFoundIfForeignAddress } from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link of the address that the route names. For observing views. */
 export function useGeneratePayMeLink({
-  route,
-}:
-  | PhoneScreenProps<"GeneratePayMeLink">
-  | WidePageProps<"GeneratePayMeLink">): GeneratePayMeLinkBindingState {
+  address = "",
+  currency = "",
+  amount,
+}: RouteParams<"GENERATE_PAY_ME_LINK_ROUTE"> = {}): GeneratePayMeLinkBindingState {
   const root = useRoot();
-  const { address = "", currency = "", amount } = route.params ?? {};
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount));
   useLoadWhenReady(
     useCallback(() => {

@@ -3,8 +3,8 @@ import type { WidePageProps } from "../../../way";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 
-export const LargeListInputAddressesBinding = observer(function LargeListInputAddressesBinding(
-  screen: WidePageProps<"ListInputAddresses">,
-) {
-  return <ReceiveCryptoAddressesScreen {...useInputAddresses(screen)} />;
+export const LargeListInputAddressesBinding = observer(function LargeListInputAddressesBinding({
+  route,
+}: WidePageProps<"ListInputAddresses">) {
+  return <ReceiveCryptoAddressesScreen {...useInputAddresses(route.params)} />;
 });

@@ -1,20 +1,22 @@
 import { TouchableOpacity, useTheme } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useLayoutEffect } from "react";
+import { useLayoutEffect, useRef } from "react";
 import { createNavigationBar } from "ui";
 import { BlockchainSvg, LinkSvg } from "ui/icons";
 import type { PhoneScreenProps } from "../../../way";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 
-export const ListInputAddressesBinding = observer(function ListInputAddressesBinding(
-  screen: PhoneScreenProps<"ListInputAddresses">,
-) {
+export const ListInputAddressesBinding = observer(function ListInputAddressesBinding({
+  navigation,
+  route,
+}: PhoneScreenProps<"ListInputAddresses">) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const { navigation, route } = screen;
-  const list = useInputAddresses(screen);
+  const list = useInputAddresses(route.params);
+  const latest = useRef(list);
+  latest.current = list;
   const canChangeNetwork = list.goToChangeNetwork !== undefined;
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -22,17 +24,18 @@ export const ListInputAddressesBinding = observer(function ListInputAddressesBin
         screenTitle: strings["screenTitle.receive"],
         titleIcon: <LinkSvg color={palette.info} />,
         withBackButton: true,
+        onEmptyHistoryBack: () => latest.current.onBackPress(),
         rightButton: canChangeNetwork && (
           <TouchableOpacity
             accessibilityLabel={strings["receiveCryptoScreen.networkBottomSheet.title"]}
             hitSlop={10}
-            onPress={() => navigation.navigate("PromptReceiveNetwork", route.params)}
+            onPress={() => latest.current.goToChangeNetwork?.()}
           >
             <BlockchainSvg color={palette.info} />
           </TouchableOpacity>
         ),
       }),
     });
-  }, [navigation, route.params, canChangeNetwork, strings, palette]);
+  }, [navigation, canChangeNetwork, strings, palette]);
   return <ReceiveCryptoAddressesScreen {...list} />;
 });

@@ -1,21 +1,15 @@
 import type { WalletAddress } from "api";
-import { getDefaultAddressParams, useRoot } from "core";
+import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import {
-  type PhoneScreenProps,
-  useRedirectToNotFoundIfNoWalletWithId,
-  type WidePageProps,
-} from "../../../way";
+import { useRedirectToNotFoundIfNoWalletWithId, useWay } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
 /** What the list shows and does in either layout. For observing views. */
-export function useInputAddresses({
-  navigation,
-  route: { params },
-}: PhoneScreenProps<"ListInputAddresses"> | WidePageProps<"ListInputAddresses">) {
+export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
+  const way = useWay();
   const [create, isCreating] = useAddressCreation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
@@ -35,11 +29,7 @@ export function useInputAddresses({
   }, [isEmpty, create, walletId, networkFilter]);
 
   const open = (address: string, addressParams: { addressNetwork: string; addressCurrency: string }) =>
-    navigation.navigate(
-      "ShowQrToReceiveCrypto",
-      { walletId, address, depositType, ...addressParams },
-      { pop: true },
-    );
+    way.backWith("ShowQrToReceiveCrypto", { walletId, address, depositType, ...addressParams });
   return {
     addresses: state.addresses,
     showAddressNetwork: state.showNetwork,
@@ -55,21 +45,19 @@ export function useInputAddresses({
       }
       const next = { walletId, ...getDefaultAddressParams(entry) };
       if (state.availableNetworks.length > 1) {
-        navigation.navigate("PromptInputNetwork", next);
+        way.open("PromptInputNetwork", next);
       } else if (entry.address_types.length > 1) {
-        navigation.navigate("PromptAddressFormat", next);
+        way.open("PromptAddressFormat", next);
       } else {
         const made = await create(walletId, entry.network, entry.default_type);
-        if (made && navigation.isFocused()) {
+        if (made) {
           open(made.address, getDefaultAddressParams(entry));
         }
       }
     },
     /** Missing where there is only one. */
     goToChangeNetwork:
-      state.availableNetworks.length > 1
-        ? () => navigation.navigate("PromptReceiveNetwork", params)
-        : undefined,
+      state.availableNetworks.length > 1 ? () => way.open("PromptReceiveNetwork", params) : undefined,
     /** To the address from which the list was opened. */
     onBackPress: () => open(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
   };

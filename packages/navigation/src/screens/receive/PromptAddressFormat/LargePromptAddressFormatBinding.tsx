@@ -1,30 +1,24 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
 import { ChoiceSkeleton } from "../../../parts";
-import { goBackOrTo, type WidePageProps } from "../../../way";
+import { useWay, type WidePageProps } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
-export const LargePromptAddressFormatBinding = observer(function LargePromptAddressFormatBinding(
-  screen: WidePageProps<"PromptAddressFormat">,
-) {
+export const LargePromptAddressFormatBinding = observer(function LargePromptAddressFormatBinding({
+  route,
+}: WidePageProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const { navigation } = screen;
-  const { types, defaultType, isIdle, onSelect } = useAddressTypes(screen);
-  useEffect(() => {
-    if (isIdle) {
-      goBackOrTo("PromptCryptoToReceive", navigation);
-    }
-  }, [isIdle, navigation]);
+  const way = useWay();
+  const { types, defaultType, onSelect } = useAddressTypes(route.params);
   return (
     <CurrencySelectionViewContainer>
       <WideBackButton
         title={strings["lgAddressTypeScreen.backButton"]}
         style={styles.back}
-        onPress={() => goBackOrTo("PromptCryptoToReceive", navigation)}
+        onPress={way.back}
       />
       <WideListBox style={styles.box}>
         {types ? (

@@ -1,27 +1,20 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { BottomSheet } from "ui";
-import { goBackOrFallbackToTab, type PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
 const HEIGHT = 250;
 
-export const PromptAddressFormatBinding = observer(function PromptAddressFormatBinding(
-  screen: PhoneScreenProps<"PromptAddressFormat">,
-) {
+export const PromptAddressFormatBinding = observer(function PromptAddressFormatBinding({
+  route,
+}: PhoneScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const { navigation } = screen;
-  const { types, defaultType, isIdle, onSelect } = useAddressTypes(screen);
-  const close = () => goBackOrFallbackToTab("PromptCryptoToReceive", navigation);
-  useEffect(() => {
-    if (isIdle) {
-      close();
-    }
-  }, [isIdle]);
-  return types && !isIdle ? (
-    <BottomSheet title={strings["receiveCryptoScreen.bottomSheetTitle"]} height={HEIGHT} onClose={close}>
+  const way = useWay();
+  const { types, defaultType, onSelect } = useAddressTypes(route.params);
+  return types ? (
+    <BottomSheet title={strings["receiveCryptoScreen.bottomSheetTitle"]} height={HEIGHT} onClose={way.back}>
       <AddressTypeRows types={types} defaultType={defaultType} onSelect={onSelect} />
     </BottomSheet>
   ) : null;

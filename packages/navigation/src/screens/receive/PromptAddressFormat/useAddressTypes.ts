@@ -1,37 +1,35 @@
+import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
+import { useGoOnWhen, useWay } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
 export function useAddressTypes({
-  navigation,
-  route: {
-    params: { walletId, addressNetwork, addressCurrency },
-  },
-}: PhoneScreenProps<"PromptAddressFormat"> | WidePageProps<"PromptAddressFormat">) {
+  walletId,
+  addressNetwork,
+  addressCurrency,
+}: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
+  const way = useWay();
   const [create] = useAddressCreation();
   const networks = useNetworks(walletId, "in");
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
   );
+  // Only a link leads here when there is nothing to choose.
+  const isIdle = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
+  useGoOnWhen(isIdle, way.back);
   return {
-    types: entry?.address_types,
+    types: isIdle ? undefined : entry?.address_types,
     defaultType: entry?.default_type,
-    /** There is nothing to choose. Only a link leads here then. */
-    isIdle: networks !== undefined && (entry?.address_types.length ?? 0) < 2,
     async onSelect(type: string) {
       const made = await create(walletId, addressNetwork, type);
-      if (made && navigation.isFocused()) {
-        navigation.navigate(
-          "ShowQrToReceiveCrypto",
-          {
-            walletId,
-            address: made.address,
-            addressNetwork,
-            addressCurrency,
-          },
-          { pop: true },
-        );
+      if (made) {
+        way.backWith("ShowQrToReceiveCrypto", {
+          walletId,
+          address: made.address,
+          addressNetwork,
+          addressCurrency,
+        });
       }
     },
   };

@@ -1,12 +1,53 @@
+import { variance } from "common/views";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { SelectionForAddScreen } from "../../../parts";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
-import { usePromptBuyCrypto } from "./usePromptBuyCrypto";
+import { Text, View } from "react-native";
+import { EXTRA_BOTTOM_OFFSET } from "ui";
+import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
-  screen: PhoneScreenProps<"PromptBuyCrypto">,
+  screen: PhoneScreenProps<"PromptBuyCrypto"> | WidePageProps<"PromptBuyCrypto">,
 ) {
+  const strings = useStrings();
+  const way = useWay();
+  const { state, picker } = useCurrencyPicker(SelectionForBuyCryptoBindingState, screen);
   return (
-    <SelectionForAddScreen {...usePromptBuyCrypto(screen)} title="" onBack={() => closeScreen(screen)} />
+    <SelectionForAddScreen
+      {...picker}
+      currencies={state.currencies}
+      title=""
+      backTitle={strings["buyCrypto.title"]}
+      Details={<ExtraDetails />}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      onBack={way.back}
+      onCurrencyPress={async (item) => {
+        const params = await state.buy(item);
+        if (params) {
+          way.open("ShowQrToReceiveCrypto", params);
+        }
+      }}
+    />
   );
 });
+
+const ExtraDetails = observer(function ExtraDetails() {
+  const strings = useStrings();
+  return (
+    <Block>
+      <Title accessibilityRole="header">{strings["buyCrypto.select"]}</Title>
+      <Description>{strings["buyCrypto.selectDesc"]}</Description>
+    </Block>
+  );
+});
+
+const Block = variance(View)(() => ({ root: { gap: 5, padding: 20 } }));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, color: palette.textAdditional2 },
+}));

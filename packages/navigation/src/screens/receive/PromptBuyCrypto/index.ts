@@ -1,2 +1,1 @@
-export { LargePromptBuyCryptoBinding } from "./LargePromptBuyCryptoBinding";
 export { PromptBuyCryptoBinding } from "./PromptBuyCryptoBinding";

@@ -1,14 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useTabBarLayout } from "ui";
-import type { PhoneTabProps } from "../../../way";
+import type { PhoneTabProps, WidePageProps } from "../../../way";
 import { SelectionForReceiveScreen } from "./SelectionForReceiveScreen";
 import { usePromptCryptoToReceiveContainer } from "./usePromptCryptoToReceiveContainer";
 
 export const PromptCryptoToReceiveBinding = observer(function PromptCryptoToReceiveBinding(
-  screen: PhoneTabProps<"PromptCryptoToReceive">,
+  screen: PhoneTabProps<"PromptCryptoToReceive"> | WidePageProps<"PromptCryptoToReceive">,
 ) {
-  const { height } = useTabBarLayout();
-  return (
-    <SelectionForReceiveScreen {...usePromptCryptoToReceiveContainer(screen)} extra={{ bottom: height }} />
-  );
+  return <SelectionForReceiveScreen {...usePromptCryptoToReceiveContainer(screen)} />;
 });

@@ -10,7 +10,6 @@ import {
   CurrencySelectionList,
   CurrencySelectionViewContainer,
   CurrencySkeletonList,
-  type ExtraSpace,
   FilteredToEmptyCurrencySelectionList,
   FilteredToEmptyCurrencySelectionTopMessage,
   getCurrenciesListState,
@@ -26,7 +25,7 @@ import {
   type usePromptCryptoToReceiveContainer,
 } from "./usePromptCryptoToReceiveContainer";
 
-type Props = ReturnType<typeof usePromptCryptoToReceiveContainer> & { extra?: ExtraSpace };
+type Props = ReturnType<typeof usePromptCryptoToReceiveContainer>;
 
 const TABS: { key: SelectionForReceiveTabKey; label: TextKey; testID?: string }[] = [
   { key: SelectionForReceiveTabKey.ReceiveCrypto, label: "bannerReceive.button" },

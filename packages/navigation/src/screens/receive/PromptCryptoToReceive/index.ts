@@ -1,2 +1,1 @@
-export { LargePromptCryptoToReceiveBinding } from "./LargePromptCryptoToReceiveBinding";
 export { PromptCryptoToReceiveBinding } from "./PromptCryptoToReceiveBinding";

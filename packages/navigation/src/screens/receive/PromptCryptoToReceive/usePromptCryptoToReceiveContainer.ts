@@ -1,8 +1,8 @@
 import { type CurrencySelectionItem, DepositType } from "core";
 import { useEffect, useState } from "react";
-import { filterCurrencySelectionItems } from "ui";
+import { filterCurrencySelectionItems, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import type { PhoneTabProps, WidePageProps } from "../../../way";
+import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {
@@ -14,20 +14,21 @@ export enum SelectionForReceiveTabKey {
 }
 
 /** What the picker shows and does in either layout. For observing views. */
-export function usePromptCryptoToReceiveContainer({
-  navigation,
-  route,
-}: PhoneTabProps<"PromptCryptoToReceive"> | WidePageProps<"PromptCryptoToReceive">) {
-  const { params } = route;
-  const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, { navigation, route });
+export function usePromptCryptoToReceiveContainer(
+  screen: PhoneTabProps<"PromptCryptoToReceive"> | WidePageProps<"PromptCryptoToReceive">,
+) {
+  const { params } = screen.route;
+  const way = useWay();
+  const { height } = useTabBarLayout();
+  const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, screen);
   const activeTabParam = params?.activeTab;
   const [activeTab, setActiveTab] = useState(() => toTab(activeTabParam));
   useEffect(() => setActiveTab(toTab(activeTabParam)), [activeTabParam]);
 
   const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
     const receiveParams = await state.submit(item, depositType);
-    if (receiveParams && navigation.isFocused()) {
-      navigation.navigate("ShowQrToReceiveCrypto", receiveParams);
+    if (receiveParams) {
+      way.open("ShowQrToReceiveCrypto", receiveParams);
     }
   };
   const filter = (items: CurrencySelectionItem[] | undefined) => ({
@@ -45,9 +46,10 @@ export function usePromptCryptoToReceiveContainer({
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
     onCurrencyPress: (item: CurrencySelectionItem) => void open(item, DepositType.Receive),
     handleCurrencyBuy: (item: CurrencySelectionItem) => void open(item, DepositType.Buy),
-    onBack: () => navigation.navigate("ListWallets"),
-    goToBuy: () => navigation.navigate("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
-    onReceivePress: () => navigation.navigate("PromptCryptoToReceive", { isNotEmptyScreen: true }),
+    extra: { bottom: height },
+    onBack: () => way.open("ListWallets"),
+    goToBuy: () => way.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
+    onReceivePress: () => way.open("PromptCryptoToReceive", { isNotEmptyScreen: true }),
   };
 }
 

@@ -3,8 +3,8 @@ import { NetworkSelectionScreen } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptInputNetwork } from "./usePromptInputNetwork";
 
-export const PromptInputNetworkBinding = observer(function PromptInputNetworkBinding(
-  screen: PhoneScreenProps<"PromptInputNetwork"> | WidePageProps<"PromptInputNetwork">,
-) {
-  return <NetworkSelectionScreen {...usePromptInputNetwork(screen)} goBack={useWay().back} />;
+export const PromptInputNetworkBinding = observer(function PromptInputNetworkBinding({
+  route,
+}: PhoneScreenProps<"PromptInputNetwork"> | WidePageProps<"PromptInputNetwork">) {
+  return <NetworkSelectionScreen {...usePromptInputNetwork(route.params)} goBack={useWay().back} />;
 });

@@ -1,20 +1,18 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { goBackOrTo, type WidePageProps } from "../../../way";
-import { getPreviousPage } from "./getPreviousPage";
+import { useWay, type WidePageProps } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
-export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding(
-  screen: WidePageProps<"PromptReceiveNetwork">,
-) {
+export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding({
+  route,
+}: WidePageProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
-  const { navigation, route } = screen;
   return (
     <NetworkSelectionScreen
-      {...usePromptReceiveNetwork(screen, getPreviousPage(navigation))}
+      {...usePromptReceiveNetwork(route.params)}
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
-      goBack={() => goBackOrTo("ListInputAddresses", navigation, route.params)}
+      goBack={useWay().back}
     />
   );
 });

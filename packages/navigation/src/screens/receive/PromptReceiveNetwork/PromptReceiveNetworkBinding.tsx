@@ -3,25 +3,23 @@ import { observer } from "mobx-react-lite";
 import { ScrollView } from "react-native-gesture-handler";
 import { BottomSheet } from "ui";
 import { NetworkRow } from "../../../parts";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 const ROW_HEIGHT = 60;
 const HEADER_HEIGHT = 100;
 
-export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetworkBinding(
-  screen: PhoneScreenProps<"PromptReceiveNetwork">,
-) {
+export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetworkBinding({
+  route,
+}: PhoneScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
-  const { navigation, route } = screen;
-  const { routes } = navigation.getState();
-  const previous = routes[routes.findIndex(({ key }) => key === route.key) - 1]?.name;
-  const { networks, network, currency, onSelect } = usePromptReceiveNetwork(screen, previous);
+  const way = useWay();
+  const { networks, network, currency, onSelect } = usePromptReceiveNetwork(route.params);
   return networks ? (
     <BottomSheet
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
       height={ROW_HEIGHT * Math.max(networks.length, 1) + HEADER_HEIGHT}
-      onClose={() => closeScreen(screen)}
+      onClose={way.back}
     >
       <ScrollView overScrollMode="never">
         {networks.map((entry) => (

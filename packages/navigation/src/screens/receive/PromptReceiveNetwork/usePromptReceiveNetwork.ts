@@ -1,45 +1,46 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
-import { getDefaultAddressInfo, useRoot } from "core";
+import { getDefaultAddressInfo, type RouteParams, useRoot } from "core";
 import { useNetworks } from "../../../parts";
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
+import { useWay } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
-export function usePromptReceiveNetwork(
-  { navigation, route }: PhoneScreenProps<"PromptReceiveNetwork"> | WidePageProps<"PromptReceiveNetwork">,
-  previousScreen: string | undefined,
-) {
+export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
+  const way = useWay();
+  const asking = usePreviousScreen();
   const [create] = useAddressCreation();
-  const { params } = route;
   const { walletId, networkFilter, currencyFilter } = params;
   return {
     networks: useNetworks(walletId, "in"),
     network: networkFilter,
     currency: currencyFilter,
     async onSelect({ network, currency, default_type }: NetworkEntry) {
-      const next = { ...params, networkFilter: network, currencyFilter: currency };
-      if (previousScreen !== "ShowQrToReceiveCrypto") {
-        navigation.navigate("ListInputAddresses", next, { pop: true });
+      if (asking !== "ShowQrToReceiveCrypto") {
+        way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
         return;
       }
       const own = walletStore.getWalletById(walletId)?.addresses ?? [];
       const found =
         getDefaultAddressInfo(own, network, default_type, true) ??
         (await create(walletId, network, default_type));
-      if (found && navigation.isFocused()) {
-        navigation.navigate(
-          "ShowQrToReceiveCrypto",
-          {
-            walletId,
-            address: found.address,
-            addressNetwork: network,
-            addressCurrency: currency,
-            depositType: params.depositType,
-          },
-          { pop: true },
-        );
+      if (found) {
+        way.backWith("ShowQrToReceiveCrypto", {
+          walletId,
+          address: found.address,
+          addressNetwork: network,
+          addressCurrency: currency,
+        });
       }
     },
   };
+}
+
+function usePreviousScreen(): string | undefined {
+  const { key } = useRoute();
+  const { routes = [], history = [] } = useNavigation().getState() ?? {};
+  // The wide layout keeps the pages before this one apart.
+  const trail = [...(history as typeof routes), ...routes];
+  return trail[trail.findIndex((route) => route.key === key) - 1]?.name;
 }

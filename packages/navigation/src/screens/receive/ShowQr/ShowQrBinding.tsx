@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -9,14 +9,13 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,
   route: { params },
 }: PhoneScreenProps<"ShowQr">) {
+  const way = useWay();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
   useEffect(() => {
     if (!canGoBack) {
-      navigation.replace("ShowQrToReceiveCrypto", params);
+      way.replace("ShowQrToReceiveCrypto", params);
     }
-  }, [navigation, canGoBack, params]);
-  return canGoBack && address ? (
-    <ShowQrScreen {...address} onClose={() => navigation.canGoBack() && navigation.goBack()} />
-  ) : null;
+  }, [way, canGoBack, params]);
+  return canGoBack && address ? <ShowQrScreen {...address} onClose={way.back} /> : null;
 });
