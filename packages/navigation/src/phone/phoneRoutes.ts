@@ -372,7 +372,7 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     header: { title: "qrCodeScreen.showHistory", titleIcon: barIcon(HistorySvg, "info") },
   },
   ScanQrCodeScanner: {
-    component: send("ShowQrCodeScannerBinding"),
+    component: send("ScanQrCodeScannerBinding"),
     title: withAppName("screenTitle.qrCode"),
   },
   RedirectToSend: { component: send("RedirectToSendBinding") },

@@ -81,7 +81,13 @@ export function useWay() {
       },
       /** In the place of this screen: the way back doesn't lead over it. */
       replace<Name extends ScreenName>(name: Name, ...[params]: ParamsOf<Name>): void {
-        if (isHere() && !showInCard(name, params)) {
+        if (!isHere() || showInCard(name, params)) {
+          return;
+        }
+        if (layoutHelperState.isLarge && !isInReach(navigation, name)) {
+          // What lies over the pages makes way for one of them.
+          showPage(name, params);
+        } else {
           replaceScreen(navigation, name, params);
         }
       },

@@ -84,7 +84,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.exchange",
   },
   PromptCryptoToSend: {
-    component: send("LargePromptCryptoToSendBinding"),
+    component: send("PromptCryptoToSendBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   PromptOutputAddress: {
@@ -96,15 +96,15 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     title: "screenBaseTitle.sendCrypto",
   },
   PromptCommissionForSending: {
-    component: send("LargePromptCommissionForSendingBinding"),
+    component: send("PromptCommissionForSendingBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   PromptConfirmationToSendCrypto: {
-    component: send("LargePromptConfirmationToSendCryptoBinding"),
+    component: send("PromptConfirmationToSendCryptoBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   PromptOtpToSendCrypto: {
-    component: send("LargePromptOtpToSendCryptoBinding"),
+    component: send("PromptOtpToSendCryptoBinding"),
     title: "screenBaseTitle.sendCrypto",
   },
   NotifyAboutSuccessfulSending: {
@@ -115,8 +115,8 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     component: send("ListQrCodeHistoryBinding"),
     title: "screenTitle.qrCodeHistory",
   },
-  RedirectToSend: { component: send("LargeRedirectToSendBinding") },
-  QrRedirect: { component: send("LargeQrRedirectBinding") },
+  RedirectToSend: { component: send("RedirectToSendBinding") },
+  QrRedirect: { component: send("QrRedirectBinding") },
   PromptInputNetwork: {
     component: receive("PromptInputNetworkBinding"),
     title: "screenBaseTitle.receive",
@@ -198,7 +198,7 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
     title: "profileSettingsScreen.deleteAccount",
   },
   ScanQrCodeScanner: {
-    component: send("LargeShowQrCodeScannerBinding"),
+    component: send("ScanQrCodeScannerBinding"),
     title: "screenTitle.qrCode",
     isInstant: true,
   },

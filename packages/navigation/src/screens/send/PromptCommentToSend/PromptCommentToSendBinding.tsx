@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, useWay } from "../../../way";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
@@ -10,7 +10,8 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: PhoneScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const navigateBack = useStackNavigateBack(navigation);
-  useKeepTyped(() => navigation.setParams(state.params));
+  const way = useWay();
+  useKeepTyped(() => way.keep(state.params));
   return (
     <SendCryptoModal
       isEditable

@@ -1,6 +1,34 @@
-import type { PhoneScreenProps } from "../../../way";
-import { PromptCommissionForSendingContainer } from "./PromptCommissionForSendingContainer";
+import { observer } from "mobx-react-lite";
+import { SendCryptoModal, useIsDimensions } from "ui";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { FeeBlock, FeeChoice, useSendStep } from "../form";
+import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
-export function PromptCommissionForSendingBinding(screen: PhoneScreenProps<"PromptCommissionForSending">) {
-  return <PromptCommissionForSendingContainer screen={screen} />;
-}
+/** Lets the user choose what the network gets. */
+export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
+  screen: PhoneScreenProps<"PromptCommissionForSending"> | WidePageProps<"PromptCommissionForSending">,
+) {
+  const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
+  const way = useWay();
+  return (
+    <SendCryptoModal
+      stepCurrent={3}
+      stepTotal={3}
+      isEditable={isEditable}
+      error={errors.first}
+      disabled={!state.isLoaded}
+      isLoading={state.isSubmitting}
+      getHasNoCommission={() => state.hasNoCommission}
+      onSubmit={onSubmit}
+    >
+      {useIsDimensions("lg") ? (
+        <>
+          <LgSendCommissionHeader state={state} onBackPress={way.back} />
+          <FeeChoice state={state} />
+        </>
+      ) : (
+        <FeeBlock state={state} />
+      )}
+    </SendCryptoModal>
+  );
+});

@@ -1,2 +1,1 @@
-export { LargePromptCommissionForSendingBinding } from "./LargePromptCommissionForSendingBinding";
 export { PromptCommissionForSendingBinding } from "./PromptCommissionForSendingBinding";

@@ -11,6 +11,7 @@ import {
   PageButton,
   PageCard,
   PageEnd,
+  useIsDimensions,
   WideBackButton,
 } from "ui";
 import { DetailsBox, DetailsRow, useDoublePressGuard } from "../../../parts";
@@ -20,8 +21,7 @@ import type { SendConfirmation } from "./useSendConfirmation";
 
 interface Props {
   confirmation: SendConfirmation;
-  /** The way back that the wide layout shows. */
-  onBackPress?: () => void;
+  onBackPress: () => void;
 }
 
 /** All that the user has to agree to before he sends. */
@@ -31,6 +31,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
   const errors = useSendErrors(state);
   const guard = useDoublePressGuard();
+  const isWide = useIsDimensions("lg");
   const error =
     addressToError === SendAddressValidatorError.AddressInvalid
       ? strings["sendCrypto.validation.Networkandaddressmismatch"]
@@ -84,7 +85,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
   ];
   return (
     <PageCard>
-      {onBackPress ? (
+      {isWide ? (
         <>
           <WideBackButton title={strings["historyOperationFilterScreen.title"]} onPress={onBackPress} />
           {cryptoCurrency ? (
@@ -101,7 +102,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
       ) : (
         <Description>{strings["sendCrypto.confirm.description"]}</Description>
       )}
-      <DetailsBox style={!onBackPress && styles.edgeToEdge}>
+      <DetailsBox style={!isWide && styles.edgeToEdge}>
         {rows.map(({ onEdit, ...row }, index) => (
           <DetailsRow key={row.label} {...row} isFirst={index === 0}>
             {onEdit && <EditButton label={row.label} onPress={onEdit} />}

@@ -1,2 +1,1 @@
-export { LargePromptConfirmationToSendCryptoBinding } from "./LargePromptConfirmationToSendCryptoBinding";
 export { PromptConfirmationToSendCryptoBinding } from "./PromptConfirmationToSendCryptoBinding";

@@ -1,5 +1,11 @@
 import { useRoot } from "core";
-import { type PhoneScreenProps, useCanOpen, useStackNavigateBack, type WidePageProps } from "../../../way";
+import {
+  type PhoneScreenProps,
+  useCanOpen,
+  useStackNavigateBack,
+  useWay,
+  type WidePageProps,
+} from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
@@ -12,6 +18,7 @@ export function useSendConfirmation({
   const { accountStore, flashMessage, withdrawalAttempts } = useRoot();
   const state = usePromptOutputAddressBindingState(params);
   const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   const canOpen = useCanOpen();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   return {
@@ -20,26 +27,24 @@ export function useSendConfirmation({
     onAddressEdit: () => navigateBack("PromptOutputAddress", edited()),
     onAmountEdit: () =>
       canOpen("PromptAmountToSend")
-        ? navigation.navigate("PromptAmountToSend", edited())
+        ? way.open("PromptAmountToSend", edited())
         : navigateBack("PromptOutputAddress", edited()),
     onCommentEdit: () =>
       canOpen("PromptCommentToSend")
-        ? navigation.navigate("PromptCommentToSend", edited())
+        ? way.open("PromptCommentToSend", edited())
         : navigateBack("PromptOutputAddress", edited()),
-    onMinerFeeEdit: () => navigation.navigate("PromptCommissionForSending", edited()),
-    onNetworkEdit: () => navigation.navigate("PromptOutputNetwork", edited()),
+    onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
+    onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
     onSubmit: async () => {
       if (!accountStore.account?.tfa) {
-        if (canOpen("TwoFaRequired")) {
-          navigation.navigate("TwoFaRequired");
-        }
+        way.open("TwoFaRequired");
         flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
       const withdrawId = withdrawalAttempts.findOpen(state.params) ?? (await state.create());
       const { currency, amount, addressTo } = state.params;
-      if (withdrawId !== undefined && navigation.isFocused()) {
-        navigation.navigate("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
+      if (withdrawId !== undefined) {
+        way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
       }
     },
   };

@@ -1,12 +1,13 @@
 import { observer } from "mobx-react-lite";
-import { useTabBarLayout } from "ui";
-import type { PhoneTabProps } from "../../../way";
+import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
+import type { PhoneTabProps, WidePageProps } from "../../../way";
 import { SelectionForSendScreen } from "./SelectionForSendScreen";
 import { usePromptCryptoToSendContainer } from "./usePromptCryptoToSendContainer";
 
 export const PromptCryptoToSendBinding = observer(function PromptCryptoToSendBinding(
-  screen: PhoneTabProps<"PromptCryptoToSend">,
+  screen: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">,
 ) {
   const { height } = useTabBarLayout();
-  return <SelectionForSendScreen {...usePromptCryptoToSendContainer(screen)} extra={{ bottom: height }} />;
+  const bottom = useIsDimensions("lg") ? EXTRA_BOTTOM_OFFSET : height;
+  return <SelectionForSendScreen {...usePromptCryptoToSendContainer(screen)} extra={{ bottom }} />;
 });

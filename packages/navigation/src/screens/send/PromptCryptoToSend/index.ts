@@ -1,2 +1,1 @@
-export { LargePromptCryptoToSendBinding } from "./LargePromptCryptoToSendBinding";
 export { PromptCryptoToSendBinding } from "./PromptCryptoToSendBinding";

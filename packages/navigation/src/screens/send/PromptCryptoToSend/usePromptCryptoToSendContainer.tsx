@@ -5,41 +5,35 @@ import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { useIsExchangeAllowed, WalletActionKind } from "ui";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
-import { type PhoneTabProps, useCanOpen, type WidePageProps } from "../../../way";
+import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */
 export function usePromptCryptoToSendContainer(
   screen: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">,
 ) {
-  const { navigation, route } = screen;
+  const way = useWay();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
   const { isExchangeAllowed } = useIsExchangeAllowed();
-  const canOpen = useCanOpen();
   return {
     ...picker,
     currencies: state.currencies,
     onCurrencyPress: ({ walletId }: CurrencySelectionItem) => {
       const entry = walletId === undefined ? undefined : state.getDefaultOutCurrency(walletId);
       if (walletId !== undefined && entry) {
-        navigation.navigate("PromptOutputAddress", {
+        way.open("PromptOutputAddress", {
           walletId,
-          addressTo: route.params?.addressTo,
+          addressTo: screen.route.params?.addressTo,
           ...getDefaultAddressParams(entry),
         });
       }
     },
-    onBack: () => navigation.goBack(),
-    onReceivePress: () =>
-      navigation.navigate("PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }),
-    onBuyCryptoPress: () =>
-      navigation.navigate("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
-    ListFooter:
-      isExchangeAllowed && canOpen("PromptSourceCryptoToExchange") ? (
-        <SelectionAdditionalOptions
-          onExchangePress={() => navigation.navigate("PromptSourceCryptoToExchange")}
-        />
-      ) : undefined,
+    onBack: way.back,
+    onReceivePress: () => way.open("PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }),
+    onBuyCryptoPress: () => way.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
+    ListFooter: isExchangeAllowed ? (
+      <SelectionAdditionalOptions onExchangePress={() => way.open("PromptSourceCryptoToExchange")} />
+    ) : undefined,
   };
 }
 

@@ -1,20 +1,24 @@
-import { ROOT } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { SendTwoFaSpinner } from "ui";
-import { CARD, SubmitOtpScreen } from "../../../parts/SubmitOtp";
-import { closeScreen, goToSmallHomeStackTab, type PhoneScreenProps } from "../../../way";
+import { SendTwoFaSpinner, useIsDimensions } from "ui";
+import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCryptoBinding(
-  screen: PhoneScreenProps<"PromptOtpToSendCrypto">,
+  screen: PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">,
 ) {
-  const { isSending, ...prompt } = usePromptOtpToSendCrypto(screen, {
-    below: [ROOT],
-    goTo: (name) => goToSmallHomeStackTab(name, screen.navigation),
-  });
+  const strings = useStrings();
+  const way = useWay();
+  const { isSending, ...prompt } = usePromptOtpToSendCrypto(screen);
   return (
     <>
-      <SubmitOtpScreen {...prompt} layout={CARD} onCancel={() => closeScreen(screen)} />
+      <SubmitOtpScreen
+        {...prompt}
+        layout={useIsDimensions("lg") ? SWITCH_SCREEN : CARD}
+        backText={strings["screenTitle.confirmCode"]}
+        onCancel={way.back}
+      />
       <SendTwoFaSpinner visible={isSending} />
     </>
   );

@@ -1,2 +1,1 @@
-export { LargePromptOtpToSendCryptoBinding } from "./LargePromptOtpToSendCryptoBinding";
 export { PromptOtpToSendCryptoBinding } from "./PromptOtpToSendCryptoBinding";

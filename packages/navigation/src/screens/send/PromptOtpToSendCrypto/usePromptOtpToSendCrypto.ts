@@ -1,26 +1,20 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
-import { type ScreenName, useRoot, useStrings, WithdrawalProgress } from "core";
+import { ROOT, useRoot, useStrings, WithdrawalProgress } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useConfirmedChange } from "../../../parts";
-import { type PhoneScreenProps, useGoOnWhen, type WidePageProps } from "../../../way";
+import { createTabState, type PhoneScreenProps, useGoOnWhen, type WidePageProps } from "../../../way";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
-
-interface Ways {
-  /** What lies below the result, by name. */
-  below: readonly string[];
-  /** Leaves for a main screen. */
-  goTo(name: ScreenName): void;
-}
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
 
 /** Confirms a withdrawal, which the server pays once however often it is confirmed. For observing views. */
-export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Screen, { below, goTo }: Ways) {
+export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Screen) {
   // Both layouts tell when a screen is about to go.
   const { addListener } = navigation as PhoneScreenProps<"PromptOtpToSendCrypto">["navigation"];
   const strings = useStrings();
-  const { withdrawalAttempts } = useRoot();
+  const { layoutHelperState, withdrawalAttempts } = useRoot();
+  const { isLarge } = layoutHelperState;
   const progress = withdrawalAttempts.getProgress(params.withdrawId);
   const isSending = progress === WithdrawalProgress.Sending;
   const isUnanswered = progress === WithdrawalProgress.Unanswered;
@@ -38,15 +32,24 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   // The result takes away nothing that the user has opened meanwhile.
   useGoOnWhen(isPaid, () =>
     navigation.dispatch((state) => {
-      const kept = below.map((name) => state.routes.find((one) => one.name === name) ?? { name });
-      const routes = [...kept, { name: "NotifyAboutSuccessfulSending", params }];
+      const result = { name: "NotifyAboutSuccessfulSending", params };
+      const tabs = state.routes.find(({ name }) => name === ROOT) ?? { name: ROOT };
+      const routes = isLarge ? [result] : [tabs, result];
       const next = { ...state, routes, index: routes.length - 1, history: [] };
       return CommonActions.reset(next as unknown as NavigationState);
     }),
   );
 
   const latest = useRef({ isSending, leave: () => {} });
-  latest.current = { isSending, leave: () => goTo("ListHistory") };
+  latest.current = {
+    isSending,
+    leave: () =>
+      navigation.dispatch(
+        CommonActions.reset(
+          isLarge ? { index: 0, routes: [{ name: "ListHistory" }] } : createTabState("ListHistory"),
+        ),
+      ),
+  };
 
   // The steps before this one would make another withdrawal, while this one may be paid already.
   useEffect(

@@ -1,23 +1,23 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../way";
+import { useWay, type WidePageProps } from "../../../way";
 import { LgSendScreen } from "./LgSendScreen";
 import { useSendForm } from "./useSendForm";
 
 export const LargePromptOutputAddressBinding = observer(function LargePromptOutputAddressBinding(
   screen: WidePageProps<"PromptOutputAddress">,
 ) {
-  const { navigation, route } = screen;
+  const way = useWay();
   const form = useSendForm(screen, (next, isFeeChosen) => {
     if (isFeeChosen) {
-      navigation.navigate("PromptConfirmationToSendCrypto", {
+      way.open("PromptConfirmationToSendCrypto", {
         ...next,
-        feeChangeDisabled: route.params.feeChangeDisabled,
+        feeChangeDisabled: screen.route.params.feeChangeDisabled,
       });
     } else if (form.state.isFeeFixed) {
-      navigation.navigate("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
+      way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
-      navigation.navigate("PromptCommissionForSending", next);
+      way.open("PromptCommissionForSending", next);
     }
   });
-  return <LgSendScreen form={form} onCurrencyPress={() => navigation.navigate("PromptCryptoToSend")} />;
+  return <LgSendScreen form={form} onCurrencyPress={() => way.open("PromptCryptoToSend")} />;
 });

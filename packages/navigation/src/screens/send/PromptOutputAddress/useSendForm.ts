@@ -3,13 +3,7 @@ import { isEnoughMoneyForSendOrExchange } from "common";
 import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import {
-  type PhoneScreenProps,
-  replaceScreen,
-  useCanOpen,
-  useKeepTyped,
-  type WidePageProps,
-} from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 type Screen = PhoneScreenProps<"PromptOutputAddress"> | WidePageProps<"PromptOutputAddress">;
@@ -21,23 +15,21 @@ export function useSendForm(
   onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
-  const canOpen = useCanOpen();
-  useGoToCurrencyScreenIfNotMoney(navigation, state.wallet);
-  const save = () => navigation.setParams(state.params);
+  const way = useWay();
+  useGoToCurrencyScreenIfNotMoney(state.wallet);
+  const save = () => way.keep(state.params);
   useKeepTyped(save);
   return {
     state,
     onNetworkPress: () => {
       save();
-      navigation.navigate("PromptOutputNetwork", state.params);
+      way.open("PromptOutputNetwork", state.params);
     },
-    onScanPress: canOpen("ScanQrCodeScanner")
-      ? () => {
-          // The scanner fills in the address and leaves the rest as the route says.
-          save();
-          navigation.navigate("ScanQrCodeScanner");
-        }
-      : undefined,
+    onScanPress: () => {
+      // The scanner fills in the address and leaves the rest as the route says.
+      save();
+      way.open("ScanQrCodeScanner");
+    },
     /** Tells whether it went on. */
     onSubmit: async (): Promise<boolean> => {
       const next = await state.submit();
@@ -53,8 +45,8 @@ export function useSendForm(
 }
 
 /** There is nothing to send from an empty wallet. Once the money is on its way, that is no surprise. */
-function useGoToCurrencyScreenIfNotMoney(navigation: Screen["navigation"], wallet: Wallet | undefined): void {
-  const canOpen = useCanOpen();
+function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
+  const way = useWay();
   const getIsFocused = useNavigationGetIsFocused();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
   const { id: walletId, currency: currencyCode } = wallet ?? {};
@@ -63,12 +55,12 @@ function useGoToCurrencyScreenIfNotMoney(navigation: Screen["navigation"], walle
       reaction(
         () => isEmpty && getIsFocused(),
         (isDue) => {
-          if (isDue && walletId !== undefined && currencyCode !== undefined && canOpen("ShowWallet")) {
-            replaceScreen(navigation, "ShowWallet", { walletId, currencyCode });
+          if (isDue && walletId !== undefined && currencyCode !== undefined) {
+            way.replace("ShowWallet", { walletId, currencyCode });
           }
         },
         { fireImmediately: true },
       ),
-    [isEmpty, walletId, currencyCode, getIsFocused, canOpen, navigation],
+    [isEmpty, walletId, currencyCode, getIsFocused, way],
   );
 }

@@ -1,6 +1,1 @@
-export {
-  LargeQrRedirectBinding,
-  LargeRedirectToSendBinding,
-  QrRedirectBinding,
-  RedirectToSendBinding,
-} from "./bindings";
+export { QrRedirectBinding, RedirectToSendBinding } from "./bindings";

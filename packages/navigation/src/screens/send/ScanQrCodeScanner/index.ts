@@ -1,1 +1,1 @@
-export { LargeShowQrCodeScannerBinding, ShowQrCodeScannerBinding } from "./bindings";
+export { ScanQrCodeScannerBinding } from "./ScanQrCodeScannerBinding";

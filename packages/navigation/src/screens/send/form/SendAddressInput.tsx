@@ -10,8 +10,7 @@ import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindi
 interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeText"> {
   state: PromptOutputAddressBindingState;
   onNetworkPress: () => void;
-  /** Without it there is no scanner. */
-  onScanPress?: () => void;
+  onScanPress: () => void;
 }
 
 /** Where the money goes, and on which network. */
@@ -50,7 +49,7 @@ export const SendAddressInput = observer(function SendAddressInput({
       value={state.addressTo}
       onChangeText={state.setAddressTo}
       onBlur={state.onBlurAddressInput}
-      Slot={onScanPress && Scanner}
+      Slot={Scanner}
     />
   );
 });

@@ -1,4 +1,10 @@
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, type WidePageProps } from "../../../way";
+import {
+  type PhoneScreenProps,
+  useKeepTyped,
+  useStackNavigateBack,
+  useWay,
+  type WidePageProps,
+} from "../../../way";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
@@ -20,7 +26,8 @@ export function useSendStep(
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
   const navigateBack = useStackNavigateBack(navigation);
-  useKeepTyped(() => navigation.setParams(state.params));
+  const way = useWay();
+  useKeepTyped(() => way.keep(state.params));
   return {
     state,
     errors,
@@ -33,8 +40,8 @@ export function useSendStep(
       if (params.isEditable) {
         navigateBack("PromptConfirmationToSendCrypto", next);
       } else {
-        navigation.setParams(next);
-        navigation.navigate(getNextStep(state), next);
+        way.keep(next);
+        way.open(getNextStep(state), next);
       }
     },
   };

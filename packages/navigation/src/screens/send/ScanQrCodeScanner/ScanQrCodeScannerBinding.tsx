@@ -1,0 +1,21 @@
+import { useRoot } from "core";
+import { useNavigationGetIsTransitioning } from "ui";
+import { type PhoneScreenProps, useWay } from "../../../way";
+import { QrCodeScreen } from "./QrCodeScreen";
+
+export function ScanQrCodeScannerBinding({ navigation }: PhoneScreenProps<"ScanQrCodeScanner">) {
+  const { qrCodeHandler } = useRoot();
+  const way = useWay();
+  return (
+    <QrCodeScreen
+      getIsTransitioning={useNavigationGetIsTransitioning(navigation)}
+      onClose={way.back}
+      onHistoryPress={() => way.replace("ListQrCodeHistory")}
+      onCodeScanned={(text) => {
+        if (navigation.isFocused()) {
+          void qrCodeHandler.handle(text);
+        }
+      }}
+    />
+  );
+}
