@@ -11,13 +11,15 @@ inEachLayout(() => {
     await newUser.sees("1 ETH", "3200.00 USD", "35200.00 USD");
   });
 
-  flow("a wallet that the user hides stays away", async ({ newUser }) => {
+  flow("a wallet that the user hides stays away until money comes into it", async ({ newUser }) => {
     await newUser.returnAfter("minutes");
     await newUser.hideWallet("Ethereum");
     await newUser.seesNoMore("Ethereum");
     await newUser.openApp();
     await newUser.sees("Bitcoin");
     await newUser.seesNoMore("Ethereum");
+    newUser.receive("1", "ETH");
+    await newUser.sees("Ethereum", "1 ETH", "3200.00 USD");
   });
 
   flow("the user may see the wallets with funds alone", async ({ fundedUser }) => {

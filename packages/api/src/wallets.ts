@@ -7,6 +7,10 @@ export interface Wallet {
   is_visible: boolean;
   addresses: WalletAddress[];
 }
+/** Only an empty wallet can be hidden: what comes into one brings it back. */
+export function isWalletShown({ is_visible, total }: Pick<Wallet, "is_visible" | "total">): boolean {
+  return is_visible || Number(total) !== 0;
+}
 export interface WalletAddress {
   address: string;
   network: string;

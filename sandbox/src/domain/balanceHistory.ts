@@ -1,4 +1,4 @@
-import type { JsonRpcResult } from "api";
+import { isWalletShown, type JsonRpcResult } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { decimal } from "./money";
@@ -9,7 +9,7 @@ const DAYS = 30;
 
 type Points = JsonRpcResult<"wallets.balance_history">["items"];
 
-/** The worth of the visible wallets, day by day up to now: today's totals less what has moved since. */
+/** The worth of the wallets on show, day by day up to now: today's totals less what has moved since. */
 export function balanceHistory(server: Server, account: AccountState): Points {
   const now = server.time.now();
   const { transactions, wallets, profile } = account;
@@ -32,8 +32,8 @@ export function balanceHistory(server: Server, account: AccountState): Points {
       next -= 1;
     }
     let worth = decimal(0);
-    for (const { id, currency, is_visible } of wallets) {
-      const rate = is_visible ? findRate(server, currency, profile.base_fiat, age) : undefined;
+    for (const { id, currency } of wallets.filter(isWalletShown)) {
+      const rate = findRate(server, currency, profile.base_fiat, age);
       worth = worth.plus(decimal(totals.get(id) ?? 0).times(rate ?? 0));
     }
     points.unshift({ amount: worth.decimalPlaces(2).toNumber(), timestamp });

@@ -1,4 +1,4 @@
-import { type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import { isWalletShown, type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
 import {
   type CurrenciesRateHistoryStoreImpl,
   type CurrenciesRateStoreService,
@@ -50,7 +50,7 @@ export class WalletRow implements CurrencyListItemData {
     this.id = wallet.id;
     this.cryptoValue = wallet.total;
     this.cryptoCurrencyCode = wallet.currency;
-    this.is_visible = wallet.is_visible;
+    this.is_visible = isWalletShown(wallet);
   }
 
   readonly getCryptoRate = () => this._getRate(this._baseCurrencies.fiat)?.rate;

@@ -156,6 +156,26 @@ it("hides a wallet and says so, unless the server refuses", async () => {
   expect(walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode)).toEqual(["BTC", "USDT"]);
 });
 
+it("shows a hidden wallet again once money comes into it", async () => {
+  const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
+  await walletsState.refresh();
+  await walletsState.hideWallet(walletIds.ETH ?? "");
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "0.5" });
+  await tick(1000);
+  await walletsState.refresh();
+  expect(walletsState.getWallets()?.map((row) => [row.cryptoCurrencyCode, row.is_visible])).toEqual([
+    ["BTC", true],
+    ["ETH", true],
+    ["USDT", true],
+  ]);
+  const total = walletsState.getTotal();
+  // Of the two latest points the server made one.
+  expect([total?.fiatValue, total?.getBalanceHistory()?.slice(-2)]).toMatchObject([
+    "1000",
+    [{ amount: 1000 }, { amount: 1000 }],
+  ]);
+});
+
 it("loads anew for what happens to wallets, only while the list is on show", async () => {
   const { root, server, tick, walletsState, walletIds, count } = await openWalletList("Ann");
   walletsState.activateBackgroundRefresh();

@@ -1,4 +1,4 @@
-import { type JsonRpcResult, RateHistoryPeriod, type Wallet } from "api";
+import { isWalletShown, type JsonRpcResult, RateHistoryPeriod, type Wallet } from "api";
 import BigNumber from "bignumber.js";
 import {
   batchDisposers,
@@ -292,7 +292,7 @@ export class WalletsStateImpl {
       positions &&
       this.root.walletStore
         .getWallets()
-        ?.filter((wallet) => wallet.is_visible)
+        ?.filter(isWalletShown)
         .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
         .map((wallet) => this._getRow(wallet))
     );

@@ -1,4 +1,4 @@
-import type { CryptoCurrency, Wallet } from "api";
+import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
 import { type Either, success } from "common";
 import {
   CurrencyPickerState,
@@ -90,7 +90,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
       return walletStore.createWallet(code);
     }
     const wallet = walletStore.getWalletById(walletId);
-    return wallet?.is_visible === false
+    return wallet && !isWalletShown(wallet)
       ? walletStore.updateWalletVisibility(walletId, true)
       : success(wallet);
   }
@@ -102,7 +102,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     const closed = this.root.currencyStore.getCryptoCurrencies()?.filter(({ options }) => !options.incoming);
     return this._toItems(
       (currencies, wallets) =>
-        pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => wallet?.is_visible ?? true),
+        pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => !wallet || isWalletShown(wallet)),
       new Set(closed?.map(({ code }) => code)),
     );
   }

@@ -21,7 +21,7 @@ async function openPicker(user: string) {
 }
 
 it("offers what the user has no wallet of, or a hidden one, each once", async () => {
-  const { root, state, find, choose, getWallet, load, tick } = await openPicker("demo");
+  const { root, server, state, find, choose, getWallet, load, tick } = await openPicker("demo");
   const own = getWallet("TON");
   const code = "TON";
   expect(find(code)).toBeUndefined();
@@ -41,6 +41,11 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   expect(find(fresh)).toBeUndefined();
   expect(root.walletStore.getWalletsByCode(fresh)).toHaveLength(1);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["success", "success"]);
+
+  expect(find("TRX")).toBeDefined();
+  server.deposit({ wallet_id: getWallet("TRX")?.id ?? "", amount: "1" });
+  await load();
+  expect(find("TRX")).toBeUndefined();
 });
 
 it("adds nothing else when a hidden wallet is pressed twice", async () => {

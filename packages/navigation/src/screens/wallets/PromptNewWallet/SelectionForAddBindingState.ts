@@ -1,4 +1,4 @@
-import type { CryptoCurrency, Wallet } from "api";
+import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
 import { type Disposer, type Either, success } from "common";
 import {
   CurrencyPickerState,
@@ -93,14 +93,12 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
 
   private get _addable(): CryptoCurrency[] | undefined {
     const wallets = this.root.walletStore.getWallets();
-    const isVisible = wallets && new Map(wallets.map((wallet) => [wallet.currency, wallet.is_visible]));
+    const isShown = wallets && new Map(wallets.map((wallet) => [wallet.currency, isWalletShown(wallet)]));
     return (
-      isVisible &&
+      isShown &&
       this.root.currencyStore
         .getCryptoCurrencies()
-        ?.filter(
-          ({ code, options }) => options.addable && (code === this._chosenCode || !isVisible.get(code)),
-        )
+        ?.filter(({ code, options }) => options.addable && (code === this._chosenCode || !isShown.get(code)))
     );
   }
 
