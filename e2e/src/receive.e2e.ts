@@ -19,8 +19,10 @@ inEachLayout(() => {
 
   flow("Tether comes by the network that the user chooses", async ({ fundedUser, device, server }) => {
     await fundedUser.returnAfter("minutes");
-    await fundedUser.open("receive");
-    await fundedUser.press("Tether");
+    await fundedUser.openWallet("Tether");
+    await fundedUser.sees("Ethereum (ERC-20)");
+    await fundedUser.press("receiveCryptoScreen.copy");
+    await fundedUser.press("currencyScreen.walletAction.receiveDescription");
     await fundedUser.press("Ethereum (ERC-20)");
     await fundedUser.press("BNB Smart Chain (BEP-20)");
     await fundedUser.press("receiveCryptoScreen.showQr");

@@ -1,4 +1,11 @@
-import { type CryptoCurrency, RateHistoryPeriod, type RatePoint, type Wallet, type WalletAddress } from "api";
+import {
+  type CryptoCurrency,
+  type NetworkEntry,
+  RateHistoryPeriod,
+  type RatePoint,
+  type Wallet,
+  type WalletAddress,
+} from "api";
 import {
   type Disposer,
   isEnoughMoneyForSendOrExchange,
@@ -82,10 +89,13 @@ export class CurrencyBindingStateService {
     return rate && loaded?.success ? patchRateHistoryWithLatestRate(loaded.right, rate, period) : undefined;
   }
 
-  /** Where money comes in, on its own network. */
+  /** The network on which money comes in. Nothing while the currency takes none. */
+  get depositNetwork(): NetworkEntry | undefined {
+    return this.crypto && this.receiveEnabled ? getDefaultInOutCurrency(this.crypto, "in") : undefined;
+  }
+
   get addressInfo(): WalletAddress | undefined {
-    const { crypto, wallet } = this;
-    const entry = crypto && getDefaultInOutCurrency(crypto, "in");
+    const { depositNetwork: entry, wallet } = this;
     return wallet && entry
       ? getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true)
       : undefined;

@@ -50,9 +50,9 @@ export const Header = observer(function Header({ state, onCopy }: Props) {
         </End>
       </Card>
       <Card>
-        <View>
+        <View style={{ flexShrink: 1 }}>
           <Label>{strings["currencyScreen.walletTitle"]}</Label>
-          <ShortAddress address={state.addressInfo?.address} onCopy={onCopy} />
+          <ShortAddress state={state} onCopy={onCopy} />
         </View>
         <End>
           <Figure>

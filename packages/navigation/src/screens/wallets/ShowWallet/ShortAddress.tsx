@@ -1,35 +1,41 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { useStrings } from "core";
+import { formatCurrencyShortDescription, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { CopySvg } from "ui/icons";
+import type { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 
-/** The ends of the wallet's address, and the way to copy it. */
-export const ShortAddress = observer(function ShortAddress({
-  address,
-  onCopy,
-}: {
-  address?: string;
+interface Props {
+  state: CurrencyBindingStateService;
   onCopy: () => void;
-}) {
+}
+
+/** The ends of the wallet's address, the way to copy it, and its network: what comes by another one is lost. */
+export const ShortAddress = observer(function ShortAddress({
+  state: { addressInfo, depositNetwork },
+  onCopy,
+}: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  return address === undefined ? null : (
-    <Row>
-      <Address>{`${address.slice(0, 4)}...${address.slice(-5)}`}</Address>
-      <TouchableOpacity
-        accessibilityLabel={strings["receiveCryptoScreen.copy"]}
-        hitSlop={{ top: 12, bottom: 12, left: 12, right: 32 }}
-        onPress={onCopy}
-      >
-        <CopySvg width={16} height={16} color={palette.info} />
-      </TouchableOpacity>
-    </Row>
-  );
+  return addressInfo && depositNetwork ? (
+    <>
+      <Line>{formatCurrencyShortDescription(depositNetwork.name, depositNetwork.contract_type)}</Line>
+      <Row>
+        <Line>{`${addressInfo.address.slice(0, 4)}...${addressInfo.address.slice(-5)}`}</Line>
+        <TouchableOpacity
+          accessibilityLabel={strings["receiveCryptoScreen.copy"]}
+          hitSlop={{ top: 12, bottom: 12, left: 12, right: 32 }}
+          onPress={onCopy}
+        >
+          <CopySvg width={16} height={16} color={palette.info} />
+        </TouchableOpacity>
+      </Row>
+    </>
+  ) : null;
 });
 
 const Row = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 6 } }));
 
-const Address = variance(Text)(({ palette, fontByWeight }) => ({
+const Line = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 13, lineHeight: 17, color: palette.textAdditional2 },
 }));

@@ -1,4 +1,4 @@
-import { RateHistoryPeriod } from "api";
+import { type CryptoOptions, RateHistoryPeriod } from "api";
 import { DepositType } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it, onTestFinished } from "vitest";
@@ -87,13 +87,17 @@ it("offers to load again when the server refuses the wallets", async () => {
 it("receives on the currency's own network alone, and makes an address there if need be", async () => {
   const { root, server, open, load, tick } = await openWallets("demo");
   const wallet = await open("USDT");
-  const currencies = (root.currencyStore.getCryptoCurrencies() ?? []).map((currency) =>
-    currency.code === "USDT"
-      ? { ...currency, options: { ...currency.options, default_network: "bsc:main", currencies_out: [] } }
-      : currency,
-  );
-  server.config({ currencies });
-  await load(wallet);
+  const change = async (options: Partial<CryptoOptions>) => {
+    const currencies = (root.currencyStore.getCryptoCurrencies() ?? []).map((currency) =>
+      currency.code === "USDT" ? { ...currency, options: { ...currency.options, ...options } } : currency,
+    );
+    server.config({ currencies });
+    await load(wallet);
+  };
+  expect(wallet.addressInfo?.network).toBe("ethereum:main");
+  await change({ incoming: false });
+  expect(wallet.addressInfo).toBeUndefined();
+  await change({ incoming: true, default_network: "bsc:main", currencies_out: [] });
   expect([wallet.addressInfo, wallet.sendEnabled]).toEqual([undefined, false]);
 
   const receive = async () => {

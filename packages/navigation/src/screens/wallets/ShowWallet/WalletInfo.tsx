@@ -15,14 +15,14 @@ interface Props {
 /** What the wallet holds, below the phone's graph. */
 export const WalletInfo = observer(function WalletInfo({ state, onCopy }: Props) {
   const strings = useStrings();
-  const { addressInfo, baseFiatCurrency, baseFiatValue, cryptoCurrency, wallet } = state;
+  const { baseFiatCurrency, baseFiatValue, cryptoCurrency, wallet } = state;
   const balance = useBalanceCryptoValue(wallet?.total ?? "0", cryptoCurrency?.fractionDigits);
   return (
     <Row>
       <CurrencyCircleLogo code={cryptoCurrency?.code ?? ""} size={40} />
-      <View>
+      <View style={{ flexShrink: 1 }}>
         <Name>{strings["currencyScreen.walletTitle"]}</Name>
-        <ShortAddress address={addressInfo?.address} onCopy={onCopy} />
+        <ShortAddress state={state} onCopy={onCopy} />
       </View>
       <End>
         <Balance>{`${balance} ${cryptoCurrency?.code ?? ""}`}</Balance>
