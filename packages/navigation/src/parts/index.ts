@@ -11,6 +11,7 @@ export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";
 export { provideAddress, provideReceiveParams, type ReceiveParams } from "./provideAddress";
+export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";
 export { toHeading } from "./toHeading";

@@ -1,18 +1,18 @@
 export { ChangeAuthenticatorModalBinding } from "./ChangeAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticator";
 export { LgSecuritySettingsBinding, ListSecuritySettingsBinding } from "./ListSecuritySettings";
+export { PromptGetAuthAppBinding } from "./PromptGetAuthApp";
+export { PromptOtpToChangeTwoFaSettingsBinding } from "./PromptOtpToChangeTwoFaSettings";
+export { PromptOtpToDisableTwoFaBinding } from "./PromptOtpToDisableTwoFa";
+export { PromptOtpToEnableTwoFaBinding } from "./PromptOtpToEnableTwoFa";
+export { PromptTwoFaChannelInfoBinding } from "./PromptTwoFaChannelInfo";
 export {
   CheckBiometricsPinBinding,
   CheckPinBinding,
   PromptBiometricSettingsBinding,
   PromptNewPinBinding,
   PromptOtpToBiometricsBinding,
-} from "./PinCard";
-export { PromptGetAuthAppBinding } from "./PromptGetAuthApp";
-export { PromptOtpToChangeTwoFaSettingsBinding } from "./PromptOtpToChangeTwoFaSettings";
-export { PromptOtpToDisableTwoFaBinding } from "./PromptOtpToDisableTwoFa";
-export { PromptOtpToEnableTwoFaBinding } from "./PromptOtpToEnableTwoFa";
-export { PromptTwoFaChannelInfoBinding } from "./PromptTwoFaChannelInfo";
+} from "./pin";
 export { ShowGeneratedSecretBinding } from "./ShowTwoFaGenerateSecret";
 export { ShowTwoFaStatusBinding } from "./ShowTwoFaSettings";
 export { TwoFaIntroductionBinding } from "./TwoFaIntroduction";

@@ -1,9 +1,8 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { getOSKind, OSKind, useRoot } from "core";
+import type { SettingsRow } from "../../parts";
 import { useWay } from "../../way";
 import { PROVIDERS } from "./providers";
-import type { SettingsRow } from "./SettingsRows";
 
 const STORAGE_KEY = "visitedTwoFaIntroductions";
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
@@ -14,12 +13,10 @@ const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
  */
 export function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
-  const navigation = useNavigation();
   const way = useWay();
   const { account } = accountStore;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const isOn = account?.tfa ?? false;
-  const prompt = (name: string, params: object) => navigation.dispatch(CommonActions.navigate(name, params));
   const isUsed = (kind: TwoFaProviderKind) =>
     isOn && (kind === currentTwoFaProvider || kind === additionalTwoFaProvider);
 
@@ -32,24 +29,23 @@ export function useTwoFaProviders(): SettingsRow[] {
     if (visited.includes(providerKind)) {
       way.open("LinkAuthenticator", { providerKind });
     } else {
-      prompt("TwoFaIntroduction", { providerKind });
+      way.open("TwoFaIntroduction", { providerKind });
       await jsonKeyValueStore.set(STORAGE_KEY, [...visited, providerKind]);
     }
   };
   const choose = (providerKind: TwoFaProviderKind) => {
-    // A second press must not lead past what the first has opened.
-    if (!account || !navigation.isFocused()) {
+    if (!account) {
       return;
     }
     if (!isOn) {
       void begin(providerKind);
     } else if (isUsed(providerKind)) {
-      prompt("PromptTwoFaChannelInfo", { providerKind });
+      way.open("PromptTwoFaChannelInfo", { providerKind });
     } else if (providerKind === TwoFaProviderKind.Telegram) {
       // It comes beside the other one.
       way.open("LinkAuthenticator", { providerKind });
     } else {
-      prompt("ChangeAuthenticator", { provider: providerKind });
+      way.open("ChangeAuthenticator", { provider: providerKind });
     }
   };
   const isOffered = (kind: TwoFaProviderKind) =>

@@ -17,6 +17,9 @@ function providerKind(key: string): Param<TwoFaProviderKind> {
   return { ...text(key), publish: (kind) => (kinds.includes(kind) ? kind : undefined) };
 }
 
+/** Below what opens over the screens of both layouts. In wide windows no page belongs to it. */
+const MENU = { phone: "ListSecuritySettings", wide: "ListWallets" } as const;
+
 /** PIN, biometrics and two-factor authentication. */
 export const securityRoutes = {
   LIST_SECURITY_SETTINGS_ROUTE: {
@@ -78,21 +81,21 @@ export const securityRoutes = {
   PROMPT_GET_AUTH_APP_ROUTE: {
     screen: "PromptGetAuthApp",
     segment: "getAuthApp",
-    below: "ListSecuritySettings",
+    below: MENU,
     chain: "always",
     wide: "modal",
   },
   TWO_FA_INTRODUCTION_ROUTE: {
     screen: "TwoFaIntroduction",
     segment: "2faIntroduction",
-    below: "ListSecuritySettings",
+    below: MENU,
     params: { providerKind: readOnly(providerKind("type")) },
     wide: "modal",
   },
   TWO_FA_SHOW_SECRET_QR_ROUTE: {
     screen: "TwoFaShowSecretQr",
     segment: "2faSecretQr",
-    below: "ListSecuritySettings",
+    below: MENU,
     params: { secret: secretMemory() },
     wide: "modal",
   },
@@ -126,7 +129,7 @@ export const securityRoutes = {
   TWO_FA_CHANNEL_INFO_ROUTE: {
     screen: "PromptTwoFaChannelInfo",
     segment: "2faChannelInfo",
-    below: "ListSecuritySettings",
+    below: MENU,
     params: { providerKind: required(providerKind("type")) },
     chain: "always",
     wide: "modal",
@@ -134,7 +137,7 @@ export const securityRoutes = {
   TWO_FA_REQUIRED_ROUTE: {
     screen: "TwoFaRequired",
     segment: "2faRequired",
-    below: "ListSecuritySettings",
+    below: MENU,
     chain: "always",
     wide: "modal",
   },

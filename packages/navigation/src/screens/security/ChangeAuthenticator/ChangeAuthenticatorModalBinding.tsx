@@ -2,9 +2,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../way";
-import { useWay } from "../../../way";
-import { PromptQuestion } from "../Prompt";
+import { type PhoneScreenProps, useWay } from "../../../way";
+import { PromptQuestion } from "../prompts";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
@@ -14,7 +13,6 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
   const strings = useStrings();
   const way = useWay();
   const { isLarge } = layoutHelperState;
-  const close = () => way.back();
   return (
     <PromptQuestion
       picture={appearance.isDark ? <ShieldsDarkSvg /> : <ShieldsSvg />}
@@ -36,9 +34,9 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
         variant: ButtonVariant.PrimaryLight,
         color: ButtonColor.Secondary,
         title: strings["2FA.changeMethod.modalConfirm.buttonNo"],
-        onPress: close,
+        onPress: way.back,
       }}
-      onClose={close}
+      onClose={way.back}
     />
   );
 });

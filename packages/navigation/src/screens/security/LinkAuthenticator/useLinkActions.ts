@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { urlLinks, useRoot } from "core";
 import { useWay } from "../../../way";
@@ -7,7 +6,6 @@ import { useSetupKey } from "./useSetupKey";
 /** What the user does with the key on the way to his first code. For observing views. */
 export function useLinkActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
-  const navigation = useNavigation();
   const way = useWay();
   const {
     getSecret,
@@ -27,7 +25,7 @@ export function useLinkActions(providerKind: TwoFaProviderKind) {
     onOpenAuthenticator: () =>
       void (canInstall && getHasAuthenticator() === false ? onInstallAuthenticator() : onOpenAuthenticator()),
     onInstallAuthenticator: () => void onInstallAuthenticator(),
-    showQr: () => navigation.dispatch(CommonActions.navigate("TwoFaShowSecretQr", { secret })),
+    showQr: () => way.open("TwoFaShowSecretQr", { secret }),
     enterCode: () => way.open("PromptOtpToEnableTwoFa", { providerKind, secret }),
     explainKey: () => void location.open(urlLinks.whatIsTwoFaSetupKey),
   };

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
 import { SessionHolder } from "../../sessions/SessionCard";
-import { PinCard } from "../PinCard";
-import { TwoFaCard } from "../TwoFaCard";
+import { PinCard } from "../pin";
+import { TwoFaCard } from "../twoFaCard";
 
-/** The cards of all that protects the wallet. Each finds its step by itself, see `SecurityCard`. */
+/** The cards of all that protects the wallet. */
 export const LgSecuritySettingsBinding = observer(function LgSecuritySettingsBinding() {
   return (
     <CardRow>

@@ -1,33 +1,28 @@
-import { CommonActions } from "@react-navigation/native";
-import { type ScreenName, useRoot } from "core";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { type PhoneScreenProps, useCanOpen } from "../../../way";
+import { useWay } from "../../../way";
 import { useTwoFaProviders } from "../useTwoFaProviders";
 import { SecuritySettingsScreen } from "./SecuritySettingsScreen";
 
-export const ListSecuritySettingsBinding = observer(function ListSecuritySettingsBinding({
-  navigation,
-}: PhoneScreenProps<"ListSecuritySettings">) {
+export const ListSecuritySettingsBinding = observer(function ListSecuritySettingsBinding() {
   const { accountStore, twoFaSettingsState } = useRoot();
-  const canOpen = useCanOpen();
-  const open = (name: ScreenName) =>
-    canOpen(name) ? () => navigation.dispatch(CommonActions.navigate(name)) : undefined;
+  const way = useWay();
   const providers = useTwoFaProviders();
   const hasTwoFa = accountStore.account?.tfa && twoFaSettingsState.currentTwoFaProvider !== undefined;
   useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
   return (
     <SecuritySettingsScreen
       providers={providers}
-      onTwoFaInfoPress={() => navigation.navigate("TwoFaIntroduction")}
-      onTwoFaSettingsPress={hasTwoFa ? open("ShowTwoFaSettings") : undefined}
-      onPinPress={open("CheckPin")}
-      onBiometricPress={open("PromptBiometricSettings")}
-      onAllowedIpPress={open("ListAllowedIp")}
-      onBlockedIpPress={open("ListBlockedIp")}
-      onSessionHistoryPress={open("ListSessionHistory")}
-      onActiveSessionsPress={open("ListActiveSessions")}
+      onTwoFaInfoPress={() => way.open("TwoFaIntroduction")}
+      onTwoFaSettingsPress={hasTwoFa ? () => way.open("ShowTwoFaSettings") : undefined}
+      onPinPress={() => way.open("CheckPin")}
+      onBiometricPress={() => way.open("PromptBiometricSettings")}
+      onAllowedIpPress={() => way.open("ListAllowedIp")}
+      onBlockedIpPress={() => way.open("ListBlockedIp")}
+      onSessionHistoryPress={() => way.open("ListSessionHistory")}
+      onActiveSessionsPress={() => way.open("ListActiveSessions")}
     />
   );
 });

@@ -13,19 +13,20 @@ import {
   InfoSvg,
   PinCodeSvg,
 } from "ui/icons";
-import { type SettingsRow, SettingsRows } from "../SettingsRows";
+import { type SettingsRow, SettingsRows } from "../../../parts";
 
-/** What each row opens. Rows without an action don't show. */
+/** What each row opens. */
 interface Props {
   providers: readonly SettingsRow[];
   onTwoFaInfoPress: () => void;
+  /** Not without two-factor authentication. */
   onTwoFaSettingsPress?: () => void;
-  onPinPress?: () => void;
-  onBiometricPress?: () => void;
-  onAllowedIpPress?: () => void;
-  onBlockedIpPress?: () => void;
-  onSessionHistoryPress?: () => void;
-  onActiveSessionsPress?: () => void;
+  onPinPress: () => void;
+  onBiometricPress: () => void;
+  onAllowedIpPress: () => void;
+  onBlockedIpPress: () => void;
+  onSessionHistoryPress: () => void;
+  onActiveSessionsPress: () => void;
 }
 
 /** The phone's menu of all that protects the wallet. */
@@ -110,14 +111,13 @@ export const SecuritySettingsScreen = observer(function SecuritySettingsScreen({
   );
 });
 
-/** A heading has its place over rows alone. */
 function Group({ title, rows }: { title: string; rows: readonly SettingsRow[] }) {
-  return rows.some(({ onPress }) => onPress) ? (
+  return (
     <View>
       <SettingsGroupTitle first title={title} />
       <SettingsRows rows={rows} />
     </View>
-  ) : null;
+  );
 }
 
 const Blocks = variance(View)(() => ({ root: { gap: 12 } }));

@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
 import { useWay } from "../../../way";
-import { Prompt, PromptButtons, PromptText } from "../Prompt";
+import { Prompt, PromptButtons, PromptText } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
 /** Brings the page with the authenticators to another device. */

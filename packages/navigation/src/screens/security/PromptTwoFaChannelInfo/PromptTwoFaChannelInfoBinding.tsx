@@ -6,9 +6,8 @@ import { useEffect } from "react";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import type { PhoneScreenProps } from "../../../way";
-import { useWay } from "../../../way";
-import { PromptQuestion } from "../Prompt";
+import { type PhoneScreenProps, useWay } from "../../../way";
+import { PromptQuestion } from "../prompts";
 import { PROVIDERS } from "../providers";
 
 const PICTURES = {
@@ -53,7 +52,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
         title: strings["2FA.channel.buttonNo"],
         onPress: () => way.replace("ShowTwoFaSettings"),
       }}
-      onClose={() => way.back()}
+      onClose={way.back}
     />
   );
 });

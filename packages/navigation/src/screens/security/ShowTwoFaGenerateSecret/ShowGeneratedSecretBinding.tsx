@@ -1,17 +1,14 @@
-import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../way";
+import type { TwoFaProviderKind } from "api";
+import { asScreen, useGoOnWhen, useWay } from "../../../way";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
-export function ShowGeneratedSecretBinding({
-  navigation,
-  route: { params },
-}: PhoneScreenProps<"ShowTwoFaGenerateSecret">) {
-  const providerKind = params?.providerKind;
-  useEffect(() => {
-    // A link names no provider.
-    if (!providerKind) {
-      navigation.replace("TwoFaIntroduction");
-    }
-  }, [navigation, providerKind]);
+export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
+  providerKind,
+}: {
+  providerKind?: TwoFaProviderKind;
+}) {
+  const way = useWay();
+  // A link names no provider.
+  useGoOnWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
-}
+});

@@ -5,33 +5,24 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp } from "../../../parts";
-import { type PhoneScreenProps, useGoOnWhen, useWay } from "../../../way";
+import { useGoOnWhen, useWay } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
+import { useLeaveSettings } from "./useLeaveSettings";
 
-export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding({
-  navigation,
-}: PhoneScreenProps<"ShowTwoFaSettings">) {
+export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding() {
   const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
   useGoOnWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
-  const goBack = () => {
-    if (twoFaSettingsState.isEdited) {
-      navigation.navigate("TwoFaSettingsConfirmation");
-    } else if (navigation.canGoBack()) {
-      navigation.goBack();
-    } else {
-      way.backTo("ListSecuritySettings");
-    }
-  };
-  useBackPress(isFocused && twoFaSettingsState.isEdited, goBack);
+  const leave = useLeaveSettings();
+  useBackPress(isFocused && twoFaSettingsState.isEdited, leave);
   return (
     <Screen>
       <NavigationBar
         title={strings["2FA.security.settings2FA"]}
-        leftButton={<BackButton onPress={goBack} />}
+        leftButton={<BackButton onPress={leave} />}
         rightButton={barHelp("whatIs2FaAuthentication")}
       />
       <TwoFaSettingsScreen />

@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, useIsDimensions } from "ui";
 import { CheckSvg } from "ui/icons";
 import { LockSvg } from "ui/images";
-import { Prompt, PromptButtons, PromptText, PromptTitle, PromptWords } from "../Prompt";
+import { Prompt, PromptButtons, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 
 interface Props {

@@ -6,10 +6,10 @@ import { View } from "react-native";
 import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
+import { SettingsRows } from "../../../parts";
 import { useWay } from "../../../way";
-import { Prompt, PromptText, PromptTitle, PromptWords } from "../Prompt";
+import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
-import { SettingsRows } from "../SettingsRows";
 
 /** Stops whoever wants to send money without two-factor authentication, and leads him there. */
 export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import { useWay } from "../../../way";
-import { PromptQuestion } from "../Prompt";
+import { PromptQuestion } from "../prompts";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
@@ -34,7 +34,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
         title: strings["2FA.settings.modalConfirm.buttonNo"],
         onPress: leave,
       }}
-      onClose={isLarge ? leave : () => way.back()}
+      onClose={isLarge ? leave : way.back}
     />
   );
 });

@@ -5,10 +5,9 @@ import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import type { PhoneScreenProps } from "../../../way";
-import { useWay } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { groupLetters } from "../LinkAuthenticator";
-import { Prompt } from "../Prompt";
+import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
 /** The setup key for an authenticator on another device. */
@@ -26,7 +25,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
     }
   });
   return secret ? (
-    <Prompt onClose={() => way.back()}>
+    <Prompt onClose={way.back}>
       <Middle>
         <QrPaper testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>

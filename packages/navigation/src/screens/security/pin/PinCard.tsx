@@ -2,18 +2,12 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockTitle, ButtonVariant, SendTwoFaSpinner } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
-import {
-  CheckPin,
-  UpdatePinCard,
-  useCheckPinContainer,
-  useSecurePinTextsOld,
-} from "../../../parts/PinScreen";
-import { SettingsCard, type StepViews, useWay } from "../../../way";
+import { UpdatePinCard } from "../../../parts/PinScreen";
+import { SettingsCard, StepHeader, type StepViews, useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
-import { useAddPinBiometrics } from "./useAddPinBiometrics";
+import { BiometricsPin, OldPin } from "./PinQuestions";
 import { useNewPin } from "./useNewPin";
-import { usePinValidation } from "./usePinValidation";
 
 /** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
 export function PinCard() {
@@ -47,65 +41,20 @@ const PinSettings = observer(function PinSettings() {
   );
 });
 
-const OldPin = observer(function OldPin() {
-  const way = useWay();
-  const check = useCheckPinContainer(
-    usePinValidation(),
-    (oldPin) => way.replace("PromptNewPin", { oldPin }),
-    useSecurePinTextsOld(),
-  );
-  return <PinQuestion check={check} />;
-});
-
-const BiometricsPin = observer(function BiometricsPin() {
-  return <PinQuestion check={useAddPinBiometrics()} />;
-});
-
-const PinQuestion = observer(function PinQuestion({
-  check,
-}: {
-  check: ReturnType<typeof useCheckPinContainer>;
-}) {
-  return (
-    <>
-      <PinHeader />
-      <BodyTag>
-        <CheckPin
-          texts={check.texts}
-          getPin={check.getPinCode}
-          setPin={check.setPinCode}
-          getErrorShown={check.getErrorShown}
-          onErrorActionPress={check.onErrorActionPress}
-        />
-      </BodyTag>
-    </>
-  );
-});
-
 const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
+  const strings = useStrings();
   const { isSaving, ...props } = useNewPin(oldPin);
   // No link can bring the old one along.
   return oldPin === "" ? (
     <PinSettings />
   ) : (
     <>
-      <PinHeader />
+      <StepHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />
       <BodyTag>
         <UpdatePinCard {...props} smallText />
       </BodyTag>
       <SendTwoFaSpinner visible={isSaving} />
     </>
-  );
-});
-
-const PinHeader = observer(function PinHeader() {
-  const strings = useStrings();
-  const way = useWay();
-  return (
-    <CardHeader
-      title={strings["lgSecureSettingsScreen.pinCardTitle"]}
-      onBack={() => way.backTo("ListSecuritySettings")}
-    />
   );
 });
 

@@ -1,4 +1,3 @@
-import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -7,8 +6,8 @@ import { View } from "react-native";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { GearSvg, InfoSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../../loading";
+import { SettingsRows } from "../../../parts";
 import { useWay } from "../../../way";
-import { SettingsRows } from "../SettingsRows";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { useTwoFaProviders } from "../useTwoFaProviders";
 
@@ -17,7 +16,6 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
-  const navigation = useNavigation();
   const way = useWay();
   const providers = useTwoFaProviders();
   useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
@@ -29,7 +27,7 @@ export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
           accessibilityLabel={strings["2fa.tooltip"]}
           hitSlop={10}
           style={{ marginLeft: 8 }}
-          onPress={() => navigation.dispatch(CommonActions.navigate("TwoFaIntroduction"))}
+          onPress={() => way.open("TwoFaIntroduction")}
         >
           <InfoSvg color={palette.info} />
         </TouchableOpacity>

@@ -9,8 +9,7 @@ export interface SettingsRow {
   title: TextKey;
   Icon: Icon;
   testID: string;
-  /** Without it the row does not show. */
-  onPress?: () => void;
+  onPress: () => void;
   selected?: boolean;
 }
 
@@ -23,15 +22,14 @@ interface Props {
 /** Rows that belong together, in a box. */
 export const SettingsRows = observer(function SettingsRows({ rows, framed }: Props) {
   const strings = useStrings();
-  const shown = rows.filter(({ onPress }) => onPress);
   return (
     <Box framed={framed}>
-      {shown.map(({ title, ...row }, index) => (
+      {rows.map(({ title, ...row }, index) => (
         <ListItemWithUnderline
           key={row.testID}
           {...row}
           title={strings[title]}
-          last={index === shown.length - 1}
+          last={index === rows.length - 1}
         />
       ))}
     </Box>

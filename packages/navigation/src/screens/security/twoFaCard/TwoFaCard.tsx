@@ -10,7 +10,7 @@ import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
 import { EnableTwoFa } from "../PromptOtpToEnableTwoFa";
 import { TwoFaSecretScreen } from "../ShowTwoFaGenerateSecret";
-import { TwoFaSettingsScreen } from "../ShowTwoFaSettings";
+import { TwoFaSettingsScreen, useLeaveSettings } from "../ShowTwoFaSettings";
 import { TwoFaCardAuthenticatorView } from "./TwoFaCardAuthenticatorView";
 import { TwoFaDefaultScreen } from "./TwoFaDefaultScreen";
 
@@ -67,15 +67,11 @@ function AuthApps() {
 }
 
 const Settings = observer(function Settings() {
-  const { twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
   return (
     <>
-      <CardHeader
-        title={strings["2FA.security.settings2FA"]}
-        onBack={() => (twoFaSettingsState.isEdited ? way.open("TwoFaSettingsConfirmation") : way.back())}
-      >
+      <CardHeader title={strings["2FA.security.settings2FA"]} onBack={useLeaveSettings()}>
         <HelpButton testID="profile_faq_kyc_icon" onPress={() => way.open("TwoFaIntroduction")} />
       </CardHeader>
       <TwoFaSettingsScreen />

@@ -1,0 +1,9 @@
+import { useRoot } from "core";
+import { useWay } from "../../../way";
+
+/** Leads back from the settings, not without a question where changes are not saved. */
+export function useLeaveSettings(): () => void {
+  const { twoFaSettingsState } = useRoot();
+  const way = useWay();
+  return () => (twoFaSettingsState.isEdited ? way.open("TwoFaSettingsConfirmation") : way.back());
+}

@@ -1,0 +1,46 @@
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useIsDimensions } from "ui";
+import { BodyTag } from "ui/cards";
+import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
+import { StepHeader, useWay } from "../../../way";
+import { useAddPinBiometrics } from "./useAddPinBiometrics";
+import { usePinValidation } from "./usePinValidation";
+
+/** Before the user chooses a new PIN. */
+export const OldPin = observer(function OldPin() {
+  const way = useWay();
+  const check = useCheckPinContainer(
+    usePinValidation(),
+    (oldPin) => way.replace("PromptNewPin", { oldPin }),
+    useSecurePinTextsOld(),
+  );
+  return <PinQuestion {...check} />;
+});
+
+/** Before a finger takes its place. */
+export const BiometricsPin = observer(function BiometricsPin() {
+  return <PinQuestion {...useAddPinBiometrics()} />;
+});
+
+/** A whole screen on the phone, in wide windows the content of the card. */
+const PinQuestion = observer(function PinQuestion({
+  getPinCode,
+  setPinCode,
+  ...check
+}: ReturnType<typeof useCheckPinContainer>) {
+  const { deviceInfo } = useRoot();
+  const strings = useStrings();
+  const way = useWay();
+  const pin = { ...check, getPin: getPinCode, setPin: setPinCode };
+  return useIsDimensions("lg") ? (
+    <>
+      <StepHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />
+      <BodyTag>
+        <CheckPin {...pin} />
+      </BodyTag>
+    </>
+  ) : (
+    <PinScreen {...pin} appVersion={deviceInfo.getAppVersion()} onCancel={way.back} />
+  );
+});

@@ -1,0 +1,45 @@
+import { urlLinks, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
+import { CreatePinScreen } from "../../../parts/PinScreen";
+import { asScreen, useGoOnWhen, useWay } from "../../../way";
+import { BiometricSwitches } from "./BiometricSwitches";
+import { useNewPin } from "./useNewPin";
+
+export { OtpToBiometrics as PromptOtpToBiometricsBinding } from "./OtpToBiometrics";
+export { BiometricsPin as CheckBiometricsPinBinding, OldPin as CheckPinBinding } from "./PinQuestions";
+
+/** Without the old PIN, which no link can bring along, there is nothing to do here. */
+export const PromptNewPinBinding = asScreen(
+  observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
+    const { deviceInfo, externalLocation } = useRoot();
+    const way = useWay();
+    const { isSaving, ...props } = useNewPin(oldPin);
+    useGoOnWhen(oldPin === "", way.home);
+    return (
+      <>
+        <CreatePinScreen
+          {...props}
+          appVersion={deviceInfo.getAppVersion()}
+          onCancel={way.back}
+          onErrorActionPress={() => void externalLocation.open(urlLinks.supportPin)}
+        />
+        <SendTwoFaSpinner visible={isSaving} />
+      </>
+    );
+  }),
+);
+
+export const PromptBiometricSettingsBinding = observer(function PromptBiometricSettingsBinding() {
+  const strings = useStrings();
+  return (
+    <SettingsPage>
+      <SettingsBlock>
+        <BlockTitle>{strings["biometricSettings.enable"]}</BlockTitle>
+        <BlockText>{strings["biometricSettings.choose"]}</BlockText>
+        <BlockTitle>{strings["biometricSettings.confirm"]}</BlockTitle>
+        <BiometricSwitches />
+      </SettingsBlock>
+    </SettingsPage>
+  );
+});
