@@ -29,6 +29,7 @@ export {
 export type * from "./JsonStore";
 export { type Json, JsonImpl } from "./json";
 export { LoadRepeater } from "./LoadRepeater";
+export { loadUntilThere } from "./loadUntilThere";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";

@@ -1,4 +1,11 @@
-import { ConnectionStatus, type Disposer, type Either, type JsonRpcCaller } from "common";
+import {
+  batchDisposers,
+  ConnectionStatus,
+  type Disposer,
+  type Either,
+  type JsonRpcCaller,
+  loadUntilThere,
+} from "common";
 import { makeObservable, observableRef, reaction, runInAction } from "mobx";
 
 export interface ServerSettingRoot {
@@ -18,22 +25,26 @@ export abstract class ServerSetting<T> {
   }
 
   subscribe(): Disposer {
-    return reaction(
-      () => this.root.connectionState.latestStatus === ConnectionStatus.Open,
-      (isOpen) => {
-        if (isOpen) {
-          void this._load();
-        }
-      },
+    let stop: Disposer | undefined;
+    return batchDisposers(
+      reaction(
+        () => this.root.connectionState.latestStatus === ConnectionStatus.Open,
+        (isOpen) => {
+          stop?.();
+          stop = isOpen ? loadUntilThere(() => this._load()) : undefined;
+        },
+      ),
+      () => stop?.(),
     );
   }
 
-  private async _load(): Promise<void> {
+  private async _load(): Promise<boolean> {
     const answer = await this._ask(this.root.tovrinWalletJsonRpcClient);
     if (answer.success) {
       runInAction(() => {
         this._latest = answer.right;
       });
     }
+    return answer.success;
   }
 }

@@ -41,8 +41,8 @@ it("warns of a network on the screens that use it, once a day", async () => {
   expect(modal.networkToDisplay?.wallet_network).toBe("ethereum:main");
 });
 
-it("takes the server's settings over on every connection", async () => {
-  const { root, server, network, connect, signIn } = await createTestRoot();
+it("takes the server's settings over on every connection, though it refuses them at first", async () => {
+  const { root, server, network, connect, signIn, tick } = await createTestRoot();
   await signIn("Ann");
   const getSettings = () => [
     root.blockchainNetworksRepositoryState.blockchainNetworkByWalletNetwork?.has("ethereum:main"),
@@ -50,7 +50,11 @@ it("takes the server's settings over on every connection", async () => {
   ];
   expect(getSettings()).toEqual([true, true]);
   server.config({ networks: [], exchange: false });
+  server.failNext("blockchain_network.list");
+  server.failNext("config.exchange");
   network.cut();
   await connect();
+  expect(getSettings()).toEqual([true, true]);
+  await tick(10_000);
   expect(getSettings()).toEqual([false, false]);
 });

@@ -6,7 +6,8 @@ import { useNavigationGetIsFocused } from "ui";
 
 /**
  * Keeps what a screen shows current: loads when the screen is in view and the server can be asked, and again after each
- * reconnection and each return of the user. What must happen once only, a question or a code, has to see to that itself.
+ * reconnection, each return of the user and each change of the currencies that he counts in. What must happen once only,
+ * a question or a code, has to see to that itself.
  *
  * Before each further load, and as soon as nothing can load any more, the signal fires, and what `load` returned is
  * called. A new `load` starts over, so memoise it.
@@ -22,7 +23,7 @@ export function useLoadWhenReady(
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
-  const { returnCheck } = useRoot();
+  const { accountStore, returnCheck } = useRoot();
   const visit = useRef<AbortController>(undefined);
 
   useEffect(() => {
@@ -35,9 +36,9 @@ export function useLoadWhenReady(
         dispose?.();
       };
     };
-    const follow = (returns: number | undefined) => {
+    const follow = (occasion: string | undefined) => {
       endLoad?.();
-      if (returns === undefined) {
+      if (occasion === undefined) {
         visit.current?.abort();
         visit.current = undefined;
         endLoad = undefined;
@@ -47,7 +48,12 @@ export function useLoadWhenReady(
       }
     };
     const stopWatching = reaction(
-      () => (getIsReady() && (page !== undefined || getIsFocused()) ? returnCheck.returns : undefined),
+      () => {
+        const { base_crypto, base_fiat } = accountStore.account ?? {};
+        return getIsReady() && (page !== undefined || getIsFocused())
+          ? [returnCheck.returns, base_crypto, base_fiat].join()
+          : undefined;
+      },
       follow,
       { fireImmediately: true },
     );
@@ -55,7 +61,7 @@ export function useLoadWhenReady(
       stopWatching();
       follow(undefined);
     };
-  }, [load, page, getIsReady, getIsFocused, returnCheck]);
+  }, [load, page, getIsReady, getIsFocused, accountStore, returnCheck]);
 
   return useCallback(() => visit.current?.signal, []);
 }

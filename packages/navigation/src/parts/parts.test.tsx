@@ -45,9 +45,9 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   };
 }
 
-it("loads whenever the screen is in view and the server in reach, and after each return", async () => {
+it("loads whenever the screen is in view and the server in reach, after each return and in each currency", async () => {
   const log: string[] = [];
-  const { signIn, go, leave, comeBack, network, settle, redraw } = await open({
+  const { server, signIn, go, leave, comeBack, network, settle, redraw } = await open({
     ListWallets() {
       useLoadWhenReady(
         useCallback((signal) => {
@@ -83,6 +83,8 @@ it("loads whenever the screen is in view and the server in reach, and after each
   act(leave);
   await happens(settle(31_000));
   act(comeBack);
+  await happens(settle(), "abort", "stop", "load");
+  act(() => void server.account({ account: "empty", patch: { base_fiat: "EUR" } }));
   await happens(settle(), "abort", "stop", "load");
   redraw(null);
   await happens(settle(), "abort", "stop");

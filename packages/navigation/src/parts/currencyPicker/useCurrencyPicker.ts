@@ -20,8 +20,12 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
 ) {
   const root = useRoot();
   const [state] = useState(() => new State(root));
-  useEffect(() => state.subscribe(), [state]);
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useLoadWhenReady(
+    useCallback(() => {
+      void state.refresh();
+      return state.subscribe();
+    }, [state]),
+  );
   useRetryWithWallets(state, state.manualRefresh);
   useRateHistoryStateOnWideScreen(state);
   const picker = {

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
+import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../../loading";
 
 /** Keeps the wallets current while they are in view. Gives what loads them when the user asks for it. */
 export function useFreshWallets(page?: string): () => void {
@@ -15,15 +15,22 @@ export function useFreshWallets(page?: string): () => void {
     },
     [rpcTimeoutErrorVisibility, walletsState],
   );
-  const getSignal = useLoadWhenReady(
+  const getSignal = useLoadUntilThere(
     useCallback(
-      (signal) => {
-        void load(signal, walletsState.refresh);
-        walletsState.activateBackgroundRefresh();
-        return () => walletsState.deactivateBackgroundRefresh();
+      async (signal) => {
+        await load(signal, walletsState.refresh);
+        // Wallets without their prices. Where there are none the user is asked.
+        return !walletsState.getWallets() || walletsState.getTotal() !== undefined;
       },
       [load, walletsState],
     ),
+    page,
+  );
+  useLoadWhenReady(
+    useCallback(() => {
+      walletsState.activateBackgroundRefresh();
+      return () => walletsState.deactivateBackgroundRefresh();
+    }, [walletsState]),
     page,
   );
   const reload = useCallback(() => {

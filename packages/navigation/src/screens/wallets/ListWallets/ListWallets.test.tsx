@@ -33,7 +33,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
       </NavigationContainer>
     </TabBarProvider>,
   );
-  const settle = () => act(() => app.tick(1000));
+  const settle = (ms = 1000) => act(() => app.tick(ms));
   return { ...app, ...drawn, onOpen, settle };
 }
 
@@ -94,6 +94,15 @@ it("shows a wallet whose rate is not known, and waits for the total", async () =
   expect(find("coin-wallet-ETH").textContent).toBe("Ethereum2.51 ETH");
   expect(page.querySelector("[role=progressbar]")).not.toBeNull();
   expect(page.querySelector("[data-testid=last_trans_info]")).toBeNull();
+});
+
+it("gets the prices by itself that the server refused at first", async () => {
+  const { page, server, settle } = await openWallets("demo");
+  server.failNext("currencies.rates.get");
+  await settle();
+  expect(page.querySelector("[role=progressbar]")).not.toBeNull();
+  await settle(5000);
+  expect(page.querySelector("[role=progressbar]")).toBeNull();
 });
 
 it("draws the wallets, whatever is missing from their histories", async () => {
