@@ -19,16 +19,17 @@ export type StepViews<Card extends CardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };
 
-interface Shown {
+export interface ShownStep {
   card: WideCard;
+  /** Without it the card shows where its steps begin. */
   step?: Route;
 }
 
-const ShownCard = createContext<Shown | undefined>(undefined);
+const ShownStepContext = createContext<ShownStep | undefined>(undefined);
 
-/** The card around a view, and the step that it shows. On the phone there is none. */
-export function useShownCard(): Shown | undefined {
-  return useContext(ShownCard);
+/** The card around a view. On the phone there is none. */
+export function useShownStep(): ShownStep | undefined {
+  return useContext(ShownStepContext);
 }
 
 interface Props<Card extends CardName> {
@@ -48,16 +49,15 @@ export function StepCard<Card extends CardName>({ card, steps, First, id = "", c
   const step = params?.[wideCards[card].step];
   const shown = useMemo(() => ({ card: wideCards[card], step }), [card, step]);
   const [linkedStep] = useState(path === undefined ? undefined : step);
+  const values: Record<string, unknown> = { ...step?.params, ...step?.state };
   const views: Partial<Record<Route["kind"], ComponentType<never>>> = steps;
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
-    <ShownCard value={shown}>
+    <ShownStepContext value={shown}>
       <OpenedByLink value={step !== undefined && step === linkedStep}>
-        <Fragment key={`${step?.kind} ${{ ...(step?.params as Record<string, unknown>) }[id]}`}>
-          {View ? <View {...step?.params} /> : <First />}
-        </Fragment>
+        <Fragment key={`${step?.kind} ${values[id]}`}>{View ? <View {...values} /> : <First />}</Fragment>
       </OpenedByLink>
-    </ShownCard>
+    </ShownStepContext>
   );
   return children ? children(view, step) : view;
 }

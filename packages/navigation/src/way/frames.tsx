@@ -3,13 +3,13 @@ import type { ReactNode, Ref } from "react";
 import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { QuestionSheet } from "./QuestionSheet";
-import { useShownCard } from "./StepCard";
+import { useShownStep } from "./StepCard";
 import { useWay } from "./useWay";
 
 /** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
 export const StepHeader = observer(function StepHeader(props: { title: string; children?: ReactNode }) {
   const way = useWay();
-  return useShownCard() ? <CardHeader {...props} onBack={way.back} /> : null;
+  return useShownStep() ? <CardHeader {...props} onBack={way.back} /> : null;
 });
 
 /** A question in a sheet over the phone's screen, or in the card of its step. */
@@ -23,7 +23,7 @@ export const QuestionStep = observer(function QuestionStep({
   children: ReactNode;
 }) {
   const way = useWay();
-  return useShownCard() ? (
+  return useShownStep() ? (
     <>
       <StepHeader title={title} />
       <BodyTag>{children}</BodyTag>

@@ -2,6 +2,7 @@ export { asScreen } from "./asScreen";
 export { QuestionStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
 export { PageMemoryProvider, usePageMemory } from "./pageMemory";
+export { goBelow } from "./phoneWay";
 export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";
@@ -28,4 +29,5 @@ export {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
-export { goBelow, useWay } from "./useWay";
+export { useWay } from "./useWay";
+export type { Way } from "./Way";

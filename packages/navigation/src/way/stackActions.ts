@@ -11,7 +11,7 @@ interface Navigation {
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
 }
 
-/** The phone's stack with nothing but one tab to go back to. */
+/** The stack with nothing but one main screen: a tab of the phone, a page of the wide layout. */
 export function createTabState(name: ScreenName, params?: object) {
   return { index: 0, routes: [{ name: ROOT, state: { index: 0, routes: [{ name, params }] } }] };
 }
@@ -94,7 +94,7 @@ export function replaceScreen<Name extends ScreenName>(
   navigation.dispatch((state) => replaceLast(state, name, params));
 }
 
-function replaceLast(state: NavigationState, name: string, params?: object): NavigationAction {
+export function replaceLast(state: NavigationState, name: string, params?: object): NavigationAction {
   const routes = [...state.routes.slice(0, -1), { name, params }];
   return CommonActions.reset({ ...state, routes } as NavigationState);
 }

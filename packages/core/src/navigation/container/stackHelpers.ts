@@ -1,22 +1,12 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
-import {
-  type NavigatorRoute,
-  type NavigatorState,
-  ROOT,
-  type ScreenName,
-  type ScreenParams,
-} from "../routeModel";
+import { type NavigatorRoute, type NavigatorState, ROOT, type ScreenName } from "../routeModel";
 
 interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
 /** Shows a tab of the phone. What lies over the tabs goes, what lies below them stays. */
-export function navigateToTab<Tab extends ScreenName>(
-  navigation: Navigation,
-  name: Tab,
-  params: ScreenParams[Tab],
-): void {
+export function navigateToTab(navigation: Navigation, name: ScreenName, params?: object): void {
   navigation.dispatch((state) => {
     const position = state.routes.findLastIndex((route) => route.name === ROOT);
     const root: NavigatorRoute = state.routes[position] ?? { name: ROOT };
@@ -41,6 +31,6 @@ function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): 
 }
 
 /** Whether the stack itself holds such a screen; stacks within its screens don't count. */
-export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: ScreenName): boolean {
+export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: string): boolean {
   return state.routes.some((route) => route.name === name);
 }

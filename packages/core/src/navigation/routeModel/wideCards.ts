@@ -2,7 +2,7 @@ import { ProfileCard, SecuritySettingsCard } from "./largeNavigator";
 import { pick } from "./navigatorState";
 import { definitions, type RouteKind, type ScreenName } from "./Route";
 import type { WideRole } from "./RouteDefinition";
-import { kindToNameMap, nameToKindMap } from "./screenNames";
+import { nameToKindMap } from "./screenNames";
 
 /** A card of a wide page. It shows the step that the page's route holds in that parameter. */
 export interface WideCard {
@@ -42,18 +42,19 @@ export const wideCards = {
 
 /** The card that shows a screen of the phone as its step. */
 export function getWideCard(name: ScreenName): WideCard | undefined {
-  const role = definitions.get(nameToKindMap[name])?.wide;
-  return role && (wideCards as Partial<Record<WideRole, WideCard>>)[role];
+  return getCard(definitions.get(nameToKindMap[name])?.wide);
+}
+
+function getCard(role: WideRole | undefined): WideCard | undefined {
+  const cards: Partial<Record<WideRole, WideCard>> = wideCards;
+  return role && cards[role];
 }
 
 /** Where the way back of a route leads that has nothing below it. */
-export function getBelow(kind: RouteKind, layout: "phone" | "wide", params?: object): ScreenName {
-  const entry = definitions.get(kind)?.below;
+export function getBelow(kind: RouteKind | undefined, layout: "phone" | "wide", params?: object): ScreenName {
+  const { below: entry, wide } = (kind && definitions.get(kind)) ?? {};
   const below = typeof entry === "object" ? entry[layout] : entry;
-  const name = kindToNameMap[kind];
-  return typeof below === "function"
-    ? below({ ...params })
-    : (below ?? (name && getWideCard(name)?.page) ?? "ListWallets");
+  return typeof below === "function" ? below({ ...params }) : (below ?? getCard(wide)?.page ?? "ListWallets");
 }
 
 /** Of some parameters those that the other screen has, too. */

@@ -1,0 +1,75 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from "@react-navigation/native";
+import {
+  getBelow,
+  getWideCard,
+  hasRouteInHistory,
+  nameToKindMap,
+  navigateToTab,
+  ROOT,
+  type ScreenName,
+} from "core";
+import { createTabState } from "./stackActions";
+import type { Here } from "./useHere";
+import type { Way } from "./Way";
+
+/** On the phone each step is a screen over the tabs. */
+export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
+  const { dispatch } = here;
+  return {
+    open(name: ScreenName, params?: object) {
+      if (here.isInReach(name)) {
+        dispatch(CommonActions.navigate(name, params));
+      } else {
+        navigateToTab(here, name, params);
+      }
+    },
+    replace: (name: ScreenName, params?: object) =>
+      dispatch((state) => createReplacement(state, name, params)),
+    back() {
+      if (here.canGoBack()) {
+        dispatch(CommonActions.goBack());
+      } else {
+        goBelow(here, here.route);
+      }
+    },
+    backTo: (name) =>
+      dispatch((state) =>
+        hasRouteInHistory(state, name)
+          ? CommonActions.navigate(name, undefined, { merge: true, pop: true })
+          : createStack(name),
+      ),
+    backWith,
+    home: () =>
+      dispatch((state) =>
+        hasRouteInHistory(state, ROOT)
+          ? StackActions.popTo(ROOT)
+          : CommonActions.reset(createTabState("ListWallets")),
+      ),
+    keep: here.setParams,
+  };
+}
+
+/** The way back from a screen that stands alone. */
+export function goBelow(navigation: Pick<Here, "dispatch">, { name, params }: Here["route"]): void {
+  const below = getBelow(nameToKindMap[name], "phone", params);
+  navigation.dispatch((state) => createReplacement(state, below));
+}
+
+/** In the place of the last screen of the stack. A tab takes that of all, also of another tab. */
+function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
+  return state.type === "stack" && state.routeNames.includes(name)
+    ? StackActions.replace(name, params)
+    : CommonActions.reset(createTabState(name, params));
+}
+
+/** A screen with its menu below it. */
+function createStack(name: ScreenName): NavigationAction {
+  const menu = getWideCard(name)?.page;
+  const routes = [{ name: ROOT }, ...(menu ? [{ name: menu }] : []), { name }];
+  return CommonActions.reset({ index: routes.length - 1, routes });
+}

@@ -1,0 +1,102 @@
+import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
+import {
+  getBelow,
+  getWideCard,
+  hasRouteInHistory,
+  nameToKindMap,
+  pickShared,
+  ROOT,
+  type ScreenName,
+  type WideCard,
+} from "core";
+import type { ShownStep } from "./StepCard";
+import { createTabState, replaceLast } from "./stackActions";
+import type { Here } from "./useHere";
+import type { Way } from "./Way";
+
+/** In wide windows a page, what lies over the pages, or a card of a page shows the step. `shown` is the card around it. */
+export function createWideWay(here: Here, backWith: Way["backWith"], shown?: ShownStep): Way {
+  const { dispatch, route } = here;
+  return {
+    open: (name: ScreenName, params?: object) =>
+      dispatch(
+        createStepAction(name, params) ??
+          (here.isInReach(name) ? CommonActions.navigate(name, params) : createPageAction(name, params)),
+      ),
+    replace: (name: ScreenName, params?: object) =>
+      dispatch((state) => createStepAction(name, params) ?? createReplacement(state, name, params)),
+    back() {
+      if (shown) {
+        dispatch(createStepBack(shown));
+      } else if (here.canGoBack()) {
+        dispatch(CommonActions.goBack());
+      } else {
+        const below = getBelow(nameToKindMap[route.name], "wide", route.params);
+        // The steps of a form give back what they know.
+        dispatch((state) => createReplacement(state, below, pickShared(below, route.params)));
+      }
+    },
+    backTo: (name) =>
+      dispatch(
+        shown?.card.page === name
+          ? createCardAction(shown.card)
+          : (createStepAction(name) ?? createPageAction(name, undefined, { pop: true })),
+      ),
+    backWith(name, picked) {
+      const step = createStepAction(name, { ...pickShared(name, shown?.step?.params), ...picked });
+      if (step) {
+        dispatch(step);
+      } else if (here.isInReach(name)) {
+        backWith(name, picked);
+      } else {
+        dispatch(createPageAction(name, picked, { merge: true, pop: true }));
+      }
+    },
+    home: () =>
+      dispatch(CommonActions.navigate(ROOT, { state: { routes: [{ name: "ListWallets" }] } }, { pop: true })),
+    keep(typed) {
+      const { card, step } = shown ?? {};
+      here.setParams(
+        card ? { [card.step]: step && { ...step, params: { ...step.params, ...typed } } } : typed,
+      );
+    },
+  };
+}
+
+/** Shows a page. What lies over the pages makes way. */
+function createPageAction(
+  page: ScreenName,
+  params?: object,
+  how?: { merge?: boolean; pop?: boolean },
+): NavigationAction {
+  return CommonActions.navigate(ROOT, { screen: page, params, ...how }, { pop: true });
+}
+
+/** Shows a step in its card, or where the card's steps begin. The other cards of the page stay as they are. */
+function createCardAction({ page, step, focusedCard }: WideCard, shown?: object): NavigationAction {
+  return createPageAction(page, { focusedCard, [step]: shown }, { merge: true });
+}
+
+/** The same for a screen of the phone, if a card shows that one. */
+function createStepAction(name: ScreenName, params?: object): NavigationAction | undefined {
+  const card = getWideCard(name);
+  return card && createCardAction(card, { kind: nameToKindMap[name], params });
+}
+
+/** To the step before, if that one is in the same card. */
+function createStepBack({ card, step }: ShownStep): NavigationAction {
+  const below = getBelow(step?.kind, "wide", step?.params);
+  return getWideCard(below) === card
+    ? createCardAction(card, { kind: nameToKindMap[below], params: pickShared(below, step?.params) })
+    : createCardAction(card);
+}
+
+/** In the place of the last screen. A page takes that of all that lies over the pages. */
+function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
+  if (state.routeNames.includes(name)) {
+    return replaceLast(state, name, params);
+  }
+  return hasRouteInHistory(state, ROOT)
+    ? createPageAction(name, params)
+    : CommonActions.reset(createTabState(name, params));
+}
