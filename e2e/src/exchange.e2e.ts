@@ -19,7 +19,7 @@ inEachLayout(() => {
     await fundedUser.sees("exchangeComfirmScreen.edit");
     await fundedUser.goOn();
     await fundedUser.sees("exchangeCrypto.exchangeResult");
-    await fundedUser.press("exchangeCrypto.successButton");
+    await fundedUser.press("sendCrypto.success.submit");
     await fundedUser.sees("2.31 ETH");
   });
 
@@ -42,6 +42,31 @@ inEachLayout(() => {
     await twoFaUser.goOn();
     await twoFaUser.enterOneTimeCode();
     await twoFaUser.sees("exchangeCrypto.exchangeResult");
+  });
+
+  flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
+    const pressAgain = (id: string) => page.getByTestId(id).last().click({ force: true });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("exchange");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("exchangeCrypto.from.label", "0.01");
+    await fundedUser.goOn();
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    server.control.config({ rates: { BTC: 40_000 } });
+    await fundedUser.goOn();
+    await fundedUser.press("exchangeCrypto.update");
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await pressAgain("exchange-edit-btn");
+    await pressAgain("exchange-submit-btn");
+    await fundedUser.press("exchangeComfirmScreen.edit");
+    await fundedUser.write("exchangeCrypto.from.label", "0.02");
+    await fundedUser.goOn();
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await fundedUser.goOn();
+    await fundedUser.sees("0.02 BTC");
+    await pressAgain("success_submit");
+    await fundedUser.press("sendCrypto.success.submit");
+    expect(server.control.calls().filter(({ name }) => name === EXCHANGE)).toHaveLength(2);
   });
 
   flow("a finger confirms, also after the answer was lost", async ({ twoFaUser, server }) => {

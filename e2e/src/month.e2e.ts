@@ -85,7 +85,7 @@ inEachLayout(() => {
     await newUser.goOn();
     await newUser.sees("exchangeComfirmScreen.edit");
     await newUser.goOn();
-    await newUser.press("exchangeCrypto.successButton");
+    await newUser.press("sendCrypto.success.submit");
     await seesEverywhere(newUser, "Bitcoin", "0.4 BTC");
 
     await newUser.open("security");

@@ -11,19 +11,19 @@ export function waitOutDoublePress(): Promise<void> {
 }
 
 /**
- * The style of a button that pays, where the button of the step before had its place: the second press of a double one
- * must not agree to what nobody has read.
+ * The style of buttons that come where others had their place: the second press of a double one must not agree to what
+ * nobody has read. They wait again whenever `shown` changes, which names what they are about.
  */
-export function useDoublePressGuard(): ViewStyle {
-  const [isOver, setOver] = useState(false);
+export function useDoublePressGuard(shown = ""): ViewStyle {
+  const [read, setRead] = useState<string>();
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => setOver(true), LONGEST_DOUBLE_PRESS);
+      const timer = setTimeout(() => setRead(shown), LONGEST_DOUBLE_PRESS);
       return () => {
         clearTimeout(timer);
-        setOver(false);
+        setRead(undefined);
       };
-    }, []),
+    }, [shown]),
   );
-  return { pointerEvents: isOver ? "auto" : "none" };
+  return { pointerEvents: read === shown ? "auto" : "none" };
 }

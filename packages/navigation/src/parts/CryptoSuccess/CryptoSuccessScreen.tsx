@@ -17,6 +17,7 @@ import {
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
 import { useWay } from "../../way/useWay";
 import { FirstStepCard } from "../currencyPicker";
+import { useDoublePressGuard } from "../doublePress";
 import { SentAddress } from "./SentAddress";
 
 interface Props {
@@ -27,7 +28,6 @@ interface Props {
   paymentText: string;
   addressTo?: string;
   onCopy?: (address: string) => void;
-  buttonTitle?: string;
   /** Given when the payment failed. */
   error?: string;
 }
@@ -70,24 +70,21 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
           {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
         </Texts>
       </Result>
-      {isError ? <ErrorActions /> : <SuccessActions {...props} />}
+      {isError ? <ErrorActions /> : <SuccessActions />}
     </PageCard>
   );
 });
 
-const SuccessActions = observer(function SuccessActions({ buttonTitle }: Props) {
+const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
   const way = useWay();
+  const guard = useDoublePressGuard();
   return (
-    <Actions>
+    <Actions style={guard}>
       <View>
         <FirstStepCard step="buy" onPress={() => way.open("PromptCryptoToReceive", { activeTab: "buy" })} />
       </View>
-      <PageButton
-        testID="success_submit"
-        title={buttonTitle ?? strings["sendCrypto.success.submit"]}
-        onPress={way.home}
-      />
+      <PageButton testID="success_submit" title={strings["sendCrypto.success.submit"]} onPress={way.home} />
     </Actions>
   );
 });

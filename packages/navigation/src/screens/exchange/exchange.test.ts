@@ -156,15 +156,33 @@ it("keeps what was typed when it loads again, and fits an amount from elsewhere 
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });
 
-it("stays open when another currency is chosen after a price could not be had", async () => {
-  const { server, form, tick } = await openForm();
-  server.failNext("currencies.rates.get");
-  await Promise.all([form.refreshExchangeRate(), tick(100)]);
+it("says so when a chosen currency has no price, and has nothing to show when there was none from the first", async () => {
+  const { root, server, form, open, getWallet, tick } = await openForm({ value: "0.01" });
+  server.config({ rates: { BTC: null } });
   form.setParams({ ...form.params, walletIdTo: undefined, currencyTo: "LTC" });
-  expect(form.isNotFound).toBe(false);
-  server.failNext("currencies.rates.get");
-  await tick(100);
-  expect(form.isNotFound).toBe(true);
+  await tick(2000);
+  const { form: turned } = open(form.params);
+  const { form: fresh } = open({ walletIdFrom: getWallet("USDT") });
+  await tick(2000);
+  for (const { error, isNotFound, valueFrom } of [form, turned]) {
+    expect([error, isNotFound, valueFrom]).toEqual([
+      root.translation.strings["errors.exchangeTemporarilyUnavailable"],
+      false,
+      "0.01",
+    ]);
+  }
+  expect(fresh.isNotFound).toBe(true);
+});
+
+it("asks for another quote when the user comes back from one, and reports the time-out of that", async () => {
+  const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
+  const quote = await submit();
+  void form.refresh();
+  expect((await submit()).token).not.toBe(quote.token);
+  server.ignoreNext(QUOTE);
+  form.changeValueFrom("0.02");
+  await tick(60_000);
+  expect(device.reports.join()).toContain(`JSONRPC method[[${QUOTE}]]: {"from_wallet_id":`);
 });
 
 it.each([

@@ -22,7 +22,6 @@ export const NotifyAboutSuccessfulExchangeContainer = observer(
         title={strings["userSettings.notifications.exchange.exchangeSuccess"]}
         paymentValue={from}
         paymentText={templates["exchangeCrypto.exchangeResult"]({ from, to: write(valueTo, currencyTo) })}
-        buttonTitle={strings["exchangeCrypto.successButton"]}
       />
     );
   },

@@ -20,11 +20,11 @@ export const ConfirmationMessage = observer(function ConfirmationMessage({
 
 /** Back to the form or on with a new price, and the exchange itself. */
 export const ConfirmationButtons = observer(function ConfirmationButtons({
-  confirmation: { error, canRefresh, isPending, onEdit, onRefresh, onSubmit },
+  confirmation: { quote, error, canRefresh, isPending, onEdit, onRefresh, onSubmit },
   style,
 }: Props) {
   const strings = useStrings();
-  const guard = useDoublePressGuard();
+  const guard = useDoublePressGuard(`${quote.token} ${canRefresh}`);
   return (
     <>
       {canRefresh ? (
@@ -33,7 +33,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
           title={strings["exchangeCrypto.update"]}
           variant={ButtonVariant.PrimaryLight}
           isLoading={isPending}
-          style={style}
+          style={[style, guard]}
           onPress={onRefresh}
         />
       ) : (
@@ -42,7 +42,7 @@ export const ConfirmationButtons = observer(function ConfirmationButtons({
           title={strings["exchangeComfirmScreen.edit"]}
           variant={ButtonVariant.PrimaryLight}
           disabled={isPending}
-          style={style}
+          style={[style, guard]}
           onPress={onEdit}
         />
       )}

@@ -10,17 +10,21 @@ import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 interface Props {
   /** Nothing while it loads. */
   price: ReturnType<ExchangeFormBindingState["getPrice"]>;
+  /** Keeps its room. */
+  hasNone: boolean;
 }
 
 const HEIGHT = 55;
 
 /** What a currency cost in the last month, and what it costs now. */
-export const CurrencyGraph = observer(function CurrencyGraph({ price }: Props) {
+export const CurrencyGraph = observer(function CurrencyGraph({ price, hasNone }: Props) {
   const strings = useStrings();
   const [{ width }, onLayout] = useSize();
   const history = price?.history;
   const points = useMemo(() => history?.map(toLineChartDatum), [history]);
-  return (
+  return hasNone ? (
+    <Box />
+  ) : (
     <Box onLayout={onLayout}>
       <Title>{strings["exchangeCrypto.price"]}</Title>
       {price ? (

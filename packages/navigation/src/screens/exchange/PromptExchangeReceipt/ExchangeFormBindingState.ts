@@ -10,10 +10,12 @@ import {
   MoneyStatic,
   maxAmountRestrictedByLimit,
   readNumeric,
+  TIMEOUT_ERROR,
   walletsByCurrencyPopularitySorter,
 } from "common";
 import {
   CurrencyHistoryRefresher,
+  createJsonRpcTimeoutErrorMessage,
   type ExchangeQuote,
   type Root,
   type RouteParams,
@@ -75,7 +77,11 @@ export class ExchangeFormBindingState {
   /** An amount that the user has not typed for this wallet may be more than there is in it. */
   private _isAmountToFit = true;
   private _timer?: ReturnType<typeof setTimeout>;
+  /** Its quote is on the way. */
+  private _asked?: Request;
   private _visit = new AbortController();
+  /** The form goes on where another one, of the other layout or before a choice, left off. */
+  private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
   private readonly _historyRefresher: CurrencyHistoryRefresher;
   private _stopHistory?: Disposer;
@@ -86,6 +92,7 @@ export class ExchangeFormBindingState {
     params: ExchangeParams,
   ) {
     this._params = params;
+    this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
     this._historyRefresher = new CurrencyHistoryRefresher(root);
     makeObservable<
@@ -127,7 +134,7 @@ export class ExchangeFormBindingState {
     return this.cryptoFrom !== undefined && this.currencyTo !== undefined;
   }
 
-  /** The wallet or what it is to be exchanged for does not exist, or has no price. */
+  /** The wallet or what it is to be exchanged for does not exist, or a new form has no price to begin with. */
   get isNotFound(): boolean {
     if (!this.root.walletStore.getWallets() || !this.root.currencyStore.getCryptoCurrencies()) {
       return false;
@@ -135,8 +142,12 @@ export class ExchangeFormBindingState {
     return (
       !this.walletFrom ||
       this.currencyTo === undefined ||
-      (this._hasRateFailed && this.exchangeRate === undefined)
+      (this.hasNoPrice && this._rate === undefined && !this._isTargetGiven)
     );
+  }
+
+  get hasNoPrice(): boolean {
+    return this._hasRateFailed && this.exchangeRate === undefined;
   }
 
   get walletFrom(): Wallet | undefined {
@@ -221,6 +232,9 @@ export class ExchangeFormBindingState {
     }
     if (this._refusal && isSameRequest(this._refusal.request, this._request)) {
       return errorParser.describe(this._refusal.error).summary;
+    }
+    if (this.hasNoPrice) {
+      return translation.strings["errors.exchangeTemporarilyUnavailable"];
     }
     return this.isSubmitted && !isPositive(this._params.value) && !this.root.exchangeAttempts.open
       ? translation.strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]
@@ -338,6 +352,10 @@ export class ExchangeFormBindingState {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this._timeoutFlag.clear();
+    runInAction(() => {
+      // Where he comes back from, it may have run out or been refused.
+      this._quote = undefined;
+    });
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshCryptoCurrencies(),
@@ -366,7 +384,9 @@ export class ExchangeFormBindingState {
     if (from === undefined || to === undefined) {
       return;
     }
+    const known = this.exchangeRate;
     runInAction(() => {
+      this._rate ??= known === undefined ? undefined : { from, to, rate: known };
       this._hasRateFailed = false;
     });
     const answer = await this.root.currenciesRateStore.refreshRate(from, to);
@@ -513,16 +533,19 @@ export class ExchangeFormBindingState {
     runInAction(() => {
       this._refusal = undefined;
     });
+    const params = {
+      from_wallet_id: walletIdFrom,
+      to_wallet_id: walletIdTo,
+      from_currency: currencyFrom,
+      to_currency: currencyTo,
+      ...(kind === ValueKind.To ? { to_amount: value } : { from_amount: value }),
+    };
+    this._asked = request;
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions.exchange_token.create",
-      {
-        from_wallet_id: walletIdFrom,
-        to_wallet_id: walletIdTo,
-        from_currency: currencyFrom,
-        to_currency: currencyTo,
-        ...(kind === ValueKind.To ? { to_amount: value } : { from_amount: value }),
-      },
+      params,
     );
+    this._asked = this._asked === request ? undefined : this._asked;
     // Meanwhile the user may have typed on, or chosen something else.
     if (this._visit.signal.aborted || !isSameRequest(request, this._request)) {
       return;
@@ -538,6 +561,11 @@ export class ExchangeFormBindingState {
     });
     if (!answer.success) {
       this._timeoutFlag.follow(answer);
+      if (answer.left.kind === TIMEOUT_ERROR) {
+        this.root.sentryLog.write(
+          createJsonRpcTimeoutErrorMessage("[wallets.transactions.exchange_token.create]", params),
+        );
+      }
     }
   }
 
@@ -548,6 +576,9 @@ export class ExchangeFormBindingState {
       this._currentQuote !== undefined || this.error !== undefined || !isSameRequest(request, this._request);
     if (request && !signal.aborted && !isSettled()) {
       this._setSubmitting(true);
+      if (!isSameRequest(request, this._asked)) {
+        this._askForQuote();
+      }
       // Fails when the user leaves.
       await when(isSettled, { signal }).catch(() => {});
       this._setSubmitting(false);

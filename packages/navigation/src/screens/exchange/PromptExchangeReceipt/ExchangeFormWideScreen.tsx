@@ -31,7 +31,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
       }
     >
       <PageTitle Icon={ExchangeAltSvg} title={strings["screenTitle.change"]}>
-        {state.exchangeRate === undefined ? (
+        {state.exchangeRate === undefined && !state.hasNoPrice ? (
           <BaseSkeleton width={100} height={15} />
         ) : (
           <ExchangeRateText state={state} />
@@ -41,7 +41,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
         <Field>
           <ExchangeInput form={form} kind={ValueKind.From} label="" />
         </Field>
-        <CurrencyGraph price={priceFrom} />
+        <CurrencyGraph price={priceFrom} hasNone={state.hasNoPrice} />
       </Row>
       {state.isSwapCurrenciesEnabled ? (
         <Swap testID="exchange_swap_btn" onPress={onCurrenciesSwap}>
@@ -55,7 +55,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
         <Field>
           <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
         </Field>
-        <CurrencyGraph price={priceTo} />
+        <CurrencyGraph price={priceTo} hasNone={state.hasNoPrice} />
       </Row>
       <PageEnd>
         <ExchangeErrorText state={state} />

@@ -64,20 +64,22 @@ export const ExchangeInput = observer(function ExchangeInput({ form, kind, label
           onChangeDecimal={isSource ? state.changeValueFrom : state.changeValueTo}
         />
       )}
-      <MaximumAmount
-        testID={`max_amount_${direction}`}
-        label={
-          strings[
-            state.maxRestrictedByWalletLimit
-              ? "exchangeCrypto.enterMaxWithLimitRestriction"
-              : "exchangeCrypto.enterMax"
-          ]
-        }
-        amount={maximum}
-        decimals={digits}
-        code={code}
-        onPress={state.enterMax}
-      />
+      {(isSource || !state.hasNoPrice) && (
+        <MaximumAmount
+          testID={`max_amount_${direction}`}
+          label={
+            strings[
+              state.maxRestrictedByWalletLimit
+                ? "exchangeCrypto.enterMaxWithLimitRestriction"
+                : "exchangeCrypto.enterMax"
+            ]
+          }
+          amount={maximum}
+          decimals={digits}
+          code={code}
+          onPress={state.enterMax}
+        />
+      )}
     </View>
   );
 });
