@@ -55,6 +55,19 @@ inEachLayout(() => {
     });
   }
 
+  flow("who is refused again is not held up", async ({ fundedUser, device: { page }, server }) => {
+    server.control.fault({ target: "wallets.list", kind: "error", times: 3 });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.press("modalRefresh.button");
+    await fundedUser.seesNoMore("modalRefresh.button");
+    await fundedUser.press("modalRefresh.title");
+    await fundedUser.open("history");
+    await page.getByTestId("history-1-item").waitFor();
+    await fundedUser.open("wallets");
+    await fundedUser.sees("Ethereum");
+    await fundedUser.seesNoMore("modalRefresh.title");
+  });
+
   flow("the server tells news at once", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.sees("Bitcoin");

@@ -119,6 +119,7 @@ it("asks to load again what came too late", async () => {
   offer();
   act(() => find("close").click());
   expect(() => find("close")).toThrow();
+  await settle();
   offer();
   press("Refresh");
   expect(reload).toHaveBeenCalledTimes(2);

@@ -11,7 +11,7 @@ import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
-import { RPCTimeoutErrorModalStack } from "./overlays/RPCTimeoutError";
+import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
 import { TurnedAttemptsProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
@@ -39,6 +39,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
             {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
           </TurnedAttemptsProvider>
           <OfflineNotice />
+          <RPCTimeoutErrorNotice />
           {/* After the screens, so that the back button closes what lies over them first. */}
           {navigationContainer.ref && <Notices />}
         </View>

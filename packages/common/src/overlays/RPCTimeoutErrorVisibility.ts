@@ -3,15 +3,27 @@ import { reportUnexpectedError } from "../basics";
 
 type Reload = () => unknown;
 
-/** The prompt to load again what the server did not answer in time. */
+/** Milliseconds. Who is asked again sooner than this has no way past the question. */
+const SHORTEST_PEACE = 20_000;
+
+/**
+ * The prompt to load again what the server did not answer in time. It leaves no other way: where the server refuses that
+ * load at once, a notice beside the screens takes its place.
+ */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];
+  private _noticedReloads: readonly Reload[] = [];
+  private _runs = 0;
+  private _answeredAt = 0;
 
   constructor() {
-    makeObservable<this, "_reloads" | "_takeReloads">(this, {
+    makeObservable<this, "_reloads" | "_noticedReloads" | "_takeReloads">(this, {
       _reloads: observableRef,
+      _noticedReloads: observableRef,
       isVisible: computed,
+      isNoticeVisible: computed,
       registerAction: action,
+      withdrawNotice: action,
       reset: action,
       _takeReloads: action,
     });
@@ -21,34 +33,53 @@ export class RPCTimeoutErrorVisibilityImpl {
     return this._reloads.length > 0;
   }
 
+  get isNoticeVisible(): boolean {
+    return !this.isVisible && this._noticedReloads.length > 0;
+  }
+
   registerAction(reload: Reload): void {
-    if (!this._reloads.includes(reload)) {
-      this._reloads = [...this._reloads, reload];
+    if (this._runs > 0 && Date.now() - this._answeredAt < SHORTEST_PEACE) {
+      this._noticedReloads = add(this._noticedReloads, reload);
+    } else {
+      this._reloads = add(this._reloads, reload);
     }
   }
 
+  /** It has loaded after all, or nobody looks at it any more. */
+  withdrawNotice(reload: Reload): void {
+    this._noticedReloads = this._noticedReloads.filter((other) => other !== reload);
+  }
+
   callRegisteredAction(): void {
+    this._answeredAt = Date.now();
     // The prompt is gone before they start: what fails again registers itself anew.
     for (const reload of this._takeReloads()) {
-      void run(reload);
+      void this._run(reload);
     }
   }
 
   reset(): void {
     this._reloads = [];
+    this._noticedReloads = [];
   }
 
   private _takeReloads(): readonly Reload[] {
-    const reloads = this._reloads;
+    const reloads = this._noticedReloads.reduce(add, this._reloads);
     this.reset();
     return reloads;
   }
+
+  private async _run(reload: Reload): Promise<void> {
+    this._runs += 1;
+    try {
+      await reload();
+    } catch (thrown) {
+      reportUnexpectedError(thrown);
+    }
+    this._runs -= 1;
+  }
 }
 
-async function run(reload: Reload): Promise<void> {
-  try {
-    await reload();
-  } catch (thrown) {
-    reportUnexpectedError(thrown);
-  }
+function add(reloads: readonly Reload[], reload: Reload): readonly Reload[] {
+  return reloads.includes(reload) ? reloads : [...reloads, reload];
 }

@@ -1,9 +1,12 @@
 import { autorun } from "mobx";
 import { afterEach, expect, it, vi } from "vitest";
-import { setUnexpectedErrorReporter } from "../basics";
+import { delayResolve, setUnexpectedErrorReporter } from "../basics";
 import { FlashMessageImpl, RPCTimeoutErrorVisibilityImpl } from ".";
 
-afterEach(() => setUnexpectedErrorReporter());
+afterEach(() => {
+  setUnexpectedErrorReporter();
+  vi.useRealTimers();
+});
 
 it("lists notices from the oldest on until they are removed", () => {
   const store = new FlashMessageImpl();
@@ -45,5 +48,27 @@ it("hides the prompt, then reloads everything once, whatever fails", async () =>
   prompt.callRegisteredAction();
   await vi.waitFor(() => expect(reported).toEqual([new Error("no wallets"), new Error("no rates")]));
   expect(calls).toEqual(["wallets false", "rates"]);
+});
+
+it.each([
+  ["asks again after a time-out", 30_000, [true, false]],
+  ["gives notice of a refusal", 1000, [false, true]],
+])("%s of what the user loads again", async (_case, duration, expected) => {
+  vi.useFakeTimers();
+  const prompt = new RPCTimeoutErrorVisibilityImpl();
+  const reload = async () => {
+    await delayResolve(duration);
+    prompt.registerAction(reload);
+  };
+  prompt.registerAction(reload);
+  for (const _time of [1, 2]) {
+    prompt.callRegisteredAction();
+    await vi.advanceTimersByTimeAsync(duration);
+    expect([prompt.isVisible, prompt.isNoticeVisible]).toEqual(expected);
+  }
+  prompt.withdrawNotice(reload);
+  expect(prompt.isNoticeVisible).toBe(false);
+  // Another visit.
+  prompt.registerAction(reload);
   expect(prompt.isVisible).toBe(true);
 });

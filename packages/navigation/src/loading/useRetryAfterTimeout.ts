@@ -1,24 +1,35 @@
+import { batchDisposers } from "common";
 import { useRoot } from "core";
-import { reaction } from "mobx";
+import { autorun, reaction } from "mobx";
 import { useCallback, useEffect } from "react";
+import { useNavigationGetIsFocused } from "ui";
 
-/** Offers the user to load again whenever the server did not answer in time. */
+/** Offers the user to load again whenever the server did not answer in time. `reload` lasts as long as it loads. */
 export function useRetryAfterTimeout(
   state: { readonly isTimeoutError: boolean },
-  reload: () => unknown,
+  reload: () => Promise<unknown>,
 ): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
+  const getIsFocused = useNavigationGetIsFocused();
   useEffect(
     () =>
-      reaction(
-        () => state.isTimeoutError,
-        (isTimeoutError) => {
-          if (isTimeoutError) {
-            rpcTimeoutErrorVisibility.registerAction(reload);
+      batchDisposers(
+        reaction(
+          () => state.isTimeoutError,
+          (isTimeoutError) => {
+            if (isTimeoutError) {
+              rpcTimeoutErrorVisibility.registerAction(reload);
+            }
+          },
+        ),
+        autorun(() => {
+          if (!state.isTimeoutError || !getIsFocused()) {
+            rpcTimeoutErrorVisibility.withdrawNotice(reload);
           }
-        },
+        }),
+        () => rpcTimeoutErrorVisibility.withdrawNotice(reload),
       ),
-    [state, reload, rpcTimeoutErrorVisibility],
+    [state, reload, rpcTimeoutErrorVisibility, getIsFocused],
   );
 }
 

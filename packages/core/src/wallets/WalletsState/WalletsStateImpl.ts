@@ -6,6 +6,7 @@ import {
   type CurrenciesRateStoreService,
   type CurrencyStoreImpl,
   type Disposer,
+  type Either,
   executeWithPostpone,
   type FlashMessageImpl,
   type LastTransactionStoreService,
@@ -56,6 +57,8 @@ export class WalletsStateImpl {
   private _backgroundRefresh?: { readonly signal: AbortSignal; readonly stop: Disposer };
   private readonly _repeater = new LoadRepeater(() => this._refreshInBackground());
   private readonly _timeoutFlag = new TimeoutFlag();
+  /** For a list that still has nothing to show when its load is over. */
+  private readonly _emptyFlag = new TimeoutFlag(() => true);
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
 
@@ -133,7 +136,7 @@ export class WalletsStateImpl {
   readonly getIsManualRefresh = (): boolean => this._manualLoads > 0;
 
   get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
+    return this._timeoutFlag.isTimeoutError || this._emptyFlag.isTimeoutError;
   }
 
   get isWalletsFilterAvailable(): boolean {
@@ -157,18 +160,22 @@ export class WalletsStateImpl {
     if (!account) {
       return;
     }
-    this._timeoutFlag.clear();
     runInAction(() => {
+      this._timeoutFlag.clear();
+      this._emptyFlag.clear();
       this._loads += 1;
     });
     try {
-      await this._repeater.run(async () => {
+      const results = await this._repeater.run(async () => {
         await this._readFilterOption(options);
-        await executeWithPostpone(
+        return executeWithPostpone(
           (loadOptions) => this._load(account.base_crypto, account.base_fiat, loadOptions),
           options,
         );
       });
+      if (!this.getWallets()) {
+        this._emptyFlag.follow(...results);
+      }
     } finally {
       runInAction(() => {
         this._loads -= 1;
@@ -252,19 +259,22 @@ export class WalletsStateImpl {
     }
   }
 
-  private async _load(baseCrypto: string, baseFiat: string, options: LoadOptions): Promise<void> {
+  private async _load(
+    baseCrypto: string,
+    baseFiat: string,
+    options: LoadOptions,
+  ): Promise<Either<unknown>[]> {
     const { root } = this;
-    this._timeoutFlag.follow(
-      ...(await Promise.all([
-        root.currencyStore.refreshCryptoCurrencies(options),
-        root.currencyStore.refreshFiatCurrencies(options),
-        root.walletsBalanceHistoryStore.refreshHistory(options),
-      ])),
-    );
+    const settings = await Promise.all([
+      root.currencyStore.refreshCryptoCurrencies(options),
+      root.currencyStore.refreshFiatCurrencies(options),
+      root.walletsBalanceHistoryStore.refreshHistory(options),
+    ]);
+    this._timeoutFlag.follow(...settings);
     const wallets = await root.walletStore.refreshWallets(options);
     this._timeoutFlag.follow(wallets);
     if (!wallets.success) {
-      return;
+      return [wallets];
     }
     const ids = new Set(wallets.right.map(({ id }) => id));
     const codes = new Set(wallets.right.map(({ currency }) => currency));
@@ -279,6 +289,7 @@ export class WalletsStateImpl {
         options,
       ),
     ]);
+    return settings;
   }
 
   private get _currencyPositions(): Record<string, number> | undefined {

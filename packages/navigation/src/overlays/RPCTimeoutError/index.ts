@@ -1,1 +1,2 @@
 export { RPCTimeoutErrorModalStack } from "./RPCTimeoutErrorModalStack";
+export { RPCTimeoutErrorNotice } from "./RPCTimeoutErrorNotice";

@@ -125,16 +125,21 @@ it("draws the wallets, whatever is missing from their histories", async () => {
   expect(find("last_trans_info").textContent).toContain("3 BTC");
 });
 
-it("offers to try again when the server refuses the wallets", async () => {
+it("offers to try again while the server refuses the wallets, and asks for it once", async () => {
   const { root, page, server, settle } = await openWallets("demo");
   server.failNext("wallets.list");
   server.failNext("wallets.list");
-  await settle();
-  for (const _refusal of [1, 2]) {
-    expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(true);
-    act(() => root.rpcTimeoutErrorVisibility.callRegisteredAction());
+  const { rpcTimeoutErrorVisibility } = root;
+  const reload = async () => {
+    act(() => rpcTimeoutErrorVisibility.callRegisteredAction());
     await settle();
-  }
-  expect(root.rpcTimeoutErrorVisibility.isVisible).toBe(false);
+  };
+  const getOffers = () => [rpcTimeoutErrorVisibility.isVisible, rpcTimeoutErrorVisibility.isNoticeVisible];
+  await settle();
+  expect(getOffers()).toEqual([true, false]);
+  await reload();
+  expect(getOffers()).toEqual([false, true]);
+  await reload();
+  expect(getOffers()).toEqual([false, false]);
   expect(page.textContent).toContain("Toncoin");
 });

@@ -1,0 +1,76 @@
+import { createStylesHook, TouchableOpacity, useTheme, variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import { Text, View } from "react-native";
+import Animated, { css } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { APPEARANCE } from "ui";
+import { ReloadSvg } from "ui/icons";
+
+const PADDING = 10;
+
+interface Props {
+  title: string;
+  description: string;
+  /** Loads again. */
+  onPress?: () => void;
+}
+
+/** Stands below every screen, which stays in reach. */
+export const BottomNotice = observer(function BottomNotice({ title, description, onPress }: Props) {
+  const { palette } = useTheme();
+  const styles = useNoticeStyles();
+  // The screens keep clear of the device's lower edge, also while they end above it.
+  const { bottom } = useSafeAreaInsets();
+  const texts = (
+    <View>
+      <Title>{title}</Title>
+      <Description>{description}</Description>
+    </View>
+  );
+  return (
+    <Animated.View
+      style={[styles.bar, { marginTop: -bottom, paddingBottom: PADDING + bottom }]}
+      role="status"
+    >
+      {onPress ? (
+        <Row accessibilityRole="button" onPress={onPress}>
+          <ReloadSvg width={20} height={20} color={palette.primary} />
+          {texts}
+        </Row>
+      ) : (
+        texts
+      )}
+    </Animated.View>
+  );
+});
+
+const useNoticeStyles = createStylesHook(({ palette }) =>
+  css.create({
+    bar: {
+      paddingTop: PADDING,
+      paddingHorizontal: 15,
+      borderTopWidth: 1,
+      borderTopColor: palette.uiSecondary,
+      backgroundColor: palette.uiPrimary,
+      ...APPEARANCE,
+    },
+  }),
+);
+
+const Row = variance(TouchableOpacity)(() => ({
+  root: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
+}));
+
+const Title = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Description = variance(Text)(({ palette }) => ({
+  root: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.textAdditional1 },
+}));
