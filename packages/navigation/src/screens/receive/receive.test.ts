@@ -103,6 +103,9 @@ describe("an address", () => {
     ["BTC", "bitcoin:main", "bitcoin:1Abc"],
     ["USDT", "ethereum:main", "tether:1Abc"],
     ["USDT", "tron:main", "1Abc"],
+    ["ETH", "bsc:main", "1Abc"],
+    ["MATIC", "polygon:main", "matic:1Abc"],
+    ["MATIC", "ethereum:main", "1Abc"],
     ["DOGE", "dogecoin:main", "1Abc"],
   ])("in %s on %s is read by other wallets as %s", (currency, network, text) => {
     expect(getQrText("1Abc", currency, network)).toBe(text);

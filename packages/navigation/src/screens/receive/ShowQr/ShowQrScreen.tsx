@@ -5,6 +5,7 @@ import { ScrollView, Text, View } from "react-native";
 import { ActionButton, ActionButtons, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
 import { CopySvg, ShareSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
+import { AddressLines } from "../AddressLines";
 import { getQrText } from "./getQrText";
 
 interface Props {
@@ -55,7 +56,7 @@ const Code = observer(function Code({
         <Qr text={getQrText(address, currency, network)} />
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
-      <Address selectable>{address}</Address>
+      <AddressLines selectable>{address}</AddressLines>
       <ActionButtons style={{ width: "100%" }}>
         {canShare && (
           <ActionButton
@@ -91,15 +92,4 @@ const Paper = variance(View)(({ palette }) => ({
 
 const Network = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, color: palette.textPrimary },
-}));
-
-const Address = variance(Text)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("400"),
-    // Long ones break only within a given width.
-    alignSelf: "stretch",
-    fontSize: 14,
-    textAlign: "center",
-    color: palette.textSecondary,
-  },
 }));

@@ -10,7 +10,6 @@ import {
   useIsDimensions,
   WalletAddressAction,
   WalletAddressActions,
-  WalletAddressContainer,
   WalletAddressLabel,
   WalletAddressLabelPress,
   WalletAddressValue,
@@ -18,6 +17,7 @@ import {
 } from "ui";
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
+import { AddressLines } from "../AddressLines";
 
 interface Props {
   label: string;
@@ -43,15 +43,11 @@ export const WalletInfo = observer(function WalletInfo({
   const isWide = useIsDimensions("lg");
   const [start, middle, end] = splitAddress(info);
   const address = (
-    <WalletAddressValue
-      testID="wallet_address"
-      selectable
-      {...(isWide && { numberOfLines: 1, ellipsizeMode: "middle" })}
-    >
+    <>
       <Emphasized>{start}</Emphasized>
       {middle}
       <Emphasized>{end}</Emphasized>
-    </WalletAddressValue>
+    </>
   );
   return (
     <View>
@@ -63,8 +59,12 @@ export const WalletInfo = observer(function WalletInfo({
         <ArrowDownWideSvg width={12} height={12} color={palette.uiMain} />
       </WalletAddressLabelPress>
       {isWide ? (
-        <WalletAddressContainer disabled>
-          <WalletAddressValueContainer>{address}</WalletAddressValueContainer>
+        <Box isWide>
+          <WalletAddressValueContainer>
+            <WalletAddressValue testID="wallet_address" selectable numberOfLines={1} ellipsizeMode="middle">
+              {address}
+            </WalletAddressValue>
+          </WalletAddressValueContainer>
           <Actions isNarrow={!onShare}>
             {onCopy && (
               <>
@@ -89,10 +89,14 @@ export const WalletInfo = observer(function WalletInfo({
               </>
             )}
           </Actions>
-        </WalletAddressContainer>
+        </Box>
       ) : (
         <>
-          <Box>{address}</Box>
+          <Box>
+            <AddressLines testID="wallet_address" selectable>
+              {address}
+            </AddressLines>
+          </Box>
           <ActionButtons style={{ marginTop: 15 }}>
             {onShare && (
               <ActionButton
@@ -135,4 +139,5 @@ const Box = variance(View)(({ palette }) => ({
     borderRadius: 6,
     backgroundColor: palette.uiPrimary,
   },
+  isWide: { flexDirection: "row", marginTop: 0, padding: 0 },
 }));
