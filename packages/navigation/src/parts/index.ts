@@ -14,6 +14,7 @@ export { provideAddress, provideReceiveParams, type ReceiveParams } from "./prov
 export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";
+export { ThemeSelect } from "./ThemeSelect";
 export { toHeading } from "./toHeading";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";

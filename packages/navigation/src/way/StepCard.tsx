@@ -1,5 +1,12 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { type Route, type RouteKindOf, type RouteParams, type WideCard, wideCards } from "core";
+import {
+  type Route,
+  type RouteKind,
+  type RouteKindOf,
+  type RouteParams,
+  type WideCard,
+  wideCards,
+} from "core";
 import {
   type ComponentType,
   createContext,
@@ -21,8 +28,9 @@ export type StepViews<Card extends CardName> = {
 
 export interface ShownStep {
   card: WideCard;
-  /** Without it the card shows where its steps begin. */
-  step?: Route;
+  /** Nothing where the steps begin. */
+  kind?: RouteKind;
+  params: Record<string, unknown>;
 }
 
 const ShownStepContext = createContext<ShownStep | undefined>(undefined);
@@ -47,15 +55,19 @@ interface Props<Card extends CardName> {
 export function StepCard<Card extends CardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];
-  const shown = useMemo(() => ({ card: wideCards[card], step }), [card, step]);
+  const shown = useMemo<ShownStep>(
+    () => ({ card: wideCards[card], kind: step?.kind, params: { ...step?.params, ...step?.state } }),
+    [card, step],
+  );
   const [linkedStep] = useState(path === undefined ? undefined : step);
-  const values: Record<string, unknown> = { ...step?.params, ...step?.state };
-  const views: Partial<Record<Route["kind"], ComponentType<never>>> = steps;
+  const views: Partial<Record<RouteKind, ComponentType<never>>> = steps;
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
     <ShownStepContext value={shown}>
       <OpenedByLink value={step !== undefined && step === linkedStep}>
-        <Fragment key={`${step?.kind} ${values[id]}`}>{View ? <View {...values} /> : <First />}</Fragment>
+        <Fragment key={`${shown.kind} ${shown.params[id]}`}>
+          {View ? <View {...shown.params} /> : <First />}
+        </Fragment>
       </OpenedByLink>
     </ShownStepContext>
   );
@@ -64,7 +76,7 @@ export function StepCard<Card extends CardName>({ card, steps, First, id = "", c
 
 interface SettingsCardProps<Card extends CardName> extends Omit<Props<Card>, "children"> {
   /** The steps that scroll by themselves. */
-  lists?: readonly Route["kind"][];
+  lists?: readonly RouteKind[];
 }
 
 /** The same with the frame of the settings. */

@@ -22,7 +22,6 @@ export { useCanOpen } from "./useCanOpen";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useKeepTyped } from "./useKeepTyped";
-export { useOpen } from "./useOpen";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfForeignAddress,

@@ -8,21 +8,27 @@ import {
 } from "@react-navigation/native";
 import type { ScreenName } from "core";
 import { useEffect, useMemo, useRef } from "react";
+import { type ShownStep, useShownStep } from "./StepCard";
 
-/** Where the user is, as the ways from there need it. */
+/** Where the user is, as far as the ways from there need it. */
 export interface Here {
   readonly route: { readonly name: string; readonly params?: object };
+  /** The card around the view, if there is one. */
+  readonly shown?: ShownStep;
   /** Leads nowhere once the user has left: answers may come late, and a screen that closes can still be pressed. */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
-  /** Whether the navigators around the screen know the other one. */
+  /** Whether the navigators around the view know that screen. */
   isInReach(name: ScreenName): boolean;
   setParams(params: object): void;
 }
 
+/** The same object as long as the view is there. */
 export function useHere(): Here {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const route = useRoute();
+  const place = { route: useRoute(), shown: useShownStep() };
+  const latest = useRef(place);
+  latest.current = place;
   const isMounted = useRef(true);
   useEffect(() => {
     isMounted.current = true;
@@ -32,7 +38,12 @@ export function useHere(): Here {
   }, []);
   return useMemo(
     () => ({
-      route,
+      get route() {
+        return latest.current.route;
+      },
+      get shown() {
+        return latest.current.shown;
+      },
       dispatch(action) {
         if (isMounted.current && navigation.isFocused()) {
           navigation.dispatch(action);
@@ -42,7 +53,7 @@ export function useHere(): Here {
       isInReach: (name) => isInReach(navigation, name),
       setParams: navigation.setParams,
     }),
-    [navigation, route],
+    [navigation],
   );
 }
 

@@ -1,22 +1,20 @@
 import { useRoot } from "core";
 import { useMemo, useState } from "react";
 import { createPhoneWay } from "./phoneWay";
-import { useShownStep } from "./StepCard";
 import { useStackNavigateBack } from "./stackActions";
 import { useHere } from "./useHere";
 import type { Way } from "./Way";
 import { createWideWay } from "./wideWay";
 
-/** The ways on and back from a screen, in either layout. */
+/** The ways on and back from a screen, in either layout. They stay the same object. */
 export function useWay(): Way {
   const { layoutHelperState } = useRoot();
   // When the window is turned, the other layout draws screens of its own.
   const [isWide] = useState(layoutHelperState.isLarge);
   const here = useHere();
   const backWith = useStackNavigateBack(here);
-  const shown = useShownStep();
   return useMemo(
-    () => (isWide ? createWideWay(here, backWith, shown) : createPhoneWay(here, backWith)),
-    [isWide, here, backWith, shown],
+    () => (isWide ? createWideWay(here, backWith) : createPhoneWay(here, backWith)),
+    [isWide, here, backWith],
   );
 }

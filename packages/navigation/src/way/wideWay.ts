@@ -14,9 +14,9 @@ import { createTabState, replaceLast } from "./stackActions";
 import type { Here } from "./useHere";
 import type { Way } from "./Way";
 
-/** In wide windows a page, what lies over the pages, or a card of a page shows the step. `shown` is the card around it. */
-export function createWideWay(here: Here, backWith: Way["backWith"], shown?: ShownStep): Way {
-  const { dispatch, route } = here;
+/** In wide windows a page, something over the pages, or a card of a page shows the step. */
+export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
+  const { dispatch } = here;
   return {
     open: (name: ScreenName, params?: object) =>
       dispatch(
@@ -26,6 +26,7 @@ export function createWideWay(here: Here, backWith: Way["backWith"], shown?: Sho
     replace: (name: ScreenName, params?: object) =>
       dispatch((state) => createStepAction(name, params) ?? createReplacement(state, name, params)),
     back() {
+      const { route, shown } = here;
       if (shown) {
         dispatch(createStepBack(shown));
       } else if (here.canGoBack()) {
@@ -38,12 +39,12 @@ export function createWideWay(here: Here, backWith: Way["backWith"], shown?: Sho
     },
     backTo: (name) =>
       dispatch(
-        shown?.card.page === name
-          ? createCardAction(shown.card)
+        here.shown?.card.page === name
+          ? createCardAction(here.shown.card)
           : (createStepAction(name) ?? createPageAction(name, undefined, { pop: true })),
       ),
     backWith(name, picked) {
-      const step = createStepAction(name, { ...pickShared(name, shown?.step?.params), ...picked });
+      const step = createStepAction(name, { ...pickShared(name, here.shown?.params), ...picked });
       if (step) {
         dispatch(step);
       } else if (here.isInReach(name)) {
@@ -55,10 +56,13 @@ export function createWideWay(here: Here, backWith: Way["backWith"], shown?: Sho
     home: () =>
       dispatch(CommonActions.navigate(ROOT, { state: { routes: [{ name: "ListWallets" }] } }, { pop: true })),
     keep(typed) {
-      const { card, step } = shown ?? {};
-      here.setParams(
-        card ? { [card.step]: step && { ...step, params: { ...step.params, ...typed } } } : typed,
-      );
+      const { shown } = here;
+      if (shown) {
+        const { card, kind, params } = shown;
+        here.setParams({ [card.step]: kind && { kind, params: { ...params, ...typed } } });
+      } else {
+        here.setParams(typed);
+      }
     },
   };
 }
@@ -84,10 +88,10 @@ function createStepAction(name: ScreenName, params?: object): NavigationAction |
 }
 
 /** To the step before, if that one is in the same card. */
-function createStepBack({ card, step }: ShownStep): NavigationAction {
-  const below = getBelow(step?.kind, "wide", step?.params);
+function createStepBack({ card, kind, params }: ShownStep): NavigationAction {
+  const below = getBelow(kind, "wide", params);
   return getWideCard(below) === card
-    ? createCardAction(card, { kind: nameToKindMap[below], params: pickShared(below, step?.params) })
+    ? createCardAction(card, { kind: nameToKindMap[below], params: pickShared(below, params) })
     : createCardAction(card);
 }
 

@@ -162,7 +162,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
     isSettings: true,
   },
   ListNotificationSettings: {
-    component: menu("LargeListNotificationSettingsBinding"),
+    component: menu("ListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
     isSettings: true,
   },

@@ -1,8 +1,5 @@
 export { ListMenuCategoriesBinding } from "./ListMenuCategories";
-export {
-  LargeListNotificationSettingsBinding,
-  ListNotificationSettingsBinding,
-} from "./ListNotificationSettings";
+export { ListNotificationSettingsBinding } from "./ListNotificationSettings";
 export { ListNotificationsBinding, NotificationsMenu } from "./ListNotifications";
 export { AffiliateProgramBinding, ListAffiliateSettingsBinding } from "./PromptAffiliateProgram";
 export { PromptLanguageBinding } from "./PromptLanguage";

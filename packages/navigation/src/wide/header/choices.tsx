@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { LANGUAGES, LanguageSettingsList } from "ui";
-import { ThemeSelect } from "../../screens/menu/ThemeSelect";
+import { ThemeSelect } from "../../parts";
 
 interface Props {
   onChosen: () => void;

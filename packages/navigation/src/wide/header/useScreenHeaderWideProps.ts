@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
-import { useOpen, type WidePageProps } from "../../way";
+import { useCanOpen, useWay, type WidePageProps } from "../../way";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
 
 /** What opens from the header over a page. */
@@ -44,7 +44,9 @@ export function useScreenHeaderWideProps({
   route,
   isSettings = false,
 }: Pick<WidePageProps<ScreenName>, "navigation" | "route"> & { isSettings?: boolean }): HeaderProps {
-  const open = useOpen();
+  const way = useWay();
+  const canOpen = useCanOpen();
+  const open = (name: ScreenName) => (canOpen(name) ? () => way.open(name) : undefined);
   const { authHelper } = useRoot();
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
 

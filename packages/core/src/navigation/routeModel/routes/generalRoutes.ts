@@ -40,6 +40,7 @@ export const generalRoutes = {
   PROMPT_RATE_ROUTE: {
     screen: "PromptRate",
     segment: "appRate",
+    below: { phone: "ListMenuCategories", wide: "ListWallets" },
     params: { rating: memory<number>() },
     chain: "always",
     wide: "modal",

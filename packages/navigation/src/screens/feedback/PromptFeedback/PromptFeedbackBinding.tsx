@@ -2,24 +2,23 @@ import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useOneAtATime } from "../../../parts";
-import { closeScreen, type PhoneScreenProps, useKeepTyped } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 
 /** Asks who doesn't like the app what is wrong. */
-export const PromptFeedbackBinding = observer(function PromptFeedbackBinding(
-  screen: PhoneScreenProps<"PromptFeedback">,
-) {
+export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
+  route: { params },
+}: PhoneScreenProps<"PromptFeedback">) {
   const root = useRoot();
-  const { navigation, route } = screen;
-  const [state] = useState(() => new FeedbackModalBindingState(root, route.params));
-  useKeepTyped(() => navigation.setParams(state.typed));
-  const close = () => closeScreen(screen);
+  const way = useWay();
+  const [state] = useState(() => new FeedbackModalBindingState(root, params));
+  useKeepTyped(() => way.keep(state.typed));
   const [submit, isSending] = useOneAtATime(async () => {
-    const answer = await state.submit(route.params.rating);
+    const answer = await state.submit(params.rating);
     if (answer?.success) {
       root.flashMessage.showMessage({ title: "support.messageSent", variant: "success" });
-      close();
+      way.back();
     } else if (answer) {
       showError(root, answer.left);
     }
@@ -33,7 +32,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding(
       onEmailChange={state.setEmail}
       onMessageChange={state.setMessage}
       onSubmit={() => void submit()}
-      onClose={close}
+      onClose={way.back}
     />
   );
 });

@@ -1,31 +1,31 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { closeScreen, type PhoneScreenProps, replaceScreen, useKeepTyped } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
 /** Asks how the user likes the app. */
-export const PromptRateBinding = observer(function PromptRateBinding(screen: PhoneScreenProps<"PromptRate">) {
+export const PromptRateBinding = observer(function PromptRateBinding({
+  route,
+}: PhoneScreenProps<"PromptRate">) {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
-  const close = () => closeScreen(screen, root.layoutHelperState.isLarge ? undefined : "ListMenuCategories");
-  const latestClose = useRef(close);
-  latestClose.current = close;
+  const way = useWay();
   const [state] = useState(
     () =>
       new RateModalBindingStateImpl(
         root,
         {
           getIsFocused,
-          close: () => latestClose.current(),
-          promptFeedback: (rating) => replaceScreen(screen.navigation, "PromptFeedback", { rating }),
+          close: way.back,
+          promptFeedback: (rating) => way.replace("PromptFeedback", { rating }),
         },
-        screen.route.params?.rating,
+        route.params?.rating,
       ),
   );
-  useKeepTyped(() => screen.navigation.setParams({ rating: state.rating }));
+  useKeepTyped(() => way.keep({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen
@@ -33,7 +33,7 @@ export const PromptRateBinding = observer(function PromptRateBinding(screen: Pho
       isStoreOffered={state.isRatingGood}
       getSecondsLeft={() => state.secondsLeft}
       onChange={state.changeRating}
-      onClose={close}
+      onClose={way.back}
       onGoToGooglePlay={() => void state.openStore()}
     />
   );

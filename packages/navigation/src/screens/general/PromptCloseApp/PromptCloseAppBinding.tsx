@@ -1,19 +1,19 @@
 import { BackHandler } from "react-native";
 import { SheetOrDialog } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
 /** Asks before the back button ends the app. */
-export function PromptCloseAppBinding(screen: PhoneScreenProps<"PromptCloseApp">) {
-  const cancel = () => closeScreen(screen);
+export function PromptCloseAppBinding() {
+  const way = useWay();
   const confirm = () => {
     // The app may live on in the background, and must not come back with the question.
-    cancel();
+    way.back();
     BackHandler.exitApp();
   };
   return (
-    <SheetOrDialog onClose={cancel}>
-      <PromptCloseAppScreen onConfirm={confirm} onCancel={cancel} />
+    <SheetOrDialog onClose={way.back}>
+      <PromptCloseAppScreen onConfirm={confirm} onCancel={way.back} />
     </SheetOrDialog>
   );
 }

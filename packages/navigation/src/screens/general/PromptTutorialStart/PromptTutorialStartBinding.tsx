@@ -1,18 +1,16 @@
-import { CommonActions, useFocusEffect } from "@react-navigation/native";
-import { ROOT } from "core";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useStepTutorial } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 
 /** Begins the tour of buying crypto anew, and makes way for the wallets, where it starts. */
-export function PromptTutorialStartBinding({ navigation }: PhoneScreenProps<"PromptTutorialStart">) {
+export function PromptTutorialStartBinding() {
   const { restart } = useStepTutorial();
+  const way = useWay();
   useFocusEffect(
     useCallback(() => {
-      void restart().then(() =>
-        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: ROOT }] })),
-      );
-    }, [restart, navigation]),
+      void restart().then(() => way.replace("ListWallets"));
+    }, [restart, way]),
   );
   return null;
 }

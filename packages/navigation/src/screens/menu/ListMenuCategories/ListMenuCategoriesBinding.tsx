@@ -1,29 +1,27 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
-import { closeScreen, type PhoneScreenProps, useOpen } from "../../../way";
+import { useWay } from "../../../way";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
-export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding(
-  screen: PhoneScreenProps<"ListMenuCategories">,
-) {
+export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding() {
   const { account } = useAccountState();
   const strings = useStrings();
-  const open = useOpen();
+  const way = useWay();
   return (
     <UserSettingsScreen
       displayName={account?.name || strings.noNickname}
-      onClosePress={() => closeScreen(screen)}
-      onProfilePress={open("ShowProfile")}
-      onSecurityPress={open("ListSecuritySettings")}
-      onLimitsPress={open("ListLimits")}
-      onNotificationPress={open("ListNotificationSettings")}
+      onClosePress={way.back}
+      onProfilePress={() => way.open("ShowProfile")}
+      onSecurityPress={() => way.open("ListSecuritySettings")}
+      onLimitsPress={() => way.open("ListLimits")}
+      onNotificationPress={() => way.open("ListNotificationSettings")}
       onHelpPress={useGoToSupport()}
-      onAffiliatePress={open("PromptAffiliateProgram")}
-      onRatePress={open("PromptRate")}
-      goToStyle={open("PromptThemeSelect")}
-      onLanguagePress={open("PromptLanguage")}
-      onLogoutPress={open("PromptSignOut")}
+      onAffiliatePress={() => way.open("PromptAffiliateProgram")}
+      onRatePress={() => way.open("PromptRate")}
+      goToStyle={() => way.open("PromptThemeSelect")}
+      onLanguagePress={() => way.open("PromptLanguage")}
+      onLogoutPress={() => way.open("PromptSignOut")}
     />
   );
 });

@@ -1,14 +1,20 @@
+import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type PhoneScreenProps, useOpen } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
+/** What the user is told, and how, in either layout. */
 export function ListNotificationSettingsBinding({
   navigation,
-}: PhoneScreenProps<"ListNotificationSettings">) {
+}: Pick<PhoneScreenProps<"ListNotificationSettings">, "navigation">) {
+  const { layoutHelperState } = useRoot();
+  const getIsTransitioning = useNavigationGetIsTransitioning(navigation);
+  const way = useWay();
   return (
     <ListNotificationSettingsContainer
-      getIsTransitioning={useNavigationGetIsTransitioning(navigation)}
-      goToLinkTelegram={useOpen()("PromptLinkToTelegram")}
+      // The pages of wide windows don't slide in.
+      getIsTransitioning={() => !layoutHelperState.isLarge && getIsTransitioning()}
+      goToLinkTelegram={() => way.open("PromptLinkToTelegram")}
     />
   );
 }

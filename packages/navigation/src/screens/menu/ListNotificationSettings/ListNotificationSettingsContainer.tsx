@@ -9,7 +9,7 @@ import { SwitchHierarchyScreen } from "./SwitchHierarchyScreen";
 
 interface Props {
   getIsTransitioning: () => boolean;
-  goToLinkTelegram?: () => void;
+  goToLinkTelegram: () => void;
 }
 
 export const ListNotificationSettingsContainer = observer(function ListNotificationSettingsContainer({
@@ -33,7 +33,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
     if (account?.telegram_username || state.getIsTelegramActive()) {
       state.toggleTelegram();
     } else if (account) {
-      goToLinkTelegram?.();
+      goToLinkTelegram();
     }
   };
   return <SwitchHierarchyScreen state={state} onTelegramToggle={toggleTelegram} />;

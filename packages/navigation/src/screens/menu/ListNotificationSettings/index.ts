@@ -1,2 +1,1 @@
-export { LargeListNotificationSettingsBinding } from "./LargeListNotificationSettingsBinding";
 export { ListNotificationSettingsBinding } from "./ListNotificationSettingsBinding";

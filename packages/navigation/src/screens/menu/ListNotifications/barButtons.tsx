@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BackButton } from "ui";
 import { CrossSvg, GearSvg } from "ui/icons";
-import { useOpen } from "../../../way";
+import { useWay } from "../../../way";
 
 export const CloseButton = observer(function CloseButton({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
@@ -13,8 +13,12 @@ export const CloseButton = observer(function CloseButton({ onPress }: { onPress:
 
 export const SettingsButton = observer(function SettingsButton() {
   const strings = useStrings();
-  const onPress = useOpen()("ListNotificationSettings");
-  return onPress ? (
-    <BackButton Icon={GearSvg} accessibilityLabel={strings["userSettings.notifications"]} onPress={onPress} />
-  ) : null;
+  const way = useWay();
+  return (
+    <BackButton
+      Icon={GearSvg}
+      accessibilityLabel={strings["userSettings.notifications"]}
+      onPress={() => way.open("ListNotificationSettings")}
+    />
+  );
 });

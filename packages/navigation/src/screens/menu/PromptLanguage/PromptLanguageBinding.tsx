@@ -1,19 +1,18 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LanguageSettingsList, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 
-export const PromptLanguageBinding = observer(function PromptLanguageBinding(
-  screen: PhoneScreenProps<"PromptLanguage">,
-) {
+export const PromptLanguageBinding = observer(function PromptLanguageBinding() {
   const { userPreferenceState } = useRoot();
+  const way = useWay();
   return (
     <LanguageSettingsList
       activeItem={userPreferenceState.languageCode}
       insets={SafeAreaInset.BOTTOM}
       onLanguagePress={(code) => {
         userPreferenceState.setLanguageCode(code);
-        closeScreen(screen, "ListMenuCategories");
+        way.back();
       }}
     />
   );

@@ -1,20 +1,18 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { PromptSignOutScreen } from "./PromptSignOutScreen";
 
-export const PromptSignOutBinding = observer(function PromptSignOutBinding(
-  screen: PhoneScreenProps<"PromptSignOut">,
-) {
+export const PromptSignOutBinding = observer(function PromptSignOutBinding() {
   const { authHelper } = useRoot();
-  const cancel = () => closeScreen(screen);
+  const way = useWay();
   return (
-    <BottomSheet onClose={cancel}>
+    <BottomSheet onClose={way.back}>
       <PromptSignOutScreen
         // A refusal leaves the question. Who is out meets none of these screens again.
         onConfirm={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })}
-        onCancel={cancel}
+        onCancel={way.back}
       />
     </BottomSheet>
   );

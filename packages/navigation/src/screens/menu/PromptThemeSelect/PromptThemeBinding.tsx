@@ -1,17 +1,16 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { ThemeSelectScreen } from "./ThemeSelectScreen";
 
-export const PromptThemeBinding = observer(function PromptThemeBinding(
-  screen: PhoneScreenProps<"PromptThemeSelect">,
-) {
+export const PromptThemeBinding = observer(function PromptThemeBinding() {
   const { appearance } = useRoot();
+  const way = useWay();
   return (
     <ThemeSelectScreen
       currentTheme={appearance.preferredThemeKind}
       onChangeTheme={(kind) => void appearance.setThemeMode(kind)}
-      onClose={() => closeScreen(screen, "ListMenuCategories")}
+      onClose={way.back}
     />
   );
 });

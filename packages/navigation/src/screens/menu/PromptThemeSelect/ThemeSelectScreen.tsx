@@ -10,7 +10,7 @@ import {
   SafeAreaInset,
   SafeAreaLayout,
 } from "ui";
-import { ThemeSelect } from "../ThemeSelect";
+import { ThemeSelect } from "../../../parts";
 
 interface Props {
   currentTheme: ThemeKind;

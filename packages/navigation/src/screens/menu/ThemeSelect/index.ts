@@ -1,1 +1,0 @@
-export { ThemeSelect } from "./ThemeSelect";
