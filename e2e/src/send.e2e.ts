@@ -58,7 +58,7 @@ inEachLayout(() => {
   });
 
   flow(
-    "a payment whose answer is lost is paid once, also when the window is turned",
+    "a payment whose answer is lost shows its result all the same, also when the window is turned",
     async ({ twoFaUser, server, layout }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.open("send");
@@ -77,17 +77,14 @@ inEachLayout(() => {
       await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
       server.control.disconnect();
       release();
-      await twoFaUser.sees("errors.unansweredPayment");
       await twoFaUser.device.resize(layout === "wide" ? "phone" : "wide");
-      await twoFaUser.sees("errors.unansweredPayment");
-      await twoFaUser.enterOneTimeCode();
       await twoFaUser.sees("sendCrypto.success.sendToAddressText");
       await twoFaUser.press("sendCrypto.success.submit");
       await twoFaUser.sees("0.216 BTC");
     },
   );
 
-  flow("who makes the same payment again after a lost answer pays once", async ({ twoFaUser, server }) => {
+  flow("who makes a payment again that got lost confirms the same one", async ({ twoFaUser, server }) => {
     const prepare = async () => {
       await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
       await twoFaUser.sees("2.51 ETH");
@@ -102,9 +99,9 @@ inEachLayout(() => {
     await twoFaUser.enterOneTimeCode();
     await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
     server.control.disconnect();
-    await twoFaUser.sees("errors.unansweredPayment");
+    await twoFaUser.sees("errors.missingPayment");
     await prepare();
-    await twoFaUser.sees("errors.unansweredPayment");
+    await twoFaUser.sees("errors.missingPayment");
     await twoFaUser.enterOneTimeCode();
     await twoFaUser.sees("sendCrypto.success.sendToAddressText");
     const created = server.control.calls().filter(({ name }) => name === "wallets.withdrawals.create");

@@ -16,7 +16,7 @@ import { amount, text } from "./schemas";
 const SMALLEST_EXCHANGE_IN_USD = 1;
 /** A quote runs as long as the market has moved no further, as a part of its rate. */
 const RATE_TOLERANCE = 0.01;
-/** How long an old token is still told from an unknown one. */
+/** How long a token that was not used is still told from an unknown one. */
 const QUOTE_MEMORY = 3600 * 1000;
 
 type QuoteRequest = JsonRpcParams<"wallets.transactions.exchange_token.create">;
@@ -150,7 +150,8 @@ export const exchangeMethods: Methods<
         createdAt: now,
         isDone: false,
       };
-      account.quotes = [...account.quotes.filter(({ createdAt }) => now - createdAt < QUOTE_MEMORY), quote];
+      const isKnown = ({ isDone, createdAt }: Quote) => isDone || now - createdAt < QUOTE_MEMORY;
+      account.quotes = [...account.quotes.filter(isKnown), quote];
       return { token: quote.token, from_amount: fromAmount, to_amount: toAmount, rate };
     },
   },

@@ -1,5 +1,6 @@
 import type { AdvertSpot, Id } from "api";
 import { type Either, isRecord, success } from "common";
+import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 import { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
 import { CompactAdvertSpot } from "./spots";
@@ -8,8 +9,8 @@ import { CompactAdvertSpot } from "./spots";
 export class AdSuspensionRepositoryImpl {
   private readonly _stored: StoredValue<ClosedAdverts>;
 
-  constructor(root: ConstructorParameters<typeof StoredValue>[0]) {
-    this._stored = new StoredValue(root, "ads", readClosedAdverts);
+  constructor(root: { readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set"> }) {
+    this._stored = new StoredValue(() => root.jsonKeyValueStore, "ads", readClosedAdverts);
   }
 
   async createAdsQuery(): Promise<Either<AdSuspensionQueryImpl>> {

@@ -1,4 +1,5 @@
 import { type Either, isRecord, success } from "common";
+import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 import {
   BlockchainNetworksSuspensionQueryImpl,
@@ -9,8 +10,12 @@ import {
 export class BlockchainNetworksSuspensionRepositoryImpl {
   private readonly _stored: StoredValue<ClosedWarnings>;
 
-  constructor(root: ConstructorParameters<typeof StoredValue>[0]) {
-    this._stored = new StoredValue(root, "lastBlockchainNetworkWarningSuggestionTs", readClosedWarnings);
+  constructor(root: { readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set"> }) {
+    this._stored = new StoredValue(
+      () => root.jsonKeyValueStore,
+      "lastBlockchainNetworkWarningSuggestionTs",
+      readClosedWarnings,
+    );
   }
 
   async createBlockChainNetworksQuery(): Promise<Either<BlockchainNetworksSuspensionQueryImpl>> {

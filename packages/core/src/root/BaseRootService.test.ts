@@ -37,7 +37,8 @@ const SUBSCRIPTIONS = `
   accountIdStore authState oAuth2Consumer navigation appWindow appWindowState windowDimensions
   windowDimensionsState systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge
   webSocketLogBridge connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient
-  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner returnCheck walletStore currenciesRateStore
+  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner returnCheck exchangeAttempts
+  withdrawalAttempts walletStore currenciesRateStore
   debugLocationDetector criticalErrorState criticalErrorDetector userStatusErrorDetector
   lastTransactionStore adSuspensionState adRepositoryState adVisibilityState onLogoutResetService
   signOutReasonLog blockchainNetworksVisibilityState blockchainNetworksSuspensionState

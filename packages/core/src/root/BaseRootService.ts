@@ -356,6 +356,8 @@ export abstract class BaseRootService extends RootOverCore {
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
       this.returnCheck.subscribe(),
+      this.exchangeAttempts.subscribe(),
+      this.withdrawalAttempts.subscribe(),
       this.walletStore.subscribe(),
       this.currenciesRateStore.subscribe(),
       this.debugLocationDetector.subscribe(),

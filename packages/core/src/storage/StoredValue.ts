@@ -1,19 +1,21 @@
 import { type CallOptions, type Either, success } from "common";
 import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
-/** A value in the plain store whose changes depend on what it holds. */
+type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
+
+/** A value on the device whose changes depend on what it holds. */
 export class StoredValue<T> {
   private _latestChange: Promise<unknown> = Promise.resolve();
 
   /** `read` takes whatever is stored, nothing at first. */
   constructor(
-    private readonly root: { readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set"> },
+    private readonly _getStore: () => Store,
     private readonly _key: string,
     private readonly _read: (stored: unknown) => T,
   ) {}
 
   async get(options?: CallOptions): Promise<Either<T>> {
-    const stored = await this.root.jsonKeyValueStore.get(this._key, options);
+    const stored = await this._getStore().get(this._key, options);
     return stored.success ? success(this._read(stored.right)) : stored;
   }
 
@@ -21,7 +23,7 @@ export class StoredValue<T> {
   change(f: (value: T) => T, options?: CallOptions): Promise<Either> {
     const change = this._latestChange.then(async () => {
       const value = await this.get(options);
-      return value.success ? this.root.jsonKeyValueStore.set(this._key, f(value.right), options) : value;
+      return value.success ? this._getStore().set(this._key, f(value.right), options) : value;
     });
     this._latestChange = change.catch(() => {});
     return change;

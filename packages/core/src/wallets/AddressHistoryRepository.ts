@@ -1,4 +1,5 @@
 import { type CallOptions, type Either, isRecord, success } from "common";
+import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
 export interface AddressHistoryEntry {
@@ -16,11 +17,12 @@ export class AddressHistoryRepositoryImpl {
   private readonly _stored: StoredValue<StoredHistory>;
 
   constructor(
-    private readonly root: ConstructorParameters<typeof StoredValue>[0] & {
+    private readonly root: {
+      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
       readonly time: { now(): number };
     },
   ) {
-    this._stored = new StoredValue(root, "addressHistoryCollection", readHistory);
+    this._stored = new StoredValue(() => root.jsonKeyValueStore, "addressHistoryCollection", readHistory);
   }
 
   async getAll(): Promise<Either<AddressHistoryEntry[]>> {

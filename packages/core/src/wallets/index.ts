@@ -9,7 +9,6 @@ export {
   toCurrencyDescriptionFromFiat,
 } from "./currencyDescriptions";
 export * from "./currencySelection";
-export * from "./ExchangeAttempts";
 export {
   formatCurrencyShortDescription,
   getCompositeId,
@@ -22,6 +21,7 @@ export {
   isNetworkShown,
   type TransferDirection,
 } from "./networkEntries";
+export * from "./PaymentAttempts";
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
 export { TransactionFilterKind } from "./TransactionFilterKind";
 export * from "./transactions";
@@ -30,5 +30,4 @@ export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
-export * from "./WithdrawalAttempts";
 export { getDefaultAddressInfo, getLastCreatedAddressInfo } from "./walletAddresses";

@@ -6,8 +6,6 @@ export interface Outcome<Result> {
   onDone(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
-  /** However often it is sent, the server does it once, as with a payment that has a number. */
-  isDoneOnce?: boolean;
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
@@ -74,14 +72,15 @@ export class AttemptsState<Result> {
 
   private _fail(error: ErrorObject): void {
     const { errorParser, translation } = this.root;
+    if (this.outcome.onError?.(error)) {
+      return;
+    }
     if (error.unansweredCall === "sent") {
       runInAction(() => {
         this.isUnanswered = true;
       });
-      this._showError(
-        translation.strings[this.outcome.isDoneOnce ? "errors.unansweredPayment" : "errors.unansweredChange"],
-      );
-    } else if (!this.outcome.onError?.(error)) {
+      this._showError(translation.strings["errors.unansweredChange"]);
+    } else {
       this._showError(errorParser.describe(error).summary);
     }
   }

@@ -3,4 +3,5 @@ export { TurnedAttemptsProvider } from "./turnedAttempts";
 export { useAttempts } from "./useAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useConfirmedChange } from "./useConfirmedChange";
+export { useConfirmedPayment } from "./useConfirmedPayment";
 export { useProtectedChange } from "./useProtectedChange";

@@ -1,6 +1,6 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, unwrap } from "common";
-import type { ExchangeQuote } from "core";
+import { type ExchangeQuote, PaymentProgress } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
@@ -97,9 +97,7 @@ it("shows figures that belong together, and exchanges the ones confirmed, in wha
       form.changeValueFrom("0.001");
       const quote = await submit();
       expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
-      await unwrap(
-        Promise.all([root.exchangeAttempts.exchange(quote), tick(100)]).then(([answer]) => answer),
-      );
+      await unwrap(Promise.all([root.exchangeAttempts.send(quote), tick(100)]).then(([answer]) => answer));
       const [wallets] = await Promise.all([
         root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 }),
         tick(100),
@@ -196,27 +194,28 @@ it.each([
   const quote = await submit();
   const before = getBooked();
   const release = lost === "answer" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
-  const attempt = exchangeAttempts.exchange(quote);
+  const attempt = exchangeAttempts.send(quote);
   await tick(100);
-  expect(exchangeAttempts.exchange(quote)).toBe(attempt);
+  expect(exchangeAttempts.send(quote)).toBe(attempt);
   network.cut();
   release?.();
   await Promise.all([attempt, connect(), tick(1000)]);
-  expect([exchangeAttempts.isUnanswered, form.notice]).not.toContain(undefined);
+  expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
+  expect(form.notice).toBeDefined();
 
   form.changeValueFrom("0.002");
   expect((await submit()).token).toBe(quote.token);
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
-  await Promise.all([exchangeAttempts.exchange(quote), tick(100)]);
-  expect(exchangeAttempts.isUnanswered).toBe(true);
-  await Promise.all([exchangeAttempts.exchange(quote), tick(100)]);
-  expect([exchangeAttempts.open, exchangeAttempts.getResult(quote.token)?.success]).toEqual([
+  await Promise.all([exchangeAttempts.send(quote), tick(100)]);
+  expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
+  await Promise.all([exchangeAttempts.send(quote), tick(100)]);
+  expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([
     undefined,
-    true,
+    PaymentProgress.Made,
   ]);
   const booked = getBooked();
   expect(booked).not.toBe(before);
-  await exchangeAttempts.exchange(quote);
+  await exchangeAttempts.send(quote);
   expect(getBooked()).toBe(booked);
   expect((await submit()).token).not.toBe(quote.token);
 });
@@ -235,7 +234,7 @@ it("offers a new price for a quote that ran out, and keeps the amount that the u
   const renewed = { ...quote, ...next };
   expect(state.getError(renewed.token)).toBeUndefined();
   await Promise.all([state.submit(renewed), tick(100)]);
-  expect(root.exchangeAttempts.getResult(renewed.token)?.success).toBe(true);
+  expect(root.exchangeAttempts.getProgress(renewed.token)).toBe(PaymentProgress.Made);
 });
 
 it("says so when the question before an exchange, or that for a new price, has no answer", async () => {
@@ -259,7 +258,7 @@ it("can be confirmed again after a refusal that is not about the quote", async (
   await Promise.all([state.submit(quote), tick(100)]);
   expect([state.getError(quote.token), root.flashMessage.getMessages().length]).toEqual([undefined, 1]);
   await Promise.all([state.submit(quote), tick(100)]);
-  expect(root.exchangeAttempts.getResult(quote.token)?.success).toBe(true);
+  expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
 });
 
 it.each([

@@ -4,7 +4,7 @@ import {
   type NavigationState,
   useNavigation,
 } from "@react-navigation/native";
-import { type ExchangeQuote, type ScreenName, useRoot } from "core";
+import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
 import { type PhoneParams, useGoOnWhen } from "../../way";
 
 const STEPS: readonly string[] = [
@@ -22,8 +22,13 @@ const STEPS: readonly string[] = [
 export function useExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const { exchangeAttempts } = useRoot();
-  const isDone = quote !== undefined && exchangeAttempts.getResult(quote.token)?.success === true;
-  useGoOnWhen(isDone, () => quote && showResult(navigation, quote));
+  const isDone = quote !== undefined && exchangeAttempts.getProgress(quote.token) === PaymentProgress.Made;
+  useGoOnWhen(isDone, () => {
+    if (quote) {
+      exchangeAttempts.acknowledge(quote.token);
+      showResult(navigation, quote);
+    }
+  });
 }
 
 function showResult(

@@ -1,6 +1,6 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, toISODateString, unwrap } from "common";
-import { getDefaultAddressParams, SendAddressValidatorError, WithdrawalProgress } from "core";
+import { getDefaultAddressParams, SendAddressValidatorError } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./form";
@@ -247,33 +247,4 @@ it("checks the address on the network that the user changes to", async () => {
     SendAddressValidatorError.AddressInvalid,
   ]);
   expect(await finish(form.submit())).toBeUndefined();
-});
-
-it("remembers a payment without an answer until the server says what became of it", async () => {
-  const { root, server, form, finish, getTotal, tick } = await openForm({ amount: "0.02" });
-  const attempts = root.withdrawalAttempts;
-  const send = async (withdrawId: string, code = server.code({ account: "demo2fa" }).code) => {
-    const proof = { code_2fa: code, utc_2fa: toISODateString(root.time.now()) };
-    await finish(attempts.confirm({ ...form.params, withdrawId }, proof));
-    return attempts.getProgress(withdrawId);
-  };
-  const loseAnswer = async (withdrawId: string) => {
-    server.fault({ target: "wallets.withdrawals.confirm", kind: "silence" });
-    const [progress] = await Promise.all([send(withdrawId), tick(60_000)]);
-    return progress;
-  };
-  const before = getTotal(form.wallet?.id);
-  const withdrawId = (await finish(form.create())) ?? "";
-  expect(await send(withdrawId, "000000")).toBeUndefined();
-  expect(await loseAnswer(withdrawId)).toBe(WithdrawalProgress.Unanswered);
-  expect(await send(withdrawId, "000000")).toBe(WithdrawalProgress.Unanswered);
-  expect(attempts.findOpen({ ...form.params, amount: "0.020" })).toBe(withdrawId);
-  expect(attempts.findOpen({ ...form.params, amount: "0.03" })).toBeUndefined();
-  const sending = send(withdrawId);
-  expect(attempts.findOpen(form.params)).toBe(withdrawId);
-  expect(await sending).toBe(WithdrawalProgress.Paid);
-  expect(attempts.findOpen(form.params)).toBeUndefined();
-  expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
-  expect(await loseAnswer("unknown")).toBe(WithdrawalProgress.Unanswered);
-  expect(await send("unknown")).toBeUndefined();
 });

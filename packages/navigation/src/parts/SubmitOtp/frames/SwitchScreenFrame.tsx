@@ -18,6 +18,7 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
   biometricButton,
   onCancel,
   backText = "",
+  InfoBlock,
 }: OtpFrameProps) {
   return (
     <CurrencySelectionViewContainer>
@@ -29,6 +30,7 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
         keyboardVerticalOffset={biometricButton ? 50 : 100}
         contentContainerStyle={{ justifyContent: "center", gap: 25, paddingHorizontal: 15 }}
       >
+        {InfoBlock && <InfoBlock />}
         <OtpTitle text={titleText} />
         {input}
         {helpLink}

@@ -1,5 +1,5 @@
 import type { Either, ErrorObject } from "common";
-import { type ExchangeQuote, type Root, showError } from "core";
+import { type ExchangeQuote, PaymentProgress, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 import { isStaleQuote } from "../isStaleQuote";
 
@@ -18,8 +18,7 @@ export class ExchangeCryptoConfirmBindingState {
 
   /** Also when the user left while the exchange ran, and came back. */
   getIsPending(token: string): boolean {
-    const { open, isUnanswered } = this.root.exchangeAttempts;
-    return this._isPending || (open?.token === token && !isUnanswered);
+    return this._isPending || this.root.exchangeAttempts.getProgress(token) === PaymentProgress.Sending;
   }
 
   getError(token: string): string | undefined {
@@ -30,7 +29,7 @@ export class ExchangeCryptoConfirmBindingState {
   /** Nobody knows whether the exchange took place. Trying again tells. */
   getNotice(token: string): string | undefined {
     const { exchangeAttempts, translation } = this.root;
-    return exchangeAttempts.isUnanswered && exchangeAttempts.open?.token === token
+    return exchangeAttempts.getProgress(token) === PaymentProgress.Unanswered
       ? translation.strings["errors.unansweredPayment"]
       : undefined;
   }
@@ -45,9 +44,8 @@ export class ExchangeCryptoConfirmBindingState {
     const { exchangeAttempts, twoFaHelper } = this.root;
     const needsCode = await this._run(() => twoFaHelper.isTwoFaRequiredForExchange());
     if (needsCode?.success && !needsCode.right) {
-      const answer = await this._run(() => exchangeAttempts.exchange(quote));
-      const isShown = exchangeAttempts.getResult(quote.token) !== undefined || exchangeAttempts.isUnanswered;
-      if (answer?.success === false && !isShown) {
+      const answer = await this._run(() => exchangeAttempts.send(quote));
+      if (answer?.success === false && exchangeAttempts.getProgress(quote.token) === undefined) {
         showError(this.root, answer.left);
       }
     } else if (needsCode?.success === false) {
@@ -90,8 +88,7 @@ export class ExchangeCryptoConfirmBindingState {
   }
 
   private _getRefusal(token: string): ErrorObject | undefined {
-    const result = this.root.exchangeAttempts.getResult(token);
-    return this._refreshError ?? (result?.success === false ? result.left : undefined);
+    return this._refreshError ?? this.root.exchangeAttempts.getRefusal(token);
   }
 
   /** One thing at a time. */

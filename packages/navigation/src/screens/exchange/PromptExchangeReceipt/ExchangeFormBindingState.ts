@@ -17,6 +17,7 @@ import {
   CurrencyHistoryRefresher,
   createJsonRpcTimeoutErrorMessage,
   type ExchangeQuote,
+  PaymentProgress,
   type Root,
   type RouteParams,
   TimeoutFlag,
@@ -244,7 +245,10 @@ export class ExchangeFormBindingState {
   /** An earlier exchange has to be cleared up first: the button leads back to it. */
   get notice(): string | undefined {
     const { exchangeAttempts, translation } = this.root;
-    return exchangeAttempts.isUnanswered ? translation.strings["errors.unansweredPayment"] : undefined;
+    const { open } = exchangeAttempts;
+    return open && exchangeAttempts.getProgress(open.token) === PaymentProgress.Unanswered
+      ? translation.strings["errors.unansweredPayment"]
+      : undefined;
   }
 
   /** The least that the server exchanges, when that is what it refused. */

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
-import { useConfirmedChange } from "../../../parts";
+import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { type PhoneScreenProps, useStackNavigateBack, useWay, type WidePageProps } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
@@ -18,11 +18,11 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const navigateBack = useStackNavigateBack(navigation);
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
-  const confirmation = useConfirmedChange({
+  const confirmation = useConfirmedPayment({
     method: "wallets.transactions.exchange",
-    send: (proof) => exchangeAttempts.exchange(quote, proof),
-    // The result takes the place of this screen by itself.
-    onDone: () => {},
+    attempts: exchangeAttempts,
+    payment: quote,
+    id: quote.token,
     // The confirmation shows it, and offers a new price.
     onError(error) {
       const isStale = isStaleQuote(error);
@@ -31,7 +31,6 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
       }
       return isStale;
     },
-    isDoneOnce: true,
   });
   return (
     <SubmitOtpScreen

@@ -15,7 +15,7 @@ export function useSendConfirmation({
   navigation,
   route: { params },
 }: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
-  const { accountStore, flashMessage, withdrawalAttempts } = useRoot();
+  const { accountStore, flashMessage } = useRoot();
   const state = usePromptOutputAddressBindingState(params);
   const navigateBack = useStackNavigateBack(navigation);
   const way = useWay();
@@ -41,7 +41,7 @@ export function useSendConfirmation({
         flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
         return;
       }
-      const withdrawId = withdrawalAttempts.findOpen(state.params) ?? (await state.create());
+      const withdrawId = await state.create();
       const { currency, amount, addressTo } = state.params;
       if (withdrawId !== undefined) {
         way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });

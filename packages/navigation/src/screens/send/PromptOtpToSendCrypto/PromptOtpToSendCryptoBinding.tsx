@@ -16,6 +16,7 @@ export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCry
       <SubmitOtpScreen
         {...prompt}
         layout={useIsDimensions("lg") ? SWITCH_SCREEN : CARD}
+        titleText={strings["sendCrypto.code.twoFa"]}
         backText={strings["screenTitle.confirmCode"]}
         onCancel={way.back}
       />

@@ -380,38 +380,23 @@ export class PromptOutputAddressBindingState {
       : undefined;
   };
 
-  /** Makes the withdrawal, which moves nothing before it is confirmed. Gives its number. */
+  /**
+   * Makes the withdrawal, which moves nothing before it is confirmed. Gives its number, or that of the very same payment
+   * where nobody knows yet what became of it.
+   */
   async create(): Promise<string | undefined> {
-    const { shownFee } = this;
-    const params = await this.submit();
-    if (!params) {
+    if (this.isSubmitting) {
       return undefined;
     }
-    if (!readNumeric(params.fee ?? "0")?.eq(shownFee)) {
-      // The user has to see it first.
-      this._tellNewFee(shownFee, params.fee);
-      return undefined;
-    }
+    const { params, shownFee } = this;
     this._setSubmitting(true);
-    const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
-    const isPaid = readNumeric(fee)?.gt(0) ?? false;
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
-      amount,
-      network: addressNetwork,
-      currency: addressCurrency,
-      address: addressTo,
-      wallet_id: walletId,
-      comment,
-      fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
-      batch: !isPaid,
-    });
-    if (!answer.success) {
-      await this._takeRefusal(answer.left);
-    }
+    const earlier = await this.root.withdrawalAttempts.findEarlier(params);
     this._setSubmitting(false);
-    // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
-    const isAsShown = JSON.stringify(params) === JSON.stringify(this.params);
-    return answer.success && isAsShown ? answer.right.id : undefined;
+    if (!earlier.success) {
+      showError(this.root, earlier.left);
+      return undefined;
+    }
+    return earlier.right ?? this._create(shownFee);
   }
 
   /** Why nobody can send now. */
@@ -498,6 +483,42 @@ export class PromptOutputAddressBindingState {
       showError(this.root, answer.left);
     }
     return answer.success;
+  }
+
+  private async _create(shownFee: string): Promise<string | undefined> {
+    const params = await this.submit();
+    if (!params) {
+      return undefined;
+    }
+    if (!readNumeric(params.fee ?? "0")?.eq(shownFee)) {
+      // The user has to see it first.
+      this._tellNewFee(shownFee, params.fee);
+      return undefined;
+    }
+    this._setSubmitting(true);
+    const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
+    const isPaid = readNumeric(fee)?.gt(0) ?? false;
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
+      amount,
+      network: addressNetwork,
+      currency: addressCurrency,
+      address: addressTo,
+      wallet_id: walletId,
+      comment,
+      fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
+      batch: !isPaid,
+    });
+    if (!answer.success) {
+      await this._takeRefusal(answer.left);
+    }
+    this._setSubmitting(false);
+    // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
+    const isAsShown = JSON.stringify(params) === JSON.stringify(this.params);
+    if (!answer.success || !isAsShown) {
+      return undefined;
+    }
+    this.root.withdrawalAttempts.add({ ...params, withdrawId: answer.right.id });
+    return answer.right.id;
   }
 
   private _replaceUnknownNetwork(): void {

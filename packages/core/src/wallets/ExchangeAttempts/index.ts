@@ -1,1 +1,0 @@
-export { ExchangeAttemptsService, type ExchangeQuote } from "./ExchangeAttemptsService";

@@ -1,0 +1,56 @@
+import type { Empty, TwoFaProof } from "api";
+import { type Either, formatCryptoValue } from "common";
+import { type Route, RouteKind, type RouteParams } from "../../navigation";
+import { type Attempt, type Fate, type Notice, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+
+export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
+
+/** The server exchanges no quote that is older than a minute. */
+const QUOTE_LIFE = 65_000;
+
+/** The exchanges, by the tokens of their quotes. */
+export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
+  constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
+    super(root, "openExchanges");
+  }
+
+  protected override _getId({ token }: ExchangeQuote): string {
+    return token;
+  }
+
+  protected override _call({ token }: ExchangeQuote, proof?: TwoFaProof): Promise<Either<Empty>> {
+    return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", { token, ...proof });
+  }
+
+  protected override _getEnd({ payment }: Attempt<ExchangeQuote>): number {
+    return payment.date + QUOTE_LIFE;
+  }
+
+  /** Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. */
+  protected override async _learnFate(quote: ExchangeQuote, isOver: boolean): Promise<Fate | undefined> {
+    return isOver ? this._judge(await this._call(quote)) : undefined;
+  }
+
+  protected override _isOnShow({ payment, progress }: Attempt<ExchangeQuote>, route: Route): boolean {
+    switch (route.kind) {
+      case RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE:
+      case RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE:
+        return route.params.token === payment.token;
+      case RouteKind.PROMPT_EXCHANGE_RECEIPT_ROUTE:
+        return progress === PaymentProgress.Made;
+      default:
+        return false;
+    }
+  }
+
+  protected override _describe({ payment, refusal }: Attempt<ExchangeQuote>): Notice {
+    const { errorParser, localization } = this.root;
+    const { valueFrom, currencyFrom, valueTo, currencyTo } = payment;
+    return {
+      title: refusal
+        ? errorParser.describe(refusal).summary
+        : localization.getTranslation("screenTitle.exchangeSuccess"),
+      text: `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`,
+    };
+  }
+}

@@ -1,0 +1,45 @@
+import { type Either, isRecord, success } from "common";
+import type { JsonKeyValueStoreImpl } from "../../storage";
+import { StoredValue } from "../../storage/StoredValue";
+
+interface KeptPayment<Payment> {
+  /** Whose it is. Others who sign in on the device learn nothing of it. */
+  account: string;
+  id: string;
+  payment: Payment;
+  sentAt: number;
+}
+
+/** What the device keeps of payments until their users know what became of them. */
+export class KeptPayments<Payment> {
+  private readonly _stored: StoredValue<readonly KeptPayment<Payment>[]>;
+
+  constructor(getStore: () => Pick<JsonKeyValueStoreImpl, "get" | "set">, key: string) {
+    this._stored = new StoredValue(getStore, key, (stored) =>
+      Array.isArray(stored) ? stored.filter(isKept<Payment>) : [],
+    );
+  }
+
+  async getAll(account: string): Promise<Either<readonly KeptPayment<Payment>[]>> {
+    const kept = await this._stored.get();
+    return kept.success ? success(kept.right.filter((one) => one.account === account)) : kept;
+  }
+
+  keep(payment: KeptPayment<Payment>): Promise<Either> {
+    return this._stored.change((kept) => [...kept.filter(({ id }) => id !== payment.id), payment]);
+  }
+
+  forget(id: string): Promise<Either> {
+    return this._stored.change((kept) => kept.filter((one) => one.id !== id));
+  }
+}
+
+function isKept<Payment>(value: unknown): value is KeptPayment<Payment> {
+  return (
+    isRecord(value) &&
+    typeof value.account === "string" &&
+    typeof value.id === "string" &&
+    typeof value.sentAt === "number" &&
+    isRecord(value.payment)
+  );
+}

@@ -1,0 +1,202 @@
+import { CommonErrorCode } from "api";
+import { BUSY_ERROR, toISODateString, unwrap } from "common";
+import { expect, it } from "vitest";
+import { createTestRoot } from "../../testing";
+import { type ExchangeQuote, PaymentProgress, type Withdrawal } from ".";
+
+const CONFIRM = "wallets.withdrawals.confirm";
+const ASK = "wallets.transactions.get";
+const EXCHANGE = "wallets.transactions.exchange";
+const USER = "demo2fa";
+const UNKNOWN = 4711;
+const TERMS = {
+  walletId: `${USER}-3`,
+  currency: "ETH",
+  addressCurrency: "ETH",
+  addressNetwork: "ethereum:main",
+  addressTo: `0x${"1".repeat(40)}`,
+  amount: "0.25",
+  fee: "0.0004",
+};
+const SENT = "Sent successfully: 0.25 ETH → 0x11111...111111";
+const NOT_SENT = "Sending error: 0.25 ETH → 0x11111...111111";
+
+type App = Awaited<ReturnType<typeof openApp>>;
+
+async function openApp() {
+  let app = await createTestRoot();
+  await app.signIn(USER);
+  const finish = async <T>(work: Promise<T>): Promise<T> => (await Promise.all([work, app.tick(500)]))[0];
+  const getTotal = (id: string) =>
+    Number(app.server.wallets({ account: USER }).find((one) => one.id === id)?.total);
+  return {
+    getApp: () => app,
+    finish,
+    getTotal,
+    async create(terms = TERMS): Promise<Withdrawal> {
+      const { addressTo: address, addressNetwork: network, addressCurrency: currency, amount, fee } = terms;
+      const made = app.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
+        wallet_id: terms.walletId,
+        amount,
+        address,
+        network,
+        currency,
+        fee,
+        batch: false,
+      });
+      return { ...terms, withdrawId: (await finish(unwrap(made))).id };
+    },
+    send(withdrawal: Withdrawal, code = app.server.code({ account: USER }).code) {
+      const proof = { code_2fa: code, utc_2fa: toISODateString(app.root.time.now()) };
+      return app.root.withdrawalAttempts.send(withdrawal, proof);
+    },
+    getNews: () => app.root.flashMessage.getMessages().map(({ title, text }) => `${title.trim()}: ${text}`),
+    async restart() {
+      app = await app.restart();
+      await app.until(() => app.root.appStateHelper.isReadyToMakeRequests);
+      await app.tick(500);
+    },
+    async signInAgain(user = USER) {
+      await finish(app.root.authClient.signOut());
+      await app.signIn(user);
+      await app.tick(500);
+    },
+  };
+}
+
+it.each([
+  ["a lost connection", async ({ getApp }: App) => getApp().network.cut()],
+  ["a restart", ({ restart }: App) => restart()],
+  ["a sign-out", ({ signInAgain }: App) => signInAgain()],
+])("tells after %s that the payment was made, once", async (_, lose) => {
+  const app = await openApp();
+  const { create, send, finish, getApp, getNews, getTotal, restart } = app;
+  const before = getTotal(TERMS.walletId);
+  const withdrawal = await create();
+  getApp().server.hold(CONFIRM);
+  void send(withdrawal);
+  await getApp().tick(100);
+  await lose(app);
+  await getApp().tick(2000);
+  expect(getNews()).toEqual([SENT]);
+  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(0.2504, 8);
+  await restart();
+  expect(getNews()).toEqual([]);
+  expect(await finish(getApp().root.withdrawalAttempts.findEarlier(TERMS))).toMatchObject({
+    right: undefined,
+  });
+});
+
+it("says nothing of it to another user of the device", async () => {
+  const { create, send, getApp, getNews, signInAgain } = await openApp();
+  const withdrawal = await create();
+  getApp().server.hold(CONFIRM);
+  void send(withdrawal);
+  await getApp().tick(100);
+  await signInAgain("demo");
+  expect([getNews(), getApp().root.withdrawalAttempts.open]).toEqual([[], undefined]);
+  await signInAgain();
+  expect(getNews()).toEqual([SENT]);
+});
+
+it("tells also of a payment that reaches the server late", async () => {
+  const { create, send, finish, getApp, getNews } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const withdrawal = await create();
+  server.ignoreNext(CONFIRM);
+  void send(withdrawal);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  expect(getNews()).toEqual([NOT_SENT]);
+  const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
+  await finish(
+    root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...proof }),
+  );
+  expect(getNews()).toEqual([NOT_SENT, SENT]);
+});
+
+it.each([
+  ["another network", { addressNetwork: "bsc:main" }],
+  ["another memo", { comment: "4711" }],
+  ["another wallet", { walletId: `${USER}-4` }],
+  ["another fee", { fee: "0.0005" }],
+  ["another amount", { amount: "0.26" }],
+])("lets nobody send with %s while the fate of a payment is open", async (_, change) => {
+  const { create, send, finish, getApp, getNews } = await openApp();
+  const { root, server } = getApp();
+  const { withdrawalAttempts } = root;
+  const find = (terms: typeof TERMS) => finish(withdrawalAttempts.findEarlier(terms));
+  const withdrawal = await create();
+  const other = await create({ ...TERMS, amount: "0.26" });
+  server.fault({ target: ASK, kind: "error", error: { code: UNKNOWN }, times: 3 });
+  server.failNext(CONFIRM, UNKNOWN);
+  await finish(send(withdrawal));
+  expect(withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(PaymentProgress.Unanswered);
+
+  expect(await find({ ...TERMS, ...change })).toMatchObject({ left: { kind: BUSY_ERROR } });
+  expect(await finish(send(other))).toMatchObject({ left: { kind: BUSY_ERROR } });
+  expect(await find({ ...TERMS, amount: "0.250" })).toMatchObject({ right: withdrawal.withdrawId });
+
+  // The server answers: it knows nothing of it.
+  expect(await find({ ...TERMS, ...change })).toEqual({ success: true, right: undefined });
+  expect(getNews()).toEqual([NOT_SENT]);
+  expect(await find(TERMS)).toMatchObject({ right: withdrawal.withdrawId });
+  await unwrap(finish(send(withdrawal)));
+  expect(await find(TERMS)).toEqual({ success: true, right: undefined });
+});
+
+it.each([
+  ["a wrong code", CommonErrorCode.TwoFaIncorrect, undefined],
+  ["too little money", CommonErrorCode.WalletInsufficientFunds, PaymentProgress.Refused],
+  ["a fault of the server", CommonErrorCode.InternalError, PaymentProgress.Missing],
+  ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing],
+  ["an unknown number", UNKNOWN, PaymentProgress.Missing],
+])("knows what %s says of a payment", async (_, code, progress) => {
+  const { create, send, finish, getApp } = await openApp();
+  const { root, server } = getApp();
+  const withdrawal = await create();
+  server.failNext(CONFIRM, code);
+  await finish(send(withdrawal));
+  expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
+});
+
+it.each([
+  ["made", "Exchanged successfully"],
+  ["not made", "Exchange rate expired"],
+])("learns after the quote has run out that an exchange was %s", async (end, title) => {
+  const { finish, getApp, getNews, getTotal } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const sides = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT" };
+  const { token, from_amount, to_amount, rate } = await finish(
+    unwrap(
+      root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
+        from_wallet_id: sides.walletIdFrom,
+        from_currency: sides.currencyFrom,
+        to_currency: sides.currencyTo,
+        from_amount: "0.5",
+      }),
+    ),
+  );
+  const quote: ExchangeQuote = {
+    ...sides,
+    token,
+    valueFrom: from_amount,
+    valueTo: to_amount,
+    exchangeRate: rate,
+    date: root.time.now(),
+    isTargetValueLastChanged: false,
+  };
+  const before = getTotal(TERMS.walletId);
+  const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
+  void root.exchangeAttempts.send(quote);
+  await tick(100);
+  network.cut();
+  release?.();
+  await tick(50_000);
+  expect([getNews(), root.exchangeAttempts.open]).toEqual([[], quote]);
+  await tick(20_000);
+  expect(getNews()).toEqual([`${title}: 0.5 ETH → ${to_amount} USDT`]);
+  expect(root.exchangeAttempts.open).toBeUndefined();
+  expect(before - getTotal(TERMS.walletId)).toBe(end === "made" ? 0.5 : 0);
+});

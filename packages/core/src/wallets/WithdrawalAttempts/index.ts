@@ -1,1 +1,0 @@
-export { WithdrawalAttemptsService, WithdrawalProgress } from "./WithdrawalAttemptsService";

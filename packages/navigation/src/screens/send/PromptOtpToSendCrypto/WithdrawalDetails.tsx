@@ -1,0 +1,35 @@
+import { formatCryptoValue } from "common";
+import { formatCurrencyShortDescription, useRoot, useStrings, type Withdrawal } from "core";
+import { observer } from "mobx-react-lite";
+import { MoneyText } from "ui";
+import { DetailsBox, DetailsRow } from "../../../parts";
+
+/** What the code confirms. */
+export const WithdrawalDetails = observer(function WithdrawalDetails({
+  withdrawal: { addressCurrency, addressNetwork, addressTo, amount, currency },
+}: {
+  withdrawal: Withdrawal;
+}) {
+  const strings = useStrings();
+  const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
+  const entry = crypto?.options.currencies_out.find(
+    (one) => one.network === addressNetwork && one.currency === addressCurrency,
+  );
+  return (
+    <DetailsBox>
+      <DetailsRow
+        isFirst
+        isHighlighted
+        label={strings["sendCrypto.confirm.amount"]}
+        value={<MoneyText>{`${formatCryptoValue(amount, crypto?.decimals)} ${currency}`}</MoneyText>}
+      />
+      <DetailsRow label={strings["sendCrypto.confirm.to"]} value={addressTo} />
+      {entry && (
+        <DetailsRow
+          label={strings["sendCrypto.confirm.network"]}
+          value={formatCurrencyShortDescription(entry.name, entry.contract_type)}
+        />
+      )}
+    </DetailsBox>
+  );
+});
