@@ -17,7 +17,7 @@ inEachLayout(() => {
     await newUser.canPress("nextButton");
   });
 
-  flow("a newcomer buys Tether with his second card", async ({ newUser }) => {
+  flow("a newcomer buys Tether with his second card", async ({ newUser, device, layout }) => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("buyButton");
@@ -26,6 +26,12 @@ inEachLayout(() => {
     await newUser.press("nextButton");
     await newUser.sees("error.buyCrypto.Limits");
     await newUser.write("receiveCryptoScreen.fiat.amount", "20");
+    await newUser.press("Tron (TRC-20)");
+    await newUser.press("BNB Smart Chain (BEP-20)");
+    await newUser.sees("BNB Smart Chain (BEP-20)", "nextButton");
+    await device.resize(layout === "phone" ? "wide" : "phone");
+    await newUser.canPress("nextButton");
+    await device.resize(layout);
     const provider = await newUser.openPage("nextButton");
     await provider.getByLabel("Card").fill(REFUSED_CARD);
     await provider.getByRole("button", { name: "Pay" }).click();

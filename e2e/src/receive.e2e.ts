@@ -10,6 +10,7 @@ inEachLayout(() => {
     await newUser.write("receiveCryptoScreen.commentFormLabel", "from Bob");
     await newUser.press("profileSettingsScreen.saveButton");
     await newUser.sees("receiveCryptoScreen.successAddComment");
+    await newUser.press("receiveCryptoScreen.copy");
     await newUser.press("receiveCryptoScreen.showQr");
     await expect.poll(() => readQrCode(device.page)).toMatch(/^bitcoin:(?=(1|3|bc1)\w{25,}$)/);
     await device.page.goBack();

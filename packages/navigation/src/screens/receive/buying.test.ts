@@ -1,6 +1,7 @@
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { BuyLinkError } from "api";
 import { createTestRoot } from "core/testing";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLink/GeneratePayMeLinkBindingState";
 import { BuyLinkBindingState } from "./ShowQrToReceiveCrypto/BuyLinkBindingState";
 
@@ -71,6 +72,22 @@ it("opens no payment page for a user who has left meanwhile", async () => {
   expect(device.openedUrls).toEqual([]);
 });
 
+it("remembers a payment page for the way back only if it could open", async () => {
+  const { root, device, finish, place } = await open();
+  root.smallNavigationContainerBinding.onRef({
+    getCurrentRoute: () => ({ key: "a", name: "ShowQrToReceiveCrypto", params: { walletId: "1", ...place } }),
+    getRootState: () => undefined,
+  } as unknown as NavigationContainerRef<ParamListBase>);
+  vi.spyOn(device.webBrowser, "open").mockRejectedValueOnce(new Error("No browser"));
+  const state = new BuyLinkBindingState(root, place, "100");
+  const remembered = async () => {
+    await finish(state.onSubmit());
+    return root.jsonKeyValueStore.get("screenParams");
+  };
+  expect(await remembered()).toMatchObject({ right: undefined });
+  expect(await remembered()).toMatchObject({ right: place });
+});
+
 it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
   const { root, finish, place } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
@@ -93,8 +110,8 @@ it("keeps a pay-me link as the server has it, and sends no amount that was taken
   await finish(state.onSaveName());
   expect([state.savedLink, state.isAvailableEdit]).toEqual(["rent", false]);
 
-  state.onMakeAvailableEdit();
   state.setAmount(undefined);
+  expect(state.isAvailableEdit).toBe(true);
   await finish(state.refresh());
   await finish(state.onSaveName());
   const later = create();

@@ -55,6 +55,7 @@ export const receiveRoutes = {
       depositType: memory<DepositType>(),
       type: memory<string>(),
       messageAfterBrowser: memory<boolean>(),
+      amount: memory<string>(),
     },
   },
   SHOW_QR_ROUTE: {

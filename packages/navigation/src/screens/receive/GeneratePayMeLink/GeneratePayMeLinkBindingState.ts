@@ -62,14 +62,16 @@ export class GeneratePayMeLinkBindingState {
     }
   }
 
-  /** Nothing, for a field that was emptied or switched off, is no amount. */
+  /** Nothing, for a field that was emptied or switched off, is no amount. A change is there to be saved. */
   setAmount(text: string | undefined): void {
     this.error = undefined;
+    const { amount } = this;
     if (!text) {
       this.amount = NO_AMOUNT;
     } else if (AMOUNT.test(text)) {
       this.amount = text.replace(",", ".");
     }
+    this.isAvailableEdit ||= this.amount !== amount;
   }
 
   onMakeAvailableEdit(): void {

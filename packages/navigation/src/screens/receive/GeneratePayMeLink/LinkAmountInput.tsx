@@ -19,7 +19,7 @@ export const LinkAmountInput = observer(function LinkAmountInput({
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
-  const { amount, currency, isAvailableEdit } = state;
+  const { amount, currency } = state;
   const hasAmount = amount !== "0";
   const [isOpened, setOpened] = useState(false);
   const isOn = hasAmount || isOpened;
@@ -39,7 +39,6 @@ export const LinkAmountInput = observer(function LinkAmountInput({
           testID="add_amount_button"
           accessibilityLabel={label}
           accessibilityState={{ expanded: isOn }}
-          disabled={!isAvailableEdit}
           onPress={toggle}
         >
           {isOn ? <MinusSVG color={palette.info} /> : <PlusSvg color={palette.info} />}
@@ -51,7 +50,7 @@ export const LinkAmountInput = observer(function LinkAmountInput({
           placeholder={strings["generatePayMeLink.amount.placeholder"]}
           value={hasAmount ? amount : undefined}
           fractionDigits={Math.min(currency?.decimals ?? MOST_FRACTION_DIGITS, MOST_FRACTION_DIGITS)}
-          disabled={!isOn || !isAvailableEdit}
+          disabled={!isOn}
           onChangeDecimal={state.setAmount}
           Slot={Currency}
         />

@@ -16,7 +16,7 @@ interface Props {
   shareMessage: (message: string) => void;
   goToAddresses: () => void;
   showQr: () => void;
-  goToGenerateLink?: () => void;
+  goToGenerateLink: () => void;
 }
 
 /** The address itself. Until it is known to be the user's own, its place is kept. */
@@ -68,15 +68,13 @@ export const AddressTabView = observer(function AddressTabView({
           title={strings["receiveCryptoScreen.showQr"]}
           onPress={showQr}
         />
-        {goToGenerateLink && (
-          <ActionButton
-            testID="paymelink_button"
-            variant={ButtonVariant.Primary}
-            Icon={LinkSvg}
-            title={strings["generatePayMeLink.screenTitle"]}
-            onPress={goToGenerateLink}
-          />
-        )}
+        <ActionButton
+          testID="paymelink_button"
+          variant={ButtonVariant.Primary}
+          Icon={LinkSvg}
+          title={strings["generatePayMeLink.screenTitle"]}
+          onPress={goToGenerateLink}
+        />
       </Buttons>
     </Body>
   );

@@ -20,7 +20,7 @@ const NO_BALANCE_TAG = "buynobalance";
 
 /** A purchase by card, from the amount to the payment provider's page. */
 export class BuyLinkBindingState {
-  amount?: string = undefined;
+  amount?: string;
   buyError: BuyError = {};
   isLoading = false;
   private _place: Place;
@@ -30,8 +30,10 @@ export class BuyLinkBindingState {
   constructor(
     private readonly root: Root,
     place: Place,
+    amount?: string,
   ) {
     this._place = place;
+    this.amount = amount;
     makeObservable<this, "_place">(this, {
       amount: observableRef,
       buyError: observableRef,
@@ -98,9 +100,10 @@ export class BuyLinkBindingState {
       return;
     }
     if (answer.success) {
-      await postBrowserReturnService.handlePostBrowserMessage();
       const opened = await wrap(() => webBrowser.open(answer.right.link, { createWindow: false }));
-      if (!opened.success) {
+      if (opened.success) {
+        await postBrowserReturnService.handlePostBrowserMessage();
+      } else {
         showError(this.root, opened.left);
       }
     } else {

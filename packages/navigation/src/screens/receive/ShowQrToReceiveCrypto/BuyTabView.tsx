@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 import { type TextInput, View, type ViewStyle } from "react-native";
 import { TutorialView, useStepTutorial } from "ui";
 import { BuyAmountInput } from "./BuyAmountInput";
@@ -21,6 +21,8 @@ interface Props {
   isFinalMessageShown: boolean;
   hideFinalMessage: () => void;
   goToRoot: () => void;
+  /** The network, where it stands between the amount and the address. */
+  network?: ReactNode;
 }
 
 /** What the server lets through, which is less than some currencies have. */
@@ -35,6 +37,7 @@ export const BuyTabView = observer(function BuyTabView({
   isFinalMessageShown,
   hideFinalMessage,
   goToRoot,
+  network,
 }: Props) {
   const { layoutHelperState } = useRoot();
   const strings = useStrings();
@@ -64,6 +67,7 @@ export const BuyTabView = observer(function BuyTabView({
           onCurrencyPress={onBuyCurrencyPress}
         />
       </TutorialView>
+      {network && <Band>{network}</Band>}
       <WalletInfo
         label={strings["receiveCryptoScreen.walletAddressLabel"]}
         info={state.addressInfo?.address}
@@ -83,6 +87,11 @@ export const BuyTabView = observer(function BuyTabView({
     </Body>
   );
 });
+
+/** As wide as the screen. */
+const Band = variance(View)(({ palette }) => ({
+  root: { marginHorizontal: -15, borderTopWidth: 1, borderColor: palette.uiSecondary },
+}));
 
 const Body = variance(View)(({ mediaQuery }) => ({
   root: { gap: 20, padding: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0 } }) },

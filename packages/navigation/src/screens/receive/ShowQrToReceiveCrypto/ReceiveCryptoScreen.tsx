@@ -36,6 +36,15 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
       onPress={buyState.onSubmit}
     />
   );
+  const network = (
+    <ReceiveAddressType
+      addressName={state.networkEntry?.name}
+      contractType={state.networkEntry?.contract_type}
+      addressNameShown={state.hasSeveralNetworks}
+      onAddressTypePress={state.hasSeveralNetworks ? props.onAddressTypePress : undefined}
+    />
+  );
+  const isNetworkBelow = isBuying && !isWide;
   const content = (
     <>
       <Columns>
@@ -46,14 +55,13 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
             onCurrencyPress={props.onCurrencyPress}
           />
         )}
-        <ReceiveAddressType
-          addressName={state.networkEntry?.name}
-          contractType={state.networkEntry?.contract_type}
-          addressNameShown={state.hasSeveralNetworks}
-          onAddressTypePress={state.hasSeveralNetworks ? props.onAddressTypePress : undefined}
-        />
+        {!isNetworkBelow && network}
       </Columns>
-      {isBuying ? <BuyTabView {...props} /> : <AddressTabView {...props} />}
+      {isBuying ? (
+        <BuyTabView {...props} network={isNetworkBelow && network} />
+      ) : (
+        <AddressTabView {...props} />
+      )}
     </>
   );
   return isWide ? (

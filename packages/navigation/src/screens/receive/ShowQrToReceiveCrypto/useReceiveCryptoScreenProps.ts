@@ -5,47 +5,29 @@ import {
   getDefaultAddressParams,
   getDefaultBuyCurrency,
   getDefaultInOutCurrency,
-  type RouteParams,
   useRoot,
 } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import type { ReceiveParams } from "../../../parts";
-import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
+import {
+  useKeepTyped,
+  useRedirectToNotFoundIfNoAddress,
+  useRedirectToNotFoundIfNoWalletWithId,
+  useWay,
+} from "../../../way";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
 
-export type AddressListParams = RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">;
-
-interface Navigation {
-  params: ReceiveParams;
-  listInputAddresses(params: AddressListParams): void;
-  promptReceiveNetwork(params: AddressListParams): void;
-  promptReceiveCurrency(params: { activeTab: "receive" | "buy" }): void;
-  /** Missing while there is no such screen. */
-  generatePayMeLink?: (params: { address: string; currency: string }) => void;
-  showQr(): void;
-  setParams(params: Partial<ReceiveParams>): void;
-  goToRoot(): void;
-}
-
 /** What the screen shows and does in either layout. For observing views. */
-export function useReceiveCryptoScreenProps({
-  params,
-  listInputAddresses,
-  promptReceiveNetwork,
-  promptReceiveCurrency,
-  generatePayMeLink,
-  showQr,
-  setParams,
-  goToRoot,
-}: Navigation) {
+export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
+  const way = useWay();
   const { walletId, address, addressNetwork, addressCurrency, depositType } = params;
   const [state] = useState(() => new ReceiveCryptoBindingState(root, params));
-  const [buyState] = useState(() => new BuyLinkBindingState(root, params));
+  const [buyState] = useState(() => new BuyLinkBindingState(root, params, params.amount));
   useEffect(() => {
     state.setAddressParams({ walletId, address, addressNetwork, addressCurrency });
     buyState.setPlace({ address, addressNetwork, addressCurrency });
@@ -60,6 +42,14 @@ export function useReceiveCryptoScreenProps({
   useRetryAfterTimeout(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork);
+
+  const keepAmount = () => way.keep({ amount: buyState.amount });
+  useKeepTyped(keepAmount);
+  // In wide windows the next page takes this one's place.
+  const open: typeof way.open = (name, ...next) => {
+    keepAmount();
+    way.open(name, ...next);
+  };
 
   const listParams = {
     walletId,
@@ -78,21 +68,19 @@ export function useReceiveCryptoScreenProps({
     onTabChange(key: ReceiveScreenTabKey) {
       const nextType = key === ReceiveScreenTabKey.Buy ? DepositType.Buy : DepositType.Receive;
       const next = state.wallet && findAddressParams(state.wallet, state.crypto, nextType);
-      if (next) {
-        setParams({ ...next, depositType: nextType });
-      }
+      way.keep({ ...next, depositType: nextType });
       setActiveTab(key);
     },
     isFinalMessageShown: params.messageAfterBrowser ?? false,
-    hideFinalMessage: () => setParams({ messageAfterBrowser: false }),
-    goToRoot,
+    hideFinalMessage: () => way.keep({ messageAfterBrowser: false }),
+    goToRoot: way.home,
     shareMessage: root.sharing.shareMessage,
-    goToAddresses: () => listInputAddresses(listParams),
-    onAddressTypePress: () => promptReceiveNetwork(listParams),
-    onCurrencyPress: () => promptReceiveCurrency({ activeTab: "receive" }),
-    onBuyCurrencyPress: () => promptReceiveCurrency({ activeTab: "buy" }),
-    goToGenerateLink: generatePayMeLink && (() => generatePayMeLink({ address, currency: addressCurrency })),
-    showQr,
+    goToAddresses: () => open("ListInputAddresses", listParams),
+    onAddressTypePress: () => open("PromptReceiveNetwork", listParams),
+    onCurrencyPress: () => open("PromptCryptoToReceive", { activeTab: "receive" }),
+    onBuyCurrencyPress: () => open("PromptCryptoToReceive", { activeTab: "buy" }),
+    goToGenerateLink: () => open("GeneratePayMeLink", { address, currency: addressCurrency }),
+    showQr: () => open("ShowQr", params),
   };
 }
 
