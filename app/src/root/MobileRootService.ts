@@ -11,6 +11,7 @@ import {
   PushAdvertService,
   parseInstallReferrer,
   SentryLogService,
+  StubLinkToEmailServiceImpl,
   StubTelegramMiniAppImpl,
 } from "common";
 import { DevicePixelRatioImpl } from "common/views";
@@ -96,6 +97,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly WebPage = MobileWebPage;
   readonly camera = new CommonCameraImpl();
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
+  readonly linkToEmailService = new StubLinkToEmailServiceImpl();
   readonly googleOAuth2Provider = new GoogleOAuth2ProviderImpl(this);
   protected readonly _appleOAuth2ProviderFactory = new MobileAppleOAuth2ProviderServiceFactory(this);
   readonly appleOAuth2Provider = this._appleOAuth2ProviderFactory.create();

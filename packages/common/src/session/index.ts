@@ -9,6 +9,7 @@ export { LauidProviderImpl } from "./LauidProvider";
 export { LinkToTelegramImpl } from "./LinkToTelegram";
 export { isMultiFactorResult, OAuth2RestClientImpl } from "./OAuth2RestClient";
 export { OtpImpl, SHA1, TOTP } from "./Otp";
+export { StubLinkToEmailServiceImpl } from "./StubLinkToEmailService";
 export { StubTelegramMiniAppImpl } from "./StubTelegramMiniApp";
 export { TwoFaHelperImpl } from "./TwoFaHelper";
 export { TWO_FA_SECRET, TwoFaSettingsStateImpl } from "./TwoFaSettingsState";

@@ -45,6 +45,7 @@ import {
   SignOutReasonLog,
   SpecialLocationImpl,
   SplashScreenStateImpl,
+  type StubLinkToEmailServiceImpl,
   type StubTelegramMiniAppImpl,
   TimeImpl,
   TimeStateImpl,
@@ -196,6 +197,7 @@ export abstract class BaseRootService extends RootOverCore {
   abstract readonly http: Http;
   abstract readonly jsonKeyValueStore: JsonKeyValueStoreImpl;
   abstract readonly jsonSecureKeyValueStore: JsonKeyValueStoreImpl;
+  abstract readonly linkToEmailService: StubLinkToEmailServiceImpl;
   abstract readonly locationSource: LocationSource;
   abstract readonly prefixProvider: MobilePrefixProviderImpl;
   abstract readonly pushAdvert: PushAdvertService;

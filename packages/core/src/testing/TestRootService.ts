@@ -9,6 +9,7 @@ import {
   PermissionQueueProtectorImpl,
   PushAdvertService,
   type SentryLogService,
+  StubLinkToEmailServiceImpl,
   StubTelegramMiniAppImpl,
   success,
 } from "common";
@@ -44,6 +45,7 @@ export class TestRootService extends BaseRootService implements Root {
   readonly alert: TestDevice["alert"];
   readonly externalLocation: TestDevice["externalLocation"];
   readonly telegramMiniApp = new StubTelegramMiniAppImpl();
+  readonly linkToEmailService = new StubLinkToEmailServiceImpl();
   readonly appleOAuth2Provider: AppleOAuth2Provider;
   readonly googleOAuth2Provider: TestDevice["google"];
   readonly biometrics: MobileBiometricsService;

@@ -262,6 +262,11 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.updateEmail" },
   },
+  PromptLinkToEmail: {
+    component: account("PromptLinkToEmailBinding"),
+    isModal: true,
+    title: "linkToEmail.title",
+  },
   PromptLinkToTelegram: {
     component: account("PromptLinkToTelegramBinding"),
     isModal: true,

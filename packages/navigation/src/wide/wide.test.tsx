@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import { LargeNavigationRoot } from ".";
 
-it.each([RouteKind.PROMPT_CLOSE_APP_ROUTE, RouteKind.PROMPT_LINK_TO_EMAIL_ROUTE])(
+it.each([RouteKind.PROMPT_CLOSE_APP_ROUTE, RouteKind.PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE])(
   "shows the page beneath what the wide layout has no place for: %s",
   async (kind) => {
     const { root, resize, signIn, tick } = await createTestRoot();

@@ -185,6 +185,7 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
+  PromptLinkToEmail: { component: account("PromptLinkToEmailBinding"), title: "linkToEmail.title" },
   PromptLinkToTelegram: {
     component: account("PromptLinkToTelegramBinding"),
     title: "linkToTelegram.title",

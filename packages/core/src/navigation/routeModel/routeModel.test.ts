@@ -42,7 +42,7 @@ SHOW_PROFILE_ROUTE                              ShowProfile                     
 PROMPT_NICKNAME_ROUTE                           PromptNickname                    Root/ShowProfile/focusedDetails           nickname
 PROMPT_USER_ID_ROUTE                            PromptUserId                      Root/ShowProfile/focusedDetails           userId
 PROMPT_EMAIL_ROUTE                              PromptEmail                       Root/ShowProfile/focusedDetails           email
-PROMPT_LINK_TO_EMAIL_ROUTE                      PromptLinkToEmail                 Root/PromptLinkToEmail                    -
+PROMPT_LINK_TO_EMAIL_ROUTE                      PromptLinkToEmail                 PromptLinkToEmail                         -
 PROMPT_LINK_TO_TELEGRAM_ROUTE                   PromptLinkToTelegram              PromptLinkToTelegram                      -
 PROMPT_BASE_CRYPTO_ROUTE                        PromptBaseCryptoSetting           Root/ShowProfile/focusedBaseCurrency      baseCrypto
 PROMPT_BASE_FIAT_ROUTE                          PromptBaseFiatSetting             Root/ShowProfile/focusedBaseCurrency      baseFiat

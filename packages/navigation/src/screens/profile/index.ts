@@ -1,6 +1,7 @@
 export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./BaseCurrency";
 export { PromptAccountDeletionBinding, PromptOtpToDeleteAccountBinding } from "./DeleteAccount";
 export { PromptEmailBinding } from "./PromptEmail";
+export { PromptLinkToEmailBinding } from "./PromptLinkToEmail";
 export { PromptLinkToTelegramBinding } from "./PromptLinkToTelegram";
 export { PromptNicknameBinding } from "./PromptNickname";
 export { PromptUserIdBinding } from "./PromptUserId";

@@ -33,8 +33,8 @@ export const profileRoutes = {
     isPhoneForm: true,
     wide: "profileDetails",
   },
-  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail" },
-  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", wide: "modal" },
+  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", below: "ShowProfile", wide: "modal" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", below: "ShowProfile", wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
     below: "ListWallets",

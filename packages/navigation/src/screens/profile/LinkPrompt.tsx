@@ -1,0 +1,81 @@
+import { LG_BREAKPOINT } from "common";
+import { variance } from "common/views";
+import { type TextKey, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View, type ViewStyle } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView, SheetOrDialog } from "ui";
+import { UserCardDarkSvg, UserCardSvg } from "ui/images";
+
+export const BADGE = 38;
+
+interface Props {
+  title: TextKey;
+  /** The sign of where else the user will be known. */
+  Badge: ReactNode;
+  text: TextKey;
+  consequence: TextKey;
+  onClose: () => void;
+  /** What leads on. */
+  children: ReactNode;
+}
+
+/** Offers to make the account known elsewhere as well. */
+export const LinkPrompt = observer(function LinkPrompt({
+  title,
+  Badge,
+  text,
+  consequence,
+  onClose,
+  children,
+}: Props) {
+  const { isDark } = useRoot().appearance;
+  const strings = useStrings();
+  return (
+    <SheetOrDialog title={strings[title]} width={620} height={560} onClose={onClose}>
+      <Body insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+        <Words>
+          <View>
+            {isDark ? <UserCardDarkSvg /> : <UserCardSvg />}
+            <BadgePlace>{Badge}</BadgePlace>
+          </View>
+          <Description>
+            {strings[text]} <Strong>{strings[consequence]}</Strong>
+          </Description>
+        </Words>
+        {children}
+      </Body>
+    </SheetOrDialog>
+  );
+});
+
+const Body = variance(SafeAreaScrollView)(
+  ({ mediaQuery }) => ({
+    root: {},
+    content: {
+      flexGrow: 1,
+      gap: 30,
+      ...mediaQuery<ViewStyle>({ 0: { padding: 15 }, [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 } }),
+    },
+  }),
+  (_theme, { content }) => ({ contentContainerStyle: content }),
+);
+
+const Words = variance(View)(() => ({
+  root: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 25 },
+}));
+
+const BadgePlace = variance(View)(() => ({ root: { position: "absolute", top: 16, right: 8 } }));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    maxWidth: 460,
+    fontSize: 16,
+    lineHeight: 23,
+    textAlign: "center",
+    color: palette.textMain,
+  },
+}));
+
+const Strong = variance(Text)(({ fontByWeight }) => ({ root: fontByWeight("700") }));

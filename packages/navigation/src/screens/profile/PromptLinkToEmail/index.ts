@@ -1,0 +1,1 @@
+export { PromptLinkToEmailBinding } from "./PromptLinkToEmailBinding";
