@@ -83,6 +83,19 @@ it("ends a pushed advert with each of its buttons, and with the user", async () 
   expect(shows("News")).toEqual([false]);
 });
 
+it("leads from an advert to a place in the app, and back to what the user was at", async () => {
+  const { press, pressBack, push, root, settle } = await openApp();
+  const { ref } = root.smallNavigationContainerBinding;
+  const getStack = () => ref?.getRootState()?.routes.map(({ name }) => name);
+  act(() => ref?.navigate("PromptFeedback", { rating: 3 }));
+  await push({ ...splash, actions: [{ title: "Look", link: "com.tovrinwallet://buyCrypto" }] });
+  press("Look");
+  await settle();
+  expect(getStack()).toEqual(["Root", "PromptFeedback", "PromptBuyCrypto"]);
+  pressBack();
+  expect(getStack()).toEqual(["Root", "PromptFeedback"]);
+});
+
 it.each<Partial<Advert>>([
   { id: "1", spot: "splash_mobile" },
   { id: "1", spot: "new_modal_mobile", actions: [{}] as Advert["actions"] },

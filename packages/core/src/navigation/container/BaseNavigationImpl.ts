@@ -9,17 +9,9 @@ import {
 } from "common";
 import { action, makeObservable, observableRef } from "mobx";
 import type { LocationSource } from "../../platform";
-import {
-  type CommonNavigationState,
-  commonToLarge,
-  commonToSmall,
-  readOutsideLink,
-  type StackState,
-} from "../routeModel";
+import { type CommonNavigationState, commonToLarge, commonToSmall, readOutsideLink } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 import { openOver } from "./openOver";
-
-type Container = NonNullable<JugglerNavigationContainer["ref"]>;
 
 /** Leads to any place of the app from where there is no screen to start from. */
 export class BaseNavigationImpl {
@@ -47,27 +39,15 @@ export class BaseNavigationImpl {
     return this.root.locationSource.updates.listen((link) => this.openLink(link));
   }
 
-  /** In place of all screens. */
-  openPath(path: string): void {
-    this._open(path, (container, state) => container.resetRoot(state));
-  }
-
-  /** Over the screens that are there, for a link that reaches the running app. */
   openLink(link: string): void {
     const path = getInternalPath(this.root.locatorParser.parse(link));
     if (path !== undefined) {
-      this._open(path, openOver);
+      this.openPath(path);
     }
   }
 
-  /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
-  reset(): void {
-    this.root.navigationContainerState.setState(undefined);
-    this.version += 1;
-    device.forgetPages();
-  }
-
-  private _open(path: string, show: (container: Container, state: StackState) => void): void {
+  /** Over the screens that are there: the user goes on with them afterwards. */
+  openPath(path: string): void {
     const { debug, layoutHelperState, navigationContainer, navigationContainerState } = this.root;
     const list = readOutsideLink(path, debug);
     const container = navigationContainer.ref;
@@ -76,11 +56,19 @@ export class BaseNavigationImpl {
       navigationContainerState.setState(list);
       return;
     }
-    const open = () => show(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
+    const open = () =>
+      openOver(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
     if (container.isReady()) {
       open();
     } else {
       container.addListener("ready", open);
     }
+  }
+
+  /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
+  reset(): void {
+    this.root.navigationContainerState.setState(undefined);
+    this.version += 1;
+    device.forgetPages();
   }
 }

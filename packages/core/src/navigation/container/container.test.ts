@@ -104,14 +104,17 @@ it("opens a path from anywhere, before there is a container and in the one on sh
   await root.location.open("/profile");
   expect(getKinds(root.navigationContainerState.latestState)).toEqual([RouteKind.SHOW_PROFILE_ROUTE]);
 
-  const resetRoot = vi.fn();
+  const dispatch = vi.fn();
   root.largeNavigationContainerBinding.onRef({
     isReady: () => true,
-    resetRoot,
+    getRootState: () => ({ key: "stack" }),
+    dispatch,
   } as unknown as NavigationContainerRef<ParamListBase>);
   resize(1000);
   await root.location.open("/profile");
-  expect(resetRoot).toHaveBeenCalledWith(commonToLarge([{ ...PROFILE, path: new LazyPathImpl("/profile") }]));
+  expect(dispatch.mock.calls).toMatchObject([
+    [{ type: "NAVIGATE", target: "stack", payload: { name: "Root", params: { screen: "ShowProfile" } } }],
+  ]);
 });
 
 const tabs = (...routes: { name: string; params?: object }[]) => ({ index: 0, type: "tab", routes });
