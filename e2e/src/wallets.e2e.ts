@@ -95,6 +95,7 @@ inEachLayout(() => {
     await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
     await newUser.press("Bitcoin");
     await newUser.sees("wallet.added");
+    await newUser.seesNoMore("deposit.buy.coinNotFound.title");
     // At once it would pass for the second half of a double press.
     await page.waitForTimeout(1000);
     await newUser.press("Dogecoin");

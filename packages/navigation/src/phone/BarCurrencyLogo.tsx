@@ -1,9 +1,18 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type Root, type ScreenParams, useRoot } from "core";
+import { observer } from "mobx-react-lite";
 import { CurrencyCircleLogo } from "ui";
 
-type Route = RouteProp<{ ShowWallet: { currencyCode?: string } | undefined }>;
+/** Stands in the bar over a wallet. */
+export const BarCurrencyLogo = observer(function BarCurrencyLogo() {
+  const { params } = useRoute<RouteProp<ScreenParams, "ShowWallet">>();
+  return <CurrencyCircleLogo code={getWalletTitle(useRoot(), params) ?? ""} size={22} />;
+});
 
-/** Stands in the bar over a screen whose route names a currency. */
-export function BarCurrencyLogo() {
-  return <CurrencyCircleLogo code={useRoute<Route>().params?.currencyCode ?? ""} size={22} />;
+/** By the wallet itself: a link may say anything. */
+export function getWalletTitle(
+  { walletStore }: Root,
+  { walletId }: ScreenParams["ShowWallet"],
+): string | undefined {
+  return walletStore.getWalletById(walletId)?.currency;
 }

@@ -22,6 +22,8 @@ export interface PhoneRoute {
 export interface PhoneHeader extends Omit<NavigationBarConfiguration, "title" | "screenTitle"> {
   /** Stands in the place of the screen's own title. */
   title?: RouteText;
+  /** What the app knows of the place, as long as it knows it. Observable. */
+  getTitle?(root: Root, params: never): string | undefined;
 }
 
 /** A main screen, with its button in the tab bar. */

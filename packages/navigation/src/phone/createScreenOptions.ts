@@ -25,7 +25,7 @@ export function createScreenOptions(
 
 function createHeader(
   route: { name: string; params?: object },
-  { title: _, ...configuration }: PhoneHeader,
+  { title: _, getTitle, ...configuration }: PhoneHeader,
   screenTitle: string | undefined,
 ) {
   return createNavigationBar({
@@ -33,6 +33,6 @@ function createHeader(
     // The only screen of a stack must have a way out, too.
     onEmptyHistoryBack: (navigation) => goBelow(navigation, route),
     ...configuration,
-    screenTitle,
+    screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });
 }

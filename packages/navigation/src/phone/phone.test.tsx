@@ -53,6 +53,14 @@ it("shows what restricts the account over the wallets", async () => {
   expect(device.openedUrls).toHaveLength(1);
 });
 
+it("names a wallet that a link opens by what it is, whatever the link says", async () => {
+  const { page, openLink, settle } = await openPhone("demo");
+  act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
+  await settle();
+  expect(Array.from(page.querySelectorAll("h1"), ({ textContent }) => textContent)).toContain("TON");
+  expect(page.textContent).not.toContain("Call");
+});
+
 it("leads from a place that does not exist to the wallets", async () => {
   const { reset, getStack, press, page } = await openPhone();
   reset("FallBack");

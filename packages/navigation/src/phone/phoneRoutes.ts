@@ -31,7 +31,7 @@ import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import { type RouteText, withAppName } from "../way";
-import { BarCurrencyLogo } from "./BarCurrencyLogo";
+import { BarCurrencyLogo, getWalletTitle } from "./BarCurrencyLogo";
 import { barIcon } from "./barIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
@@ -68,7 +68,8 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
     component: wallets("ShowWalletBinding"),
     title: withAppName("screenTitle.wallets"),
     header: {
-      title: (_strings, { currencyCode }: { currencyCode: string }) => currencyCode,
+      title: "screenTitle.wallets",
+      getTitle: getWalletTitle,
       titleIcon: createElement(BarCurrencyLogo),
     },
   },

@@ -1,7 +1,7 @@
 import { getHeaderTitle } from "@react-navigation/elements";
 import type { NavigationProp, ParamListBase, StackActionHelpers } from "@react-navigation/native";
 import { throttleLeading } from "common";
-import { useKeyboardDismiss } from "core";
+import { type Root, useKeyboardDismiss, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, type ReactElement, useCallback, useRef } from "react";
 import { BackButton as ArrowButton } from "./BackButton";
@@ -17,7 +17,7 @@ interface HeaderProps {
 
 export interface NavigationBarConfiguration extends NavigationBarProps {
   /** Stands in the place of the screen's own title. */
-  screenTitle?: string;
+  screenTitle?: string | ((root: Root) => string | undefined);
   headerTitleVisible?: boolean;
   withBackButton?: boolean;
   BackButton?: ComponentType<{ testID: string; onPress: () => void }>;
@@ -48,7 +48,9 @@ const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
     ...barProps
   } = configuration;
   const onBackPress = useBackAction(navigation, onEmptyHistoryBack);
-  const title = screenTitle || getHeaderTitle(options, DEFAULT_ROUTE_NAME);
+  const root = useRoot();
+  const ownTitle = typeof screenTitle === "function" ? screenTitle(root) : screenTitle;
+  const title = ownTitle || getHeaderTitle(options, DEFAULT_ROUTE_NAME);
   return (
     <NavigationBar
       title={headerTitleVisible ? title : undefined}

@@ -11,9 +11,16 @@ export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
   const way = useWay();
   const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
   const add = async (item: CurrencySelectionItem) => {
-    const wallet = await state.submit(item);
+    const result = await state.submit(item);
+    if (!result?.success) {
+      return;
+    }
+    const wallet = result.right;
     if (wallet) {
       way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
+    } else {
+      // What was searched for is no longer in the list.
+      picker.onSearchChange("");
     }
   };
   return (

@@ -14,7 +14,8 @@ async function openPicker(user: string) {
   const find = (code: string) => state.currencies?.find(({ id }) => id === code);
   const choose = async (code: string) => {
     const item = find(code);
-    return item && (await Promise.all([state.submit(item), state.submit(item), app.tick(1000)]));
+    const results = item && (await Promise.all([state.submit(item), state.submit(item), app.tick(1000)]));
+    return results?.map((result) => (result?.success ? result.right : undefined));
   };
   const getWallet = (code: string) => app.root.walletStore.getWalletsByCode(code)[0];
   return { ...app, state, load, find, choose, getWallet };
@@ -69,6 +70,16 @@ it("shows currencies whose prices the server refuses, and says why a wallet was 
   const [wallet] = (await choose(first?.id ?? "")) ?? [];
   expect(wallet).toBeUndefined();
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+});
+
+it("keeps the coins in sight while they load again, though one has no price", async () => {
+  const { server, state, find, load } = await openPicker("demo");
+  server.config({ rates: { DOGE: null } });
+  await load();
+  const release = server.hold("wallets.list");
+  void state.refresh();
+  expect([state.getIsLoading(), find("DOGE")?.id]).toEqual([true, "DOGE"]);
+  release();
 });
 
 it("offers to load again when the prices do not come in time", async () => {

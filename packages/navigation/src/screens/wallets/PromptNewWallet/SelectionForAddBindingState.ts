@@ -15,11 +15,14 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
   private _isSubmitting = false;
   /** Stays in the list, dimmed, until its wallet opens: the server tells of the wallet before it answers. */
   private _chosenCode?: string = undefined;
+  /** The currency in which all prices are there that the server has. One that it lacks must not keep the others waiting. */
+  private _pricedIn?: string = undefined;
 
   constructor(protected override readonly root: Root) {
     super(root);
-    makeObservable<this, "_chosenCode" | "_addable">(this, {
+    makeObservable<this, "_chosenCode" | "_pricedIn" | "_addable">(this, {
       _chosenCode: observableRef,
+      _pricedIn: observableRef,
       _addable: computed,
       currencies: computed,
     });
@@ -32,8 +35,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     const addable = this._addable;
     const isDue =
       walletStore.getWallets()?.length === 0 ||
-      // A price that the server doesn't have must not keep the others waiting.
-      !this.getIsLoading() ||
+      this._pricedIn === this.baseCurrencies.fiat ||
       addable?.every(({ code }) => currenciesRateStore.getRate(code, fiat?.code ?? ""));
     return fiat && addable && isDue
       ? addable.map((currency) => ({
@@ -47,8 +49,10 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     return this.historyRefresher.subscribe({ doNotRefreshRates: true });
   }
 
-  /** Makes the wallet, or shows the hidden ones again. Gives the new wallet, if there is one. */
-  async submit({ cryptoCurrency: { code, name } }: CurrencySelectionItem): Promise<Wallet | undefined> {
+  /** Makes the wallet, or shows the hidden ones again. Gives the new one, if there is any. */
+  async submit({
+    cryptoCurrency: { code, name },
+  }: CurrencySelectionItem): Promise<Either<Wallet | undefined> | undefined> {
     if (this._isSubmitting) {
       return undefined;
     }
@@ -74,21 +78,25 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
     if (!wallet) {
       this._setChosenCode(undefined);
     }
-    return wallet;
+    return result;
   }
 
   protected override async _load(): Promise<Either<unknown>[]> {
     if (!this._isSubmitting) {
       this._setChosenCode(undefined);
     }
-    const results = await super._load();
     const { fiat } = this.baseCurrencies;
-    if (fiat === undefined || !this._addable || results.some(({ success }) => !success)) {
-      return results;
-    }
-    return this.root.currenciesRateStore.batchRefreshRates(
-      this._addable.map(({ code }) => ({ from: code, to: fiat })),
-    );
+    const results = await super._load();
+    const prices =
+      fiat !== undefined && this._addable && results.every(({ success }) => success)
+        ? await this.root.currenciesRateStore.batchRefreshRates(
+            this._addable.map(({ code }) => ({ from: code, to: fiat })),
+          )
+        : results;
+    runInAction(() => {
+      this._pricedIn = fiat;
+    });
+    return prices;
   }
 
   private get _addable(): CryptoCurrency[] | undefined {
