@@ -60,6 +60,32 @@ inEachLayout(() => {
   });
 
   flow(
+    "codes come by Telegram as well, not before the authenticator has agreed",
+    async ({ twoFaUser, server }) => {
+      const getChannels = () =>
+        Object.keys(server.control.account({ account: "demo2fa" }).totp_settings.channels);
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("security");
+      await twoFaUser.press("secureSettingsScreen.twoFactorAuth.tg");
+      await twoFaUser.linkTelegram();
+      await twoFaUser.sees("linkToTelegram.messages.success", "demo2fa");
+      await twoFaUser.press("2FA.enableTelegram.step3.button");
+      await twoFaUser.enterOneTimeCode("000000");
+      await twoFaUser.sees("errors.twoFAIncorrect");
+      expect(getChannels()).toEqual(["common"]);
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("error.unableSendTelegram.title");
+      expect(getChannels()).toEqual(["common"]);
+      await twoFaUser.startTelegramBot();
+      expect(twoFaUser.readTelegram()).toBe("");
+      await twoFaUser.press("2FA.enableTelegram.step3.button");
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+      expect(getChannels()).toEqual(["common", "telegram"]);
+    },
+  );
+
+  flow(
     "the key of Apple Passwords outlives a restart and a turned tablet",
     async ({ fundedUser, device, layout }) => {
       await fundedUser.returnAfter("minutes");
@@ -109,6 +135,15 @@ inEachLayout(() => {
     server.control.disconnect();
     release();
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+  });
+
+  flow("nothing speaks of a protection that was switched off elsewhere", async ({ twoFaUser, server }) => {
+    await twoFaUser.returnAfter("minutes");
+    await twoFaUser.openApp("/2fa");
+    await twoFaUser.sees("secureTwoFactorAuthScreen.disable2FAButton");
+    server.control.account({ account: "demo2fa", patch: { tfa: false } });
+    await twoFaUser.seesNoMore("secureTwoFactorAuthScreen.disable2FAButton");
+    await twoFaUser.sees("secureSettingsScreen.twoFactorAuth.auth");
   });
 
   flow("a finger confirms in place of a code", async ({ twoFaUser }) => {

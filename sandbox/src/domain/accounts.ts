@@ -49,7 +49,6 @@ export function blankAccount(
     twoFa: {
       secret: null,
       channels: [],
-      pendingChannels: [],
       protectedActions: [],
       sentCodes: [],
     },

@@ -37,8 +37,7 @@ export function checkCode(
 }
 
 export function hasTelegramChannel({ twoFa }: AccountState): boolean {
-  const kinds = [...twoFa.channels.map(({ kind }) => kind), ...twoFa.pendingChannels];
-  return kinds.includes("telegram");
+  return twoFa.channels.some(({ kind }) => kind === "telegram");
 }
 
 /** Seconds until Telegram brings another code; 0 when it may be now. */

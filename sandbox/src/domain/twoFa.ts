@@ -12,7 +12,6 @@ export function addChannel(server: Server, account: AccountState, kind: TwoFaPro
   }
 }
 
-/** Channels that were chosen beforehand follow the first one. */
 export function switchOnTwoFa(
   server: Server,
   account: AccountState,
@@ -20,16 +19,12 @@ export function switchOnTwoFa(
   firstChannel: TwoFaProviderKind,
 ): void {
   const { twoFa } = account;
-  const kinds = [firstChannel, ...twoFa.pendingChannels];
   twoFa.secret = secret;
   twoFa.protectedActions = [...FIRST_PROTECTED_ACTIONS];
-  twoFa.pendingChannels = [];
-  for (const kind of kinds) {
-    addChannel(server, account, kind);
-  }
+  addChannel(server, account, firstChannel);
 }
 
 export function switchOffTwoFa(account: AccountState): void {
-  account.twoFa = { secret: null, channels: [], pendingChannels: [], protectedActions: [], sentCodes: [] };
+  account.twoFa = { secret: null, channels: [], protectedActions: [], sentCodes: [] };
   removeKeyUses(account, ["2fa"]);
 }

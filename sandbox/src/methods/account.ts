@@ -3,6 +3,7 @@ import { ApiError } from "../domain/ApiError";
 import { accountRecord, isFreeUserId } from "../domain/accounts";
 import { connectionsOf, sendAccountInfo } from "../domain/events";
 import { ipRefusal } from "../domain/ipRules";
+import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
 import { findCurrency } from "../domain/wallets";
 import type { Methods } from "./Method";
@@ -132,6 +133,9 @@ export const accountMethods: Methods<
         throw new ApiError("InvalidParams", "This Telegram account belongs to another user");
       }
       if (account.profile.telegram_uid !== id) {
+        if (hasTelegramChannel(account)) {
+          throw new ApiError("InvalidParams", "One-time codes go to the Telegram account that is linked");
+        }
         account.bot = "new";
       }
       account.profile.telegram_uid = id;

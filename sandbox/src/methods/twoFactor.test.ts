@@ -5,7 +5,7 @@ import { createSandbox } from "../createSandbox";
 import { ManualClock, signIn } from "../testing";
 
 const SECRET = "JBSWY3DPEHPK3PXP";
-const TELEGRAM = JSON.stringify({ id: 42, first_name: "Ann", hash: "x" });
+const telegram = (id: number) => ({ auth_result: JSON.stringify({ id, first_name: "Ann", hash: "x" }) });
 
 async function start() {
   const clock = new ManualClock();
@@ -86,13 +86,12 @@ it("takes the codes of a neighbouring step only, by the time of a clock that is 
 
 it("sends codes through Telegram once it is linked, and not too often", async () => {
   const { clock, sandbox, client, code } = await start();
-  const send = () =>
-    client.call("accounts.totp.channels.send_code", { secret: SECRET, check_throttle: true });
-  expect((await send()).messages).toEqual([]);
-  await client.call("accounts.totp.channels.set", { add_to_channels: ["telegram"] });
+  const send = (force_channel = true) =>
+    client.call("accounts.totp.channels.send_code", { secret: SECRET, force_channel, check_throttle: true });
+  expect((await send(false)).messages).toEqual([]);
   expect((await send()).messages).toEqual([{ channel: "telegram", error: { code: "unknown_error" } }]);
 
-  await client.call("accounts.telegram.link", { auth_result: TELEGRAM });
+  await client.call("accounts.telegram.link", telegram(42));
   expect(client.log.slice(-2)).toEqual(["account_info", "accounts.telegram.link"]);
   const chat = { account: "user-1" };
   for (const bot of [undefined, "blocked"] as const) {
@@ -116,6 +115,23 @@ it("sends codes through Telegram once it is linked, and not too often", async ()
   await expect(
     client.call("accounts.totp.channels.set", { delete_from_channels: ["common"] }),
   ).rejects.toMatchObject({ code: -32602 });
+});
+
+it("sends no code to a Telegram account that no code has made a channel", async () => {
+  const { sandbox, client, code } = await start();
+  await client.call("accounts.totp.set", { ...code(), secret: SECRET });
+  await client.call("accounts.telegram.link", telegram(1));
+  sandbox.control.telegram({ account: "user-1", bot: "started" });
+  const add = () => client.call("accounts.totp.channels.set", { add_to_channels: ["common", "telegram"] });
+  await expect(add()).rejects.toMatchObject({ code: 2009 });
+  const send = () => client.call("accounts.totp.channels.send_code", { force_channel: true });
+  expect((await send()).messages).toEqual([]);
+
+  await client.call("accounts.totp.set", { ...code(), channel: "telegram" });
+  await add();
+  expect((await send()).messages).toEqual([{ channel: "telegram" }]);
+  await client.call("accounts.telegram.link", telegram(1));
+  await expect(client.call("accounts.telegram.link", telegram(2))).rejects.toMatchObject({ code: -32602 });
 });
 
 it.each([

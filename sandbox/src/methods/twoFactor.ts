@@ -71,20 +71,18 @@ export const twoFactorMethods: Methods<
       const added = "add_to_channels" in params ? params.add_to_channels : [];
       const removed = "delete_from_channels" in params ? params.delete_from_channels : [];
       if (!hasTwoFa(account)) {
-        const kinds = new Set([...twoFa.pendingChannels, ...added]);
-        twoFa.pendingChannels = [...kinds].filter((pending) => !removed.includes(pending));
         return {};
       }
-      const before = JSON.stringify(twoFa.channels);
+      // It would get codes: "accounts.totp.set" adds it, for a code.
+      if (added.some((one) => !twoFa.channels.some((channel) => channel.kind === one))) {
+        throw new ApiError("TwoFaIncorrect");
+      }
       const left = twoFa.channels.filter((channel) => !removed.includes(channel.kind));
       if (left.length === 0) {
         throw new ApiError("InvalidParams", "The last channel stays while two-factor authentication is on");
       }
-      twoFa.channels = left;
-      for (const one of added) {
-        addChannel(server, account, one);
-      }
-      if (JSON.stringify(twoFa.channels) !== before) {
+      if (left.length < twoFa.channels.length) {
+        twoFa.channels = left;
         announce(server, account, "2fa_settings_updated");
       }
       return {};
@@ -104,7 +102,8 @@ export const twoFactorMethods: Methods<
         throw new ApiError("InvalidParams", "secret: no Base32 text");
       }
       const fullPause = server.numbers.telegramCodeThrottle / 1000;
-      if (!params.force_channel && !hasTelegramChannel(account)) {
+      const isForced = params.force_channel && !hasTwoFa(account);
+      if (!isForced && !hasTelegramChannel(account)) {
         return { messages: [], interval: fullPause };
       }
       const pause = telegramPause(server, account);

@@ -85,8 +85,10 @@ it("plays Telegram: a log-in that leads back to the app, and the chat with the b
   expect((await open("auth?return_to=https://example.com&name=Ann")).status).toBe(400);
   const auth_result = Buffer.from(result, "base64url").toString();
   await client.call("accounts.telegram.link", { auth_result });
+  const { code } = sandbox.control.code({ account: "demo2fa" });
+  await client.call("accounts.totp.set", { code, utc_2fa: new Date().toISOString(), channel: "telegram" });
 
-  const send = () => client.call("accounts.totp.channels.send_code", { force_channel: true });
+  const send = () => client.call("accounts.totp.channels.send_code", {});
   expect((await send()).messages[0]?.error).toBeDefined();
   await open("bot", new URLSearchParams({ account: "demo2fa", bot: "started" }));
   expect((await send()).messages[0]?.error).toBeUndefined();

@@ -187,7 +187,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
       multi_factor_token: issueMultiFactorToken(server, account, "pin"),
       has_pin: account.pin.value !== null,
       ...(!known && { is_new: true }),
-      has_remote_2fa_channels: hasTwoFa(account) && hasTelegramChannel(account),
+      has_remote_2fa_channels: hasTelegramChannel(account),
       ...biometricFlags(account, body.device_id),
     };
     return c.json(answer);

@@ -89,8 +89,6 @@ interface TwoFaState {
   /** Two-factor authentication is on while there is a secret. */
   secret: string | null;
   channels: { kind: TwoFaProviderKind; created_at: IsoTime }[];
-  /** Chosen before two-factor authentication is on. */
-  pendingChannels: TwoFaProviderKind[];
   protectedActions: TotpActionType[];
   /** Codes sent through Telegram live longer than those of an authenticator app. */
   sentCodes: { code: string; secret: string; at: number }[];

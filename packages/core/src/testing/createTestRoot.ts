@@ -1,5 +1,5 @@
-import { CommonErrorCode, type JsonRpcMethod } from "api";
-import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, provideDevice, unwrap } from "common";
+import { CommonErrorCode, type JsonRpcMethod, TwoFaProviderKind } from "api";
+import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, provideDevice, toISODateString, unwrap } from "common";
 import { createSandbox, type Sandbox, type SandboxControl, type SandboxOptions } from "sandbox";
 import { onTestFinished } from "vitest";
 import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
@@ -47,6 +47,8 @@ export interface TestRoot {
    * A name that the server does not know becomes a new user with this PIN.
    */
   signIn(user?: string, pin?: string): Promise<void>;
+  /** Who has an authenticator gets his one-time codes by Telegram as well. */
+  addTelegram(user: string): Promise<void>;
   /** Lets the phone find its network and waits until the app can make requests again. */
   connect(): Promise<void>;
   /** A link is opened while the app runs. */
@@ -88,10 +90,10 @@ export async function createTestRoot({
     await sandbox.close();
     testClock.stop();
   });
-  return startApp(sandbox, new TestDevice());
+  return startApp(sandbox, new TestDevice(), clockError);
 }
 
-async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot> {
+async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number): Promise<TestRoot> {
   provideDevice({
     storage: {
       get: async (key) => device.coreStorage.get(key),
@@ -139,6 +141,17 @@ async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot>
       }
       await until(isReady);
     },
+    async addTelegram(user) {
+      server.account({ account: user, patch: { telegram_uid: "1" } });
+      await unwrap(
+        root.tovrinWalletJsonRpcClient.call("accounts.totp.set", {
+          ...server.code({ account: user }),
+          utc_2fa: toISODateString(Date.now() - clockError),
+          channel: TwoFaProviderKind.Telegram,
+        }),
+      );
+      await root.twoFaSettingsState.refresh();
+    },
     async connect() {
       network.connect();
       await until(isReady);
@@ -152,7 +165,7 @@ async function startApp(sandbox: Sandbox, device: TestDevice): Promise<TestRoot>
     },
     restart() {
       stop();
-      return startApp(sandbox, device);
+      return startApp(sandbox, device, clockError);
     },
     tick,
     until,

@@ -25,8 +25,10 @@ export async function openPhone(user = "empty") {
       act(() => drawn.find(testId).click());
       await settle();
     },
-    reset: (...names: string[]) =>
-      act(() => ref?.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
+    reset(...screens: (string | { name: string; params?: object })[]) {
+      const routes = screens.map((screen) => (typeof screen === "string" ? { name: screen } : screen));
+      act(() => ref?.resetRoot({ index: routes.length - 1, routes }));
+    },
     getStack: () => ref?.getRootState()?.routes.map(({ name }) => name),
   };
 }

@@ -14,15 +14,25 @@ export function draw(element: ReactNode) {
     act(() => root.unmount());
     page.remove();
   });
+  const find = (testID: string): HTMLElement => {
+    const found = page.querySelector<HTMLElement>(`[data-testid="${testID}"]`);
+    if (!found) {
+      throw new Error(`Nothing drawn has the test id "${testID}"`);
+    }
+    return found;
+  };
   return {
     page,
     redraw,
-    find(testID: string): HTMLElement {
-      const found = page.querySelector<HTMLElement>(`[data-testid="${testID}"]`);
-      if (!found) {
-        throw new Error(`Nothing drawn has the test id "${testID}"`);
-      }
-      return found;
+    find,
+    /** Puts a text into a field. */
+    type(testID: string, text: string) {
+      const field = find(testID);
+      act(() => {
+        // React hears of a change only when the field itself did not store it.
+        Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
+        field.dispatchEvent(new Event("input", { bubbles: true }));
+      });
     },
   };
 }

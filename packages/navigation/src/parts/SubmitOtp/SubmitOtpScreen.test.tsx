@@ -32,7 +32,7 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
       />
     );
   });
-  const { page, find } = drawApp(
+  const { page, find, type } = drawApp(
     app.root,
     <NavigationContainer>
       <Navigator>
@@ -42,14 +42,8 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
   );
   await act(() => app.tick(0));
   const input = find("2fa-input") as HTMLInputElement;
-  const type = (text: string) =>
-    act(() => {
-      // React hears of a change only when the field itself did not store it.
-      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, text);
-      input.dispatchEvent(new Event("input", { bubbles: true }));
-    });
   const codes = () => onSubmit.mock.calls.flat();
-  return { ...app, page, input, type, codes, error, interval };
+  return { ...app, page, input, type: (text: string) => type("2fa-input", text), codes, error, interval };
 }
 
 it("takes digits, submits each complete code and forgets the error of the last one", async () => {

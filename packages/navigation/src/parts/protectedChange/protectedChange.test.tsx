@@ -314,12 +314,10 @@ it.each([
   ["by itself", undefined, ["done"], 1],
   ["not before the user wants it, where a link led him", "/ip", [], 0],
 ])("asks for finger and Telegram code %s", async (_, path, outcome, codes) => {
-  const { root, server, device, network, connect, getSentCodes, open, report } = await openCodeScreen({
+  const { device, network, addTelegram, connect, getSentCodes, open, report } = await openCodeScreen({
     path,
   });
-  server.account({ account: USER, patch: { telegram_uid: "1" } });
-  await unwrap(root.otp.setTelegramChannel());
-  await root.twoFaSettingsState.refresh();
+  await addTelegram(USER);
   device.biometrics.answer = "finger";
   await open();
   expect([report(), getSentCodes()]).toEqual([outcome, codes]);

@@ -18,11 +18,13 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
 }: {
   providerKind?: TwoFaProviderKind;
 }) {
-  const { accountStore } = useRoot();
+  const { accountStore, twoFaSettingsState } = useRoot();
   const way = useWay();
   const Screen = providerKind && SCREENS[providerKind];
   // The server would take no code of a new key then. Telegram comes beside what there is.
-  const isOn = accountStore.account?.tfa && providerKind !== TwoFaProviderKind.Telegram;
-  useGoOnWhen(!Screen || isOn === true, () => way.backTo("ListSecuritySettings"));
+  const isComplete =
+    accountStore.account?.tfa === true &&
+    (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));
+  useGoOnWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
   return Screen ? <Screen /> : null;
 });

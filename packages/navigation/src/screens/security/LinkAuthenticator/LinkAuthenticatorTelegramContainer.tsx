@@ -1,19 +1,77 @@
+import { TwoFaProviderKind } from "api";
+import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { Spinner, useNavigationGetIsFocused } from "ui";
+import { useIsOpenedByLink, useWay } from "../../../way";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
+import { LinkTelegramState } from "./LinkTelegramState";
+import { tellTelegramNeed } from "./tellTelegramNeed";
 import { useSetupKey } from "./useSetupKey";
 
-/** Telegram is the first provider, whose codes need a key, or comes beside another one. */
+/** Telegram is the first provider, or comes beside another one. */
 export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenticatorTelegramContainer() {
-  return useRoot().accountStore.account?.tfa ? <LinkAuthenticatorTelegramScreen /> : <WithSetupKey />;
+  return useRoot().accountStore.account?.tfa ? <FurtherTelegram /> : <FirstTelegram />;
 });
 
-const WithSetupKey = observer(function WithSetupKey() {
+/** Nothing is sent to Telegram before the user has proved himself by the provider that he has. */
+const FurtherTelegram = observer(function FurtherTelegram() {
+  const root = useRoot();
+  const way = useWay();
+  const enterCode = () =>
+    root.accountStore.account?.telegram_uid
+      ? way.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
+      : tellTelegramNeed(root, "link");
+  return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
+});
+
+/** The bot brings the first code. */
+const FirstTelegram = observer(function FirstTelegram() {
+  const root = useRoot();
+  const way = useWay();
+  const getIsFocused = useNavigationGetIsFocused();
+  const isOpenedByLink = useIsOpenedByLink();
   const { getSecret, getError } = useSetupKey();
-  return getSecret() === undefined && getError() ? (
-    <LinkAuthenticatorBaseScreen stepsList={[]} error={getError()} />
+  const onCodeSent = () =>
+    way.replace("PromptOtpToEnableTwoFa", {
+      providerKind: TwoFaProviderKind.Telegram,
+      secret: getSecret(),
+    });
+  const latest = useRef(onCodeSent);
+  latest.current = onCodeSent;
+  const [state] = useState(
+    () =>
+      new LinkTelegramState(
+        root,
+        { getIsFocused, getSecret, onCodeSent: () => latest.current() },
+        isOpenedByLink,
+      ),
+  );
+  useEffect(() => state.subscribe(), [state]);
+
+  const hasKey = getSecret() !== undefined;
+  if (!hasKey && getError()) {
+    return <LinkAuthenticatorBaseScreen stepsList={[]} error={getError()} />;
+  }
+  return state.isLoading ? (
+    <Middle>
+      <Spinner />
+    </Middle>
   ) : (
-    <LinkAuthenticatorTelegramScreen getSecret={getSecret} />
+    <LinkAuthenticatorTelegramScreen
+      codeButton={{
+        isLoading: state.isCodeRequested,
+        disabled: !hasKey,
+        onPress: () => void state.enterCode(),
+      }}
+      onLeave={state.wake}
+    />
   );
 });
+
+const Middle = variance(View)(() => ({
+  root: { flex: 1, minHeight: 320, alignItems: "center", justifyContent: "center" },
+}));

@@ -1,23 +1,15 @@
 import { TwoFaProviderKind } from "api";
 import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, delayResolve } from "common";
-import type { Root, TextKey } from "core";
+import type { Root } from "core";
 import { compareShallow, makeObservable, observable, reaction, runInAction } from "mobx";
+import { type TelegramNeed, tellTelegramNeed } from "./tellTelegramNeed";
 
-type TelegramRoot = Pick<
-  Root,
-  | "accountStore"
-  | "appWindow"
-  | "flashMessage"
-  | "otp"
-  | "tovrinWalletJsonRpcClient"
-  | "translation"
-  | "twoFaSettingsState"
->;
+type TelegramRoot = Pick<Root, "accountStore" | "appWindow" | "flashMessage" | "otp" | "translation">;
 
 /** What the screen gives. */
 interface Screen {
   getIsFocused(): boolean;
-  /** The codes are made of it. While two-factor authentication is on, the server has it. */
+  /** The codes are made of it. */
   getSecret(): string | undefined;
   /** The user is to enter the code that he has been sent. */
   onCodeSent(): void;
@@ -49,15 +41,6 @@ export class LinkTelegramState {
     makeObservable(this, { isLoading: observable, isCodeRequested: observable });
   }
 
-  get isLinked(): boolean {
-    return Boolean(this.root.accountStore.account?.telegram_uid);
-  }
-
-  /** Before that there is nothing to make a code of. */
-  get hasKey(): boolean {
-    return Boolean(this.root.accountStore.account?.tfa || this._screen.getSecret());
-  }
-
   subscribe(): Disposer {
     this._isLeft = false;
     return batchDisposers(
@@ -86,20 +69,24 @@ export class LinkTelegramState {
 
   readonly enterCode = async (): Promise<void> => {
     this.wake();
-    if (!this.isLinked) {
-      this._warn("error.linkTelegram.title", "error.linkTelegram.description");
+    if (!this._isLinked) {
+      this._tell("link");
       return;
     }
     this._setCodeRequested(true);
     const isSent = await this._runTest();
     this._setCodeRequested(false);
     if (!isSent && !this._isLeft) {
-      this._warn("error.unableSendTelegram.title", "error.unableSendTelegram.desc");
+      this._tell("bot");
     }
   };
 
+  private get _isLinked(): boolean {
+    return Boolean(this.root.accountStore.account?.telegram_uid);
+  }
+
   private get _isInFront(): boolean {
-    return this._screen.getIsFocused() && this.hasKey;
+    return this._screen.getIsFocused() && this._screen.getSecret() !== undefined;
   }
 
   private _follow(): void {
@@ -124,39 +111,20 @@ export class LinkTelegramState {
   }
 
   private async _testBot(): Promise<boolean> {
-    const { accountStore, otp, tovrinWalletJsonRpcClient, twoFaSettingsState } = this.root;
-    if (!this.isLinked) {
-      await delayResolve(PAUSE);
-    }
-    if (!this.isLinked || this._isLeft) {
-      return false;
-    }
-    const wasChannel = twoFaSettingsState.channels.includes(TwoFaProviderKind.Telegram);
-    await otp.setTelegramChannel();
     await delayResolve(PAUSE);
-    if (this._isLeft) {
+    if (!this._isLinked || this._isLeft) {
       return false;
     }
-    const sent = await otp.requestOptToTelegram(
+    const sent = await this.root.otp.requestOptToTelegram(
       TwoFaProviderKind.Telegram,
-      { forceChannel: false, check_throttle: true },
-      accountStore.account?.tfa ? undefined : this._screen.getSecret(),
+      { forceChannel: true, check_throttle: true },
+      this._screen.getSecret(),
     );
-    if (sent.success || this._isLeft) {
-      return sent.success;
-    }
-    if (!wasChannel) {
-      await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
-        delete_from_channels: [TwoFaProviderKind.Telegram],
-      });
-    }
-    await delayResolve(PAUSE);
-    return false;
+    return sent.success;
   }
 
-  private _warn(title: TextKey, text: TextKey): void {
-    const { flashMessage, translation } = this.root;
-    flashMessage.showMessage({ title, text: translation.strings[text], variant: "danger" });
+  private _tell(need: TelegramNeed): void {
+    tellTelegramNeed(this.root, need);
   }
 
   private _setLoading(isLoading: boolean): void {

@@ -2,4 +2,5 @@ export { getLinkAuthenticatorTitle } from "./getLinkAuthenticatorTitle";
 export { groupLetters, KeyBox } from "./KeyBox";
 export { LinkAuthenticator } from "./LinkAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticatorBinding";
+export { tellTelegramNeed } from "./tellTelegramNeed";
 export { useSetupKey } from "./useSetupKey";

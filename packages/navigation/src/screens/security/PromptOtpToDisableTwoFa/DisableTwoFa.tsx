@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
-import { useLateSuccess } from "../useLateSuccess";
+import { useAccountNews } from "../useAccountNews";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
@@ -34,7 +34,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
     },
     onDone: finish,
   });
-  useLateSuccess(confirmation, accountStore.account?.tfa === false, finish);
+  useAccountNews(confirmation, accountStore.account?.tfa === false, finish);
   return (
     <TwoFaCardSetCode
       {...confirmation}

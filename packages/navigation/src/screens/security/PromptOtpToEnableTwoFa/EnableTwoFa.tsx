@@ -3,30 +3,37 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useGoOnWhen, useWay } from "../../../way";
-import { useLateSuccess } from "../useLateSuccess";
-import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
+import { useAccountNews } from "../useAccountNews";
+import { AddTelegram } from "./AddTelegram";
+import { useFinishEnabling } from "./useFinishEnabling";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKind" | "secret">;
 
-/** The first code shows that the provider has the key. It switches two-factor authentication on, or adds Telegram to it. */
+/** The first code of a provider shows that it has the key. While there is none yet, Telegram comes beside another one. */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
-  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const way = useWay();
+  const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
+  const isEnabled = providerKind && secret;
+  useGoOnWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
+  if (isFurther) {
+    return <AddTelegram />;
+  }
+  return isEnabled ? <FirstCode providerKind={providerKind} secret={secret} /> : null;
+});
+
+/** Switches two-factor authentication on. */
+const FirstCode = observer(function FirstCode({
+  providerKind,
+  secret,
+}: {
+  providerKind: TwoFaProviderKind;
+  secret: string;
+}) {
+  const { accountStore, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
-  const returnToNearestRoute = useNearestRouteNavigation();
-  // While it is on, the server has the key.
-  const newSecret = accountStore.account?.tfa ? undefined : secret;
+  const finish = useFinishEnabling();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
-
-  const finish = () => {
-    flashMessage.showMessage({
-      title: "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage",
-      variant: "success",
-    });
-    if (!returnToNearestRoute()) {
-      way.backTo("ShowTwoFaSettings");
-    }
-  };
   const confirmation = useConfirmedChange({
     method: "accounts.totp.set",
     isCodeOnly: true,
@@ -35,7 +42,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
         code: code_2fa,
         utc_2fa,
         channel: providerKind,
-        secret: newSecret,
+        secret,
       });
       if (enabled.success) {
         await twoFaSettingsState.refresh();
@@ -43,18 +50,10 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
       return enabled;
     },
     onDone: finish,
-    telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, newSecret] : null,
+    telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, secret] : null,
   });
-
-  const channels = Object.keys(accountStore.account?.totp_settings.channels ?? {});
-  useLateSuccess(
-    confirmation,
-    channels.some((kind) => kind === providerKind),
-    finish,
-  );
-
-  useGoOnWhen(!providerKind, () => way.backTo("ListSecuritySettings"));
-  return providerKind ? (
+  useAccountNews(confirmation, accountStore.account?.tfa === true, finish);
+  return (
     <TwoFaCardSetCode
       {...confirmation}
       headerText={strings["secureTwoFactorAuthScreen.enableButton"]}
@@ -64,5 +63,5 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
         isByTelegram ? way.backTo("ListSecuritySettings") : way.open("LinkAuthenticator", { providerKind })
       }
     />
-  ) : null;
+  );
 });

@@ -49,9 +49,6 @@ it("knows whose codes come through Telegram", async () => {
     return screen.twoFaProvider;
   };
   expect(await getProvider(await createVisitor())).toBeUndefined();
-  const app = await createVisitor(({ root, server }) => {
-    server.account({ account: "demo2fa", patch: { telegram_uid: "1" } });
-    return unwrap(root.otp.setTelegramChannel());
-  });
+  const app = await createVisitor(({ addTelegram }) => addTelegram("demo2fa"));
   expect(await getProvider(app)).toBe(TwoFaProviderKind.Telegram);
 });

@@ -1,0 +1,17 @@
+import type { Root, TextKey } from "core";
+
+const NEEDS = {
+  link: ["error.linkTelegram.title", "error.linkTelegram.description"],
+  bot: ["error.unableSendTelegram.title", "error.unableSendTelegram.desc"],
+} as const satisfies Record<string, readonly [TextKey, TextKey]>;
+
+export type TelegramNeed = keyof typeof NEEDS;
+
+/** Says what the user has still to do in Telegram before it can bring him codes. */
+export function tellTelegramNeed(
+  { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
+  need: TelegramNeed,
+): void {
+  const [title, text] = NEEDS[need];
+  flashMessage.showMessage({ title, text: translation.strings[text], variant: "danger" });
+}

@@ -1,0 +1,63 @@
+import { TwoFaProviderKind } from "api";
+import { useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useCallback, useRef, useState } from "react";
+import { useLoadUntilThere } from "../../../loading";
+import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { useWay } from "../../../way";
+import { tellTelegramNeed } from "../LinkAuthenticator";
+import { useAccountNews } from "../useAccountNews";
+import { TelegramChannel } from "./TelegramChannel";
+import { useFinishEnabling } from "./useFinishEnabling";
+
+const { Telegram } = TwoFaProviderKind;
+
+/** Brings codes by Telegram as well, once the user has proved himself by the provider that he has. */
+export const AddTelegram = observer(function AddTelegram() {
+  const root = useRoot();
+  const { accountStore, twoFaSettingsState } = root;
+  const strings = useStrings();
+  const way = useWay();
+  const finish = useFinishEnabling();
+  const [channel] = useState(() => new TelegramChannel(root));
+  const onDone = (isWorking: boolean) => {
+    if (isWorking) {
+      finish();
+    } else {
+      tellTelegramNeed(root, "bot");
+      way.replace("LinkAuthenticator", { providerKind: Telegram });
+    }
+  };
+  const confirmation = useConfirmedChange({
+    method: "accounts.totp.set",
+    isCodeOnly: true,
+    send: ({ code_2fa, utc_2fa }) => channel.add(code_2fa, utc_2fa),
+    onDone,
+    telegramCode: null,
+  });
+
+  // An answer was lost on the way: the server knows how far it came.
+  const { isUnanswered } = confirmation;
+  const latest = useRef(onDone);
+  latest.current = onDone;
+  useLoadUntilThere(
+    useCallback(async () => {
+      const outcome = isUnanswered ? await channel.resume() : undefined;
+      if (outcome?.success) {
+        latest.current(outcome.right);
+      }
+      return outcome?.success !== false;
+    }, [isUnanswered, channel]),
+  );
+
+  const isAddedElsewhere = twoFaSettingsState.channels.includes(Telegram) && !isUnanswered;
+  useAccountNews(confirmation, accountStore.account?.tfa === false || isAddedElsewhere);
+  return (
+    <TwoFaCardSetCode
+      {...confirmation}
+      headerText={strings["screenTitle.2FA.enableTelegram"]}
+      titleText={strings["promptOtpToChange2FASettings.title"]}
+      onBack={() => way.backTo("ListSecuritySettings")}
+    />
+  );
+});

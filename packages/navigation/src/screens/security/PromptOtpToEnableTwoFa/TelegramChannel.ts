@@ -1,0 +1,52 @@
+import { TwoFaProviderKind } from "api";
+import { type Either, error, success } from "common";
+import type { Root } from "core";
+
+const { Telegram } = TwoFaProviderKind;
+
+/** Telegram beside another provider. It stays only if the bot can bring codes: that is what the answers tell. */
+export class TelegramChannel {
+  private _isBotSilent = false;
+
+  constructor(
+    private readonly root: Pick<Root, "otp" | "tovrinWalletJsonRpcClient" | "twoFaSettingsState">,
+  ) {}
+
+  async add(code: string, utc_2fa: string): Promise<Either<boolean>> {
+    this._isBotSilent = false;
+    const added = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.set", {
+      code,
+      utc_2fa,
+      channel: Telegram,
+    });
+    return added.success ? this._test() : added;
+  }
+
+  /** Goes on from where an answer was lost. Gives nothing if Telegram had not been added. */
+  async resume(): Promise<Either<boolean> | undefined> {
+    const { twoFaSettingsState } = this.root;
+    await twoFaSettingsState.refresh();
+    return this._isBotSilent || twoFaSettingsState.channels.includes(Telegram) ? this._test() : undefined;
+  }
+
+  private async _test(): Promise<Either<boolean>> {
+    const { otp, tovrinWalletJsonRpcClient } = this.root;
+    if (!this._isBotSilent) {
+      const sent = await otp.requestOptToTelegram(Telegram, { forceChannel: false, check_throttle: false });
+      this._isBotSilent = !sent.success && sent.left.unansweredCall === undefined;
+      if (!this._isBotSilent) {
+        return this._end(sent, true);
+      }
+    }
+    const removed = await tovrinWalletJsonRpcClient.call("accounts.totp.channels.set", {
+      delete_from_channels: [Telegram],
+    });
+    return this._end(removed, false);
+  }
+
+  /** The code was taken: a failure leaves the change half made. */
+  private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
+    await this.root.twoFaSettingsState.refresh();
+    return answer.success ? success(isWorking) : error({ ...answer.left, unansweredCall: "sent" });
+  }
+}
