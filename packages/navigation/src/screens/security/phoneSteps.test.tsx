@@ -88,3 +88,36 @@ it("shows what needs a second factor, though the server refused to tell at first
   await settle();
   expect(hasSwitch()).toBe(true);
 });
+
+it.each<[name: string, params?: object]>([
+  ["PromptOtpToDisableTwoFa"],
+  ["PromptOtpToChangeTwoFaSettings", { included: ["login"], excluded: [] }],
+  ["PromptOtpToEnableTwoFa", { providerKind: "telegram" }],
+])(
+  "asks on %s for no code once two-factor authentication is switched off elsewhere",
+  async (name, params) => {
+    const { server, reset, settle, getStack } = await openPhone("demo2fa");
+    reset(...MENU, { name, params });
+    await settle();
+    act(() => void server.account({ account: "demo2fa", patch: { tfa: false } }));
+    await settle();
+    expect(getStack()).toEqual(MENU);
+  },
+);
+
+it("tells that it has switched two-factor authentication off, though the account says so first", async () => {
+  const { root, server, reset, settle, type, getStack } = await openPhone("demo2fa");
+  const steps = [...MENU, "PromptOtpToDisableTwoFa"];
+  reset(...steps);
+  await settle();
+  const answer = server.hold("accounts.totp.delete");
+  type("2fa-input", server.code({ account: "demo2fa" }).code);
+  await settle();
+  expect([root.accountStore.account?.tfa, getStack()]).toEqual([false, steps]);
+  answer();
+  await settle();
+  expect(getStack()).toEqual(MENU);
+  expect(root.flashMessage.getMessages()).toMatchObject([
+    { title: "secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage" },
+  ]);
+});

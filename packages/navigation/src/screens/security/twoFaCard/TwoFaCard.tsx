@@ -2,9 +2,8 @@ import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TwoFaProviderKind } from "api";
 import { type RouteParams, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useRef } from "react";
 import { CardHeader, HelpButton } from "ui/cards";
-import { SettingsCard, StepHeader, type StepViews, useWay } from "../../../way";
+import { SettingsCard, StepHeader, type StepViews, useGoOnWhen, useWay } from "../../../way";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
@@ -67,11 +66,18 @@ function AuthApps() {
 }
 
 const Settings = observer(function Settings() {
+  const { account } = useRoot().accountStore;
   const strings = useStrings();
   const way = useWay();
-  return (
+  const leave = useLeaveSettings();
+  // Nobody must believe that it protects him when it is off.
+  const isOff = account?.tfa === false;
+  useGoOnWhen(isOff, way.back);
+  return isOff ? (
+    <TwoFaDefaultScreen />
+  ) : (
     <>
-      <CardHeader title={strings["2FA.security.settings2FA"]} onBack={useLeaveSettings()}>
+      <CardHeader title={strings["2FA.security.settings2FA"]} onBack={leave}>
         <HelpButton testID="profile_faq_kyc_icon" onPress={() => way.open("TwoFaIntroduction")} />
       </CardHeader>
       <TwoFaSettingsScreen />
@@ -79,27 +85,14 @@ const Settings = observer(function Settings() {
   );
 });
 
-/** A step that switches it off sees to what comes next. */
-function whileOn<Params extends object>(Step: ComponentType<Params>) {
-  return observer(function WhileOn(params: Params) {
-    const { account } = useRoot().accountStore;
-    const wasOn = useRef(false);
-    wasOn.current ||= account?.tfa ?? false;
-    if (wasOn.current) {
-      return <Step {...params} />;
-    }
-    return account ? <TwoFaDefaultScreen /> : null;
-  });
-}
-
 const STEPS: StepViews<"securityTwoFa"> = {
   LINK_AUTHENTICATOR_ROUTE: Link,
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: Secret,
   LIST_AUTH_APPS_ROUTE: AuthApps,
   PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: EnableTwoFa,
-  SHOW_TWO_FA_SETTINGS_ROUTE: whileOn(Settings),
-  PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: whileOn(ChangeTwoFaSettings),
-  PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: whileOn(DisableTwoFa),
+  SHOW_TWO_FA_SETTINGS_ROUTE: Settings,
+  PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: ChangeTwoFaSettings,
+  PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: DisableTwoFa,
 };
 
 /** Two-factor authentication in the wide settings: the steps that are screens on the phone. */
