@@ -20,6 +20,8 @@ const at = (year: number, month: number, day: number) => new Date(year, month - 
 
 it.each([
   ["05.03.2024", "07.03.24", at(2024, 3, 5), at(2024, 3, 7)],
+  ["5.3.2024", "7.03.24", at(2024, 3, 5), at(2024, 3, 7)],
+  ["05032024", "070324", at(2024, 3, 5), at(2024, 3, 7)],
   // Later than the last day, and not a day at all.
   ["07.03.24", "05.03.24", at(2024, 3, 7), at(2024, 3, 7)],
   ["31.02.24", "x", at(2024, 3, 2), undefined],

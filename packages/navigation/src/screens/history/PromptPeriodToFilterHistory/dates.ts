@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 
 const SHORT = "DD.MM.YY";
-const FORMATS = ["DD.MM.YYYY", SHORT];
+const FORMATS = ["D.M.YYYY", "D.M.YY"];
 
 export interface Period {
   from?: number;
@@ -10,7 +10,8 @@ export interface Period {
 
 /** The midnight at which the day begins. */
 export function parseDate(text: string): number | undefined {
-  return FORMATS.map((format) => dayjs(text, format))
+  const dotted = text.replace(/^(\d\d)(\d\d)(?=\d)/, "$1.$2.");
+  return FORMATS.map((format) => dayjs(dotted, format))
     .find((date) => date.isValid())
     ?.valueOf();
 }
