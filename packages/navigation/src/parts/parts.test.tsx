@@ -13,7 +13,7 @@ import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { drawApp } from "../testing/drawApp";
 import { useCanOpen, useStackNavigateBack } from "../way";
-import { useDoublePressGuard } from ".";
+import { TransactionAmount, useDoublePressGuard } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -188,4 +188,14 @@ it("keeps the second half of a double press from the button that pays", async ()
   await settle();
   act(() => navigation.current?.goBack());
   expect([await touchAfter(300), await touchAfter(300)]).toEqual(["none", "auto"]);
+});
+
+it.each([
+  [false, "+1.12345678901234 ETH"],
+  [true, "+1.123456789012345678 ETH"],
+])("writes an amount with all its digits where there is room for them: %s", async (isWhole, text) => {
+  const { root } = await createTestRoot();
+  const side = { cryptoCode: "ETH", cryptoValue: "1.123456789012345678", cryptoFractionDigits: 18 };
+  const { page } = drawApp(root, <TransactionAmount {...side} isWhole={isWhole} />);
+  expect(page.textContent).toBe(text);
 });

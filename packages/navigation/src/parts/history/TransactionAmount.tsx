@@ -1,20 +1,30 @@
 import { formatCryptoValue } from "common";
 import { variance } from "common/views";
+import { useBalanceCryptoValue } from "core";
 import type { StyleProp, TextStyle } from "react-native";
 import { MoneyText } from "ui";
 import type { HistoryListItemData } from "./useProceedTransaction";
 
 interface Props extends Pick<HistoryListItemData, "cryptoCode" | "cryptoValue" | "cryptoFractionDigits"> {
+  /** With all digits, where there is room for them. */
+  isWhole?: boolean;
   style?: StyleProp<TextStyle>;
 }
 
 /** What arrived or left. Its sign says so as well: not everybody tells the colours apart. */
-export function TransactionAmount({ cryptoCode, cryptoValue, cryptoFractionDigits, style }: Props) {
+export function TransactionAmount({
+  cryptoCode,
+  cryptoValue,
+  cryptoFractionDigits,
+  isWhole = false,
+  style,
+}: Props) {
+  const short = useBalanceCryptoValue(cryptoValue, cryptoFractionDigits);
   const isPayment = cryptoValue.startsWith("-");
   return (
     <Amount isPayment={isPayment} style={style}>
       {!isPayment && "+"}
-      {formatCryptoValue(cryptoValue, cryptoFractionDigits)} {cryptoCode}
+      {isWhole ? formatCryptoValue(cryptoValue, cryptoFractionDigits) : short} {cryptoCode}
     </Amount>
   );
 }

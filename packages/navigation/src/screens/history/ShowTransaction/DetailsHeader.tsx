@@ -13,9 +13,9 @@ export const DetailsHeader = observer(function DetailsHeader({ side }: { side: H
     <Row>
       <CurrencyCircleLogo code={side.cryptoCode} size={40} />
       <View style={styles.lines}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           <Name>{side.cryptoName}</Name>
-          <TransactionAmount {...side} style={styles.amount} />
+          <TransactionAmount {...side} isWhole style={styles.amount} />
         </View>
         <View style={styles.line}>
           <TransactionIcon kind={side.kind} size={20} />
@@ -50,5 +50,6 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
 const styles = StyleSheet.create({
   lines: { flex: 1, gap: 4 },
   line: { flexDirection: "row", alignItems: "center", gap: 5 },
+  wrapping: { flexWrap: "wrap" },
   amount: { fontSize: 16 },
 });
