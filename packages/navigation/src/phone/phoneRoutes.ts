@@ -152,7 +152,6 @@ export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
   ShowTransactionReport: {
     component: history("ShowTransactionReportBinding"),
     isModal: true,
-    isPadded: true,
     title: "screenBaseTitle.statement",
   },
   ListSecuritySettings: {

@@ -60,10 +60,12 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   });
   if (!isWide) {
     return (
-      <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+      <>
         <HistoryListTitle accessibilityRole="header">{`${title}:`}</HistoryListTitle>
-        {rows}
-      </SafeAreaScrollView>
+        <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+          {rows}
+        </SafeAreaScrollView>
+      </>
     );
   }
   return (
