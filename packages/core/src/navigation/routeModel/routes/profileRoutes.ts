@@ -9,6 +9,8 @@ const address = {
 };
 const person = { first_name: secretMemory(), last_name: secretMemory(), birthday: secretMemory() };
 
+const profile = { phone: "ShowProfile", wide: "ListWallets" } as const;
+
 /** Profile, account and identity verification. */
 export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
@@ -33,8 +35,8 @@ export const profileRoutes = {
     isPhoneForm: true,
     wide: "profileDetails",
   },
-  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", below: "ShowProfile", wide: "modal" },
-  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", below: "ShowProfile", wide: "modal" },
+  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", below: profile, wide: "modal" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", below: profile, wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
     below: "ListWallets",
@@ -50,6 +52,7 @@ export const profileRoutes = {
   PROMPT_ACCOUNT_DELETION_ROUTE: {
     kind: "PROMPT_ACCOUNT_REMOVAL_ROUTE",
     screen: "PromptAccountDeletion",
+    below: profile,
     segment: "accountDeletion",
     chain: "always",
     wide: "modal",

@@ -1,53 +1,54 @@
-import { CommonActions, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { type FocusedParams, ProfileCard, RouteKind, type TextKey, useStrings } from "core";
+import { RouteKind, type ScreenName, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TabRow } from "ui";
 import { BodyTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { StepCard, type StepViews, useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
-const TABS: { kind: "crypto" | "fiat"; route: RouteKind; text: TextKey; testID: string }[] = [
+const CryptoList = () => <BaseCurrencyList kind="crypto" />;
+
+const STEPS: StepViews<"profileBaseCurrency"> = {
+  PROMPT_BASE_CRYPTO_ROUTE: CryptoList,
+  PROMPT_BASE_FIAT_ROUTE: () => <BaseCurrencyList kind="fiat" />,
+};
+
+const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string }[] = [
   {
-    kind: "crypto",
-    route: RouteKind.PROMPT_BASE_CRYPTO_ROUTE,
+    kind: RouteKind.PROMPT_BASE_CRYPTO_ROUTE,
+    screen: "PromptBaseCryptoSetting",
     text: "profileSettingsScreen.baseCrypto",
     testID: "profile_default_crypto_btn",
   },
   {
-    kind: "fiat",
-    route: RouteKind.PROMPT_BASE_FIAT_ROUTE,
+    kind: RouteKind.PROMPT_BASE_FIAT_ROUTE,
+    screen: "PromptBaseFiatSetting",
     text: "profileSettingsScreen.baseFiat",
     testID: "profile_default_fiat_btn",
   },
 ];
 
-/** Both base currencies in the wide profile. The page's route knows which of them is on show. */
+/** Both base currencies in the wide profile, one at a time. */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
-  const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ ShowProfile: FocusedParams | undefined }>>();
-  const isFiat = params?.focusedBaseCurrency?.kind === RouteKind.PROMPT_BASE_FIAT_ROUTE;
-  const kind = isFiat ? "fiat" : "crypto";
+  const way = useWay();
   return (
-    <LgProfileCardContainer>
-      <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />
-      <BodyTag>
-        <TabRow
-          items={TABS}
-          active={(tab) => tab.kind === kind}
-          idKey={(tab) => tab.kind}
-          textKey={({ text }) => text}
-          onPress={({ route }) =>
-            navigation.dispatch(
-              CommonActions.setParams({
-                focusedCard: ProfileCard.BaseCurrency,
-                focusedBaseCurrency: { kind: route },
-              }),
-            )
-          }
-          style={{ marginBottom: 15 }}
-        />
-        <BaseCurrencyList key={kind} kind={kind} />
-      </BodyTag>
-    </LgProfileCardContainer>
+    <StepCard card="profileBaseCurrency" steps={STEPS} First={CryptoList}>
+      {(list, step) => (
+        <LgProfileCardContainer>
+          <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />
+          <BodyTag>
+            <TabRow
+              items={TABS}
+              active={({ kind }) => kind === (step?.kind ?? RouteKind.PROMPT_BASE_CRYPTO_ROUTE)}
+              idKey={({ kind }) => kind}
+              textKey={({ text }) => text}
+              onPress={({ screen }) => way.open(screen)}
+              style={{ marginBottom: 15 }}
+            />
+            {list}
+          </BodyTag>
+        </LgProfileCardContainer>
+      )}
+    </StepCard>
   );
 });

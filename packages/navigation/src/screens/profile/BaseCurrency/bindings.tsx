@@ -1,19 +1,19 @@
 import { SettingsPage } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
-export function PromptBaseCryptoBinding(screen: PhoneScreenProps<"PromptBaseCryptoSetting">) {
+export function PromptBaseCryptoBinding() {
   return (
     <SettingsPage keyboardAvoiding>
-      <BaseCurrencyList kind="crypto" onDone={() => closeScreen(screen)} />
+      <BaseCurrencyList kind="crypto" onDone={useWay().back} />
     </SettingsPage>
   );
 }
 
-export function PromptBaseFiatBinding(screen: PhoneScreenProps<"PromptBaseFiatSetting">) {
+export function PromptBaseFiatBinding() {
   return (
     <SettingsPage keyboardAvoiding>
-      <BaseCurrencyList kind="fiat" onDone={() => closeScreen(screen)} />
+      <BaseCurrencyList kind="fiat" onDone={useWay().back} />
     </SettingsPage>
   );
 }

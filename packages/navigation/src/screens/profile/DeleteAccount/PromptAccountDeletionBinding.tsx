@@ -6,29 +6,26 @@ import { Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
-import { type PhoneScreenProps, replaceScreen } from "../../../way";
-import { closeToProfile } from "../closeToProfile";
+import { useWay } from "../../../way";
 import { useAccountDeletion } from "./useAccountDeletion";
 
 /** The last question before an account is gone. */
-export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding(
-  screen: PhoneScreenProps<"PromptAccountDeletion">,
-) {
-  const { appearance, layoutHelperState, location, twoFaHelper } = useRoot();
+export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
+  const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
+  const way = useWay();
   const { send, onDone } = useAccountDeletion();
   const { submit, isSending, getError } = useProtectedChange({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => send(),
     onDone,
-    onCodeNeeded: () => replaceScreen(screen.navigation, "PromptOtpToDeleteAccount"),
+    onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
   });
   const error = getError();
-  const close = () => closeToProfile(screen, layoutHelperState.isLarge);
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
-    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
+    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={way.back}>
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
@@ -40,7 +37,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
           variant={ButtonVariant.Primary}
           title={strings["deleteAccountModal.cancel"]}
           style={{ alignSelf: "stretch" }}
-          onPress={close}
+          onPress={way.back}
         />
         <Button
           testID="approve-remove-btn"

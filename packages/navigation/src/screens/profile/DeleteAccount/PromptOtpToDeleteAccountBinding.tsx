@@ -3,12 +3,10 @@ import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { useConfirmedChange } from "../../../parts";
 import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { useAccountDeletion } from "./useAccountDeletion";
 
-export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding(
-  screen: PhoneScreenProps<"PromptOtpToDeleteAccount">,
-) {
+export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const {
@@ -24,7 +22,7 @@ export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDele
       {...prompt}
       layout={isWide ? MODAL : CARD}
       titleText={strings["promptOtpToDeleteAccount.title"]}
-      onCancel={() => closeScreen(screen)}
+      onCancel={useWay().back}
     />
   );
 });

@@ -1,12 +1,12 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 
 /** The e-mail comes with the sign-in. The server takes no other, so that it can only be read here. */
-export const PromptEmailBinding = observer(function PromptEmailBinding(
-  screen: PhoneScreenProps<"PromptEmail">,
-) {
+export const PromptEmailBinding = observer(function PromptEmailBinding({
+  route,
+}: PhoneScreenProps<"PromptEmail">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
   return (
@@ -15,10 +15,10 @@ export const PromptEmailBinding = observer(function PromptEmailBinding(
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       testID="email_mobile"
-      value={screen.route.params?.email ?? accountStore.account?.email ?? ""}
+      value={route.params?.email ?? accountStore.account?.email ?? ""}
       label={strings["profileSettingsScreen.updateEmailLabel"]}
       placeholder={strings["profileSettingsScreen.updateEmailPlaceholder"]}
-      onSubmit={() => closeScreen(screen, "ListMenuCategories")}
+      onSubmit={useWay().back}
     />
   );
 });

@@ -2,18 +2,18 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps, useKeepTyped } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
 import { useSaveName } from "./useSaveName";
 
-export const PromptNicknameBinding = observer(function PromptNicknameBinding(
-  screen: PhoneScreenProps<"PromptNickname">,
-) {
+export const PromptNicknameBinding = observer(function PromptNicknameBinding({
+  route,
+}: PhoneScreenProps<"PromptNickname">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const { navigation, route } = screen;
+  const way = useWay();
   const typed = useRef(route.params?.name);
-  useKeepTyped(() => navigation.setParams({ name: typed.current }));
-  const { save, isSaving } = useSaveName(() => closeScreen(screen));
+  useKeepTyped(() => way.keep({ name: typed.current }));
+  const { save, isSaving } = useSaveName(way.back);
   return (
     <InputScreen
       keyboardAvoiding

@@ -1,15 +1,13 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { useSaveAccount } from "../useSaveAccount";
 
-export const PromptUserIdBinding = observer(function PromptUserIdBinding(
-  screen: PhoneScreenProps<"PromptUserId">,
-) {
+export const PromptUserIdBinding = observer(function PromptUserIdBinding() {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const { save, isSaving } = useSaveAccount(() => closeScreen(screen, "ListMenuCategories"));
+  const { save, isSaving } = useSaveAccount(useWay().back);
   return (
     <InputScreen
       keyboardAvoiding

@@ -1,33 +1,24 @@
-import { CommonActions, type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { type FocusedParams, RouteKind, useRoot, useStrings } from "core";
+import { type FocusedParams, ProfileCard, RouteKind, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { useKeepTyped } from "../../../way";
+import { useKeepTyped, useWay } from "../../../way";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
-interface Props {
-  onInteraction: () => void;
-  onLinkToTelegramPress: () => void;
-  onDeleteAccountPress: () => void;
-}
-
 /** Name, numbers and addresses of the account. Of them the name can be changed. */
-export const DetailsCard = observer(function DetailsCard({
-  onInteraction,
-  onLinkToTelegramPress,
-  onDeleteAccountPress,
-}: Props) {
+export const DetailsCard = observer(function DetailsCard() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
-  const navigation = useNavigation();
+  const way = useWay();
+  const onInteraction = () => way.keep({ focusedCard: ProfileCard.Details });
   const { params } = useRoute<RouteProp<{ ShowProfile: FocusedParams | undefined }>>();
   const [typedName, setTypedName] = useState(() => readTypedName(params?.focusedDetails));
   const name = typedName ?? savedName;
@@ -35,7 +26,7 @@ export const DetailsCard = observer(function DetailsCard({
     if (typedName !== undefined) {
       const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name } };
       const focusedDetails = name === savedName ? undefined : step;
-      navigation.dispatch(CommonActions.setParams({ focusedDetails }));
+      way.keep({ focusedDetails });
     }
   });
   const { save, isSaving } = useSaveName();
@@ -63,14 +54,14 @@ export const DetailsCard = observer(function DetailsCard({
         </Fact>
         <DetailsTelegramButton
           telegramUsername={account?.telegram_username || "-"}
-          onLinkToTelegramPress={onLinkToTelegramPress}
+          onLinkToTelegramPress={() => way.open("PromptLinkToTelegram")}
         />
         <Fact label={strings["profileSettingsScreen.emailLabel"]} value={account?.email || "-"}>
           <TouchableOpacity
             testID="remove-account-btn"
             accessibilityLabel={strings["profileSettingsScreen.deleteAccount"]}
             hitSlop={12}
-            onPress={onDeleteAccountPress}
+            onPress={() => way.open("PromptAccountDeletion")}
           >
             <TrashSvg width={18} height={18} color={palette.error} />
           </TouchableOpacity>

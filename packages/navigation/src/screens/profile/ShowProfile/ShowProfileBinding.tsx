@@ -11,16 +11,15 @@ import {
 } from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../../loading";
-import type { PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { IdentityItem } from "./IdentityItem";
 import { useCopyUserId } from "./useCopyUserId";
 
 /** What the user's account is, on the phone. */
-export const ShowProfileBinding = observer(function ShowProfileBinding({
-  navigation,
-}: PhoneScreenProps<"ShowProfile">) {
+export const ShowProfileBinding = observer(function ShowProfileBinding() {
   const { accountStore, currencyStore } = useRoot();
   const strings = useStrings();
+  const way = useWay();
   const copyUserId = useCopyUserId();
   const { getAbbreviateText } = useAbbreviateText();
   useLoadWhenReady(
@@ -46,7 +45,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           Icon={ProfileSvg}
           label={strings["profileSettingsScreen.nicknameLabel"]}
           title={account && (getAbbreviateText(account.name) || "-")}
-          onPress={() => navigation.navigate("PromptNickname")}
+          onPress={() => way.open("PromptNickname")}
         />
         <ProfileSettingsItem
           Icon={IdSvg}
@@ -59,7 +58,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           Icon={TgSvg}
           label="Telegram"
           title={account?.telegram_username || "-"}
-          onPress={account?.telegram_username ? undefined : () => navigation.navigate("PromptLinkToTelegram")}
+          onPress={account?.telegram_username ? undefined : () => way.open("PromptLinkToTelegram")}
         />
         <ProfileSettingsItem
           Icon={MailSVG}
@@ -69,7 +68,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
         />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.verificationTitle"]}>
-        <IdentityItem onPress={() => navigation.navigate("ListPersonalData")} />
+        <IdentityItem onPress={() => way.open("ListPersonalData")} />
       </SettingsGroup>
       <SettingsGroup title={strings["profileSettingsScreen.baseCurrencyTitle"]}>
         <ProfileSettingsItem
@@ -77,14 +76,14 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           Icon={CryptoLogo}
           label={strings["profileSettingsScreen.crypt"]}
           title={crypto && `${crypto.name} (${crypto.code})`}
-          onPress={() => navigation.navigate("PromptBaseCryptoSetting")}
+          onPress={() => way.open("PromptBaseCryptoSetting")}
         />
         <ProfileSettingsItem
           testID="profile_default_fiat_btn"
           Icon={FiatLogo}
           label={strings["profileSettingsScreen.fiat"]}
           title={account?.base_fiat}
-          onPress={() => navigation.navigate("PromptBaseFiatSetting")}
+          onPress={() => way.open("PromptBaseFiatSetting")}
           last
         />
       </SettingsGroup>
@@ -94,7 +93,7 @@ export const ShowProfileBinding = observer(function ShowProfileBinding({
           Icon={TrashSvg}
           title={strings["profileSettingsScreen.deleteAccount"]}
           tone="error"
-          onPress={() => navigation.navigate("PromptAccountDeletion")}
+          onPress={() => way.open("PromptAccountDeletion")}
           last
         />
       </SettingsGroup>
