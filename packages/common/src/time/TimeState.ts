@@ -1,5 +1,8 @@
 import { createAtom } from "mobx";
 
+/** Milliseconds. A timer for more would end at once. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+
 class Ticker {
   private _now = 0;
   private _timer?: ReturnType<typeof setInterval>;
@@ -36,5 +39,22 @@ export class TimeStateImpl {
       this._tickers.set(interval, ticker);
     }
     return ticker.now;
+  }
+
+  /** Turns true when that moment comes. */
+  hasCome(moment: number): boolean {
+    const left = moment - Date.now();
+    if (left > 0) {
+      let timer: ReturnType<typeof setTimeout>;
+      const atom = createAtom(
+        "TimeState",
+        () => {
+          timer = setTimeout(() => atom.reportChanged(), Math.min(left, LONGEST_TIMER));
+        },
+        () => clearTimeout(timer),
+      );
+      atom.reportObserved();
+    }
+    return !(left > 0);
   }
 }

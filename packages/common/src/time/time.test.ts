@@ -32,6 +32,17 @@ it("moves on while observed, is true elsewhere and leaves no timer behind", () =
   expect(seen.at(-1)).toBe(7500);
 });
 
+it("tells when a moment comes, however far it is", () => {
+  const time = new TimeStateImpl();
+  const moment = NOW + 30 * 24 * 3_600_000;
+  const seen: [boolean, number][] = [];
+  const stop = autorun(() => seen.push([time.hasCome(moment), Date.now()]));
+  vi.advanceTimersByTime(moment + 5000 - NOW);
+  expect(seen.at(-1)).toEqual([true, moment]);
+  stop();
+  expect(vi.getTimerCount()).toBe(0);
+});
+
 it.each([
   ["2024-03-05T07:08:09.010Z", NOW],
   ["2024-03-05T07:08:09.010", NOW],

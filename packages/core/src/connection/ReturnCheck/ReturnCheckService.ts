@@ -29,13 +29,10 @@ export class ReturnCheckService {
       readonly tovrinWalletJsonRpcClient: Pick<JsonRpcClientService, "call" | "isUploading">;
     },
   ) {
-    makeObservable<this, "_returns" | "_countReturn">(this, {
-      _returns: observableRef,
-      _countReturn: action,
-    });
+    makeObservable<this, "_returns">(this, { _returns: observableRef, reloadScreens: action });
   }
 
-  /** Grows when the user was away for long and the connection lives: what is on screen is old all the same. */
+  /** Grows when what is on screen is old though the connection lives, as after a long absence of the user. */
   get returns(): number {
     return this._returns;
   }
@@ -50,6 +47,10 @@ export class ReturnCheckService {
     );
   }
 
+  reloadScreens(): void {
+    this._returns += 1;
+  }
+
   private async _check(): Promise<void> {
     const { connectionState, time, tovrinWalletJsonRpcClient } = this.root;
     const now = time.now();
@@ -62,10 +63,6 @@ export class ReturnCheckService {
       // Any answer will do. Without one the client replaces the connection.
       await tovrinWalletJsonRpcClient.call("config.exchange", {}, { timeout: PATIENCE });
     }
-    this._countReturn();
-  }
-
-  private _countReturn(): void {
-    this._returns += 1;
+    this.reloadScreens();
   }
 }

@@ -24,6 +24,7 @@ describe("reading a path", () => {
     ["addIp?type=", NOT_FOUND],
     ["enable2fa?s=", { kind: K.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE, params: { secret: "" } }],
     ["removeLimit?id=L1&a=x", NOT_FOUND],
+    ["limit?w=W1&p=weekly", { kind: K.SHOW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily" } }],
     ["appFeedback?r=x", NOT_FOUND],
     [`appFeedback?r=${"9".repeat(400)}`, NOT_FOUND],
     ["inNetwork/W1?net=btc&ac=BTC", NOT_FOUND],

@@ -95,10 +95,11 @@ export function filledText<T extends string = string>(key: string): Param<T> {
   );
 }
 
-export function oneOf<T extends string>(key: string, values: readonly T[]): Param<T> {
+/** Any other text counts as `unknown`. */
+export function oneOf<T extends string>(key: string, values: readonly T[], unknown?: T): Param<T> {
   return query<T>(
     key,
-    (text) => values.find((value) => value === text),
+    (text) => values.find((value) => value === text) ?? (text ? unknown : undefined),
     (value) => value,
   );
 }

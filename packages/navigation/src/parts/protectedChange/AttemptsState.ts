@@ -1,11 +1,13 @@
-import type { Either, ErrorObject } from "common";
+import { CANCELLATION_ERROR, type Either, type ErrorObject } from "common";
 import type { Root } from "core";
-import { actionBound, makeObservable, observable, runInAction, when } from "mobx";
+import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
 export interface Outcome<Result> {
   onDone(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
+  /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
+  outlastsScreen?: boolean;
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
@@ -17,18 +19,25 @@ export class AttemptsState<Result> {
   private _next?: () => Promise<void>;
   /** What comes in while the user is on another screen leads him nowhere, unless he comes back to this one. */
   private _isShown = true;
+  /** He won't come back to it. */
+  private _isLeft = false;
 
   constructor(
-    private readonly root: Pick<Root, "errorParser" | "translation">,
+    private readonly root: Pick<
+      Root,
+      "accountStore" | "errorParser" | "flashMessage" | "returnCheck" | "translation"
+    >,
     /** As the screen wants it that shows the attempts now. */
     public outcome: Outcome<Result>,
   ) {
-    makeObservable<this, "_errorText" | "_isShown">(this, {
+    makeObservable<this, "_errorText" | "_isShown" | "_isLeft">(this, {
       isSending: observable,
       isUnanswered: observable,
       _errorText: observable,
       _isShown: observable,
+      _isLeft: observable,
       setShown: actionBound,
+      leave: action,
     });
   }
 
@@ -38,6 +47,12 @@ export class AttemptsState<Result> {
 
   setShown(isShown: boolean): void {
     this._isShown = isShown;
+    this._isLeft &&= !isShown;
+  }
+
+  leave(): void {
+    this._isShown = false;
+    this._isLeft = true;
   }
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
@@ -53,6 +68,7 @@ export class AttemptsState<Result> {
       this.isSending = true;
       this._errorText = undefined;
     });
+    const accountId = this.root.accountStore.account?.id;
     const sent = await attempt();
     const next = this._next;
     this._next = undefined;
@@ -60,8 +76,13 @@ export class AttemptsState<Result> {
       this.isSending = false;
       this.isUnanswered &&= !sent.success;
     });
-    await when(() => this._isShown);
-    if (sent.success) {
+    await when(() => this._isShown || this._isLeft);
+    if (!this._isShown) {
+      // It doesn't concern another user.
+      if (this.outcome.outlastsScreen && accountId === this.root.accountStore.account?.id) {
+        this._tellElsewhere(sent);
+      }
+    } else if (sent.success) {
       this.outcome.onDone(sent.right);
     } else if (next && sent.left.unansweredCall === undefined) {
       await next();
@@ -70,8 +91,19 @@ export class AttemptsState<Result> {
     }
   }
 
+  private _tellElsewhere(sent: Either<Result>): void {
+    const { flashMessage, returnCheck } = this.root;
+    if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
+      // He is signing out.
+      return;
+    }
+    returnCheck.reloadScreens();
+    if (!sent.success) {
+      flashMessage.showMessage({ title: this._describe(sent.left), variant: "danger" });
+    }
+  }
+
   private _fail(error: ErrorObject): void {
-    const { errorParser, translation } = this.root;
     if (this.outcome.onError?.(error)) {
       return;
     }
@@ -79,10 +111,15 @@ export class AttemptsState<Result> {
       runInAction(() => {
         this.isUnanswered = true;
       });
-      this._showError(translation.strings["errors.unansweredChange"]);
-    } else {
-      this._showError(errorParser.describe(error).summary);
     }
+    this._showError(this._describe(error));
+  }
+
+  private _describe(error: ErrorObject): string {
+    const { errorParser, translation } = this.root;
+    return error.unansweredCall === "sent"
+      ? translation.strings["errors.unansweredChange"]
+      : errorParser.describe(error).summary;
   }
 
   private _showError(text?: string): void {

@@ -133,6 +133,7 @@ async function openCodeScreen({
       method,
       send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),
+      outlastsScreen: true,
     });
     return null;
   });
@@ -308,6 +309,28 @@ it("leads nobody on who has left, and sends nothing for him", async () => {
   answerPayload();
   answer();
   expect([await confirm(() => {}), report(), count()]).toEqual([[], [], 1]);
+});
+
+it.each([
+  ["made", "", [], 1],
+  ["refused", "", [WRONG_CODE], 1],
+  ["lost", "", [NO_ANSWER], 1],
+  ["lost", ", but not after a sign-out", [], 0],
+])("tells who has left that his change was %s%s", async (end, signOut, messages, reloads) => {
+  const { root, server, network, tick, getCode, open, confirm } = await openCodeScreen();
+  const { leave } = await open();
+  const answer = server.hold(METHOD);
+  await confirm(({ onSubmit }) => onSubmit(end === "refused" ? "000000" : getCode()));
+  leave();
+  if (signOut) {
+    await act(async () => void (await Promise.all([root.authClient.signOut(), tick(6000)])));
+  } else if (end === "lost") {
+    network.cut();
+  }
+  answer();
+  await act(() => tick(0));
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
+  expect(root.returnCheck.returns).toBe(reloads);
 });
 
 it.each([

@@ -16,7 +16,12 @@ export function TurnedAttemptsProvider({ children }: { children: ReactNode }) {
     () =>
       reaction(
         () => navigationContainerState.latestState?.at(-1)?.route.kind,
-        () => turned.clear(),
+        () => {
+          for (const attempts of turned.values()) {
+            attempts.leave();
+          }
+          turned.clear();
+        },
       ),
     [navigationContainerState, turned],
   );

@@ -21,7 +21,9 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
     const stop = reaction(getIsFocused, attempts.setShown, { fireImmediately: true });
     return () => {
       stop();
-      attempts.setShown(false);
+      if (turned?.get(step) !== attempts) {
+        attempts.leave();
+      }
     };
   }, [attempts, step, turned, getIsFocused]);
   useKeepTyped(() => {

@@ -6,8 +6,8 @@ import { useAttempts } from "./useAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
-  /** Asks the server whether changes of this kind need a second factor now. */
-  isCodeNeeded(): Promise<Either<boolean>>;
+  /** Asks the server whether changes of this kind need a second factor now. Fails for one that can't be made. */
+  isCodeNeeded(params: Params): Promise<Either<boolean>>;
   send(params: Params): Promise<Either<Result>>;
   /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
   onCodeNeeded(params: Params): void;
@@ -31,7 +31,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
   const submit = useCallback(
     (params: Params) =>
       attempts.send(async () => {
-        const needed = await latest.current.isCodeNeeded();
+        const needed = await latest.current.isCodeNeeded(params);
         if (!needed.success) {
           return error({ ...needed.left, unansweredCall: "not sent" });
         }

@@ -1,15 +1,21 @@
 import { CommonActions } from "@react-navigation/native";
 import { unwrap } from "common";
 import { WalletLimitPeriod } from "core";
+import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { afterEach, beforeAll, expect, it, vi } from "vitest";
+import { loadAreas } from "../../loading";
+import { drawApp } from "../../testing/drawApp";
 import { openPhone } from "../../testing/openPhone";
+import { LargeNavigationRoot } from "../../wide";
 
-const { Daily } = WalletLimitPeriod;
+const { Daily, Monthly } = WalletLimitPeriod;
+const HOUR = 3_600_000;
 const BITCOIN = "demo-1";
 
 // The test clock stands still while a file is loading.
-beforeAll(() => import("."));
+beforeAll(loadAreas, 60_000);
+afterEach(() => vi.unstubAllEnvs());
 
 async function openLimits() {
   const phone = await openPhone("demo");
@@ -57,15 +63,109 @@ it("shows the limits of a wallet as soon as the server gives them", async () => 
   expect(sees("Daily limit")).toBe(true);
 });
 
+it.each([
+  ["UTC", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
+  ["Europe/Berlin", "2025-01-31T23:30:00Z", ["<1h", "<1d"]],
+  ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["22h", "27d"]],
+  ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
+])("tells in %s when the server begins to count anew", async (zone, now, left) => {
+  vi.stubEnv("TZ", zone);
+  const { show, page } = await openLimits();
+  vi.setSystemTime(Date.parse(now));
+  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
+  const times = page.textContent?.matchAll(/Time left: (<?\d+[hd])/g) ?? [];
+  expect([...times].map(([, time]) => time)).toEqual(left);
+});
+
+it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
+  const { root, server, show, sees, press, settle, tick } = await openLimits();
+  const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
+  const created = root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change);
+  await tick(1000);
+  await unwrap(created);
+  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
+  const countLoads = () => server.calls().filter(({ name }) => name === "wallets.limits").length;
+  const loads = countLoads();
+  await act(() => tick(24 * HOUR));
+  expect(countLoads()).toBe(loads + 1);
+  await act(() => tick(23 * HOUR));
+  const answer = server.hold("wallets.limits");
+  await act(() => tick(HOUR));
+  press("Cancel changes");
+  await settle();
+  expect(sees("Cancel change?")).toBe(false);
+  answer();
+  await settle();
+  expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
+});
+
+function write(page: Element, value: string) {
+  const input = page.querySelector<HTMLInputElement>("[data-testid=limit-input]");
+  act(() => {
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, value);
+    input?.dispatchEvent(new Event("input", { bubbles: true }));
+  });
+  return input;
+}
+
+it("says that a value doesn't fit the other period's, also while that loads", async () => {
+  const { server, show, sees, page, press, settle } = await openLimits();
+  const answer = server.hold("wallets.limits");
+  await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
+  write(page, "11");
+  press("Enable");
+  await settle();
+  answer();
+  await settle();
+  expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
+});
+
+it("shows no figures in the wide card that a change has made old", async () => {
+  const app = await createTestRoot();
+  const { root, server, resize, signIn, tick } = app;
+  resize(1280);
+  await signIn("demo");
+  const { page, press, find } = drawApp(root, <LargeNavigationRoot />);
+  const settle = () => act(() => tick(1000));
+  const sees = (text: string) => page.textContent?.includes(text);
+  const show = (period: WalletLimitPeriod) =>
+    act(() =>
+      root.largeNavigationContainerBinding.ref?.navigate("Root", {
+        screen: "ListLimits",
+        params: { focusedSelectedLimit: { kind: "SHOW_LIMIT_ROUTE", params: { walletId: BITCOIN, period } } },
+      }),
+    );
+  await settle();
+  show(Daily);
+  await settle();
+  show(Monthly);
+  expect([sees("Monthly limit"), sees("Daily limit")]).toEqual([true, false]);
+  press("Change");
+  await settle();
+  write(page, "20");
+  // The user looks at another wallet meanwhile.
+  const answerChange = server.hold("wallets.limits.create");
+  press("Change");
+  await settle();
+  act(() => find("1-coin-item").click());
+  await settle();
+  expect(sees("Limit was changed")).toBe(false);
+  answerChange();
+  await settle();
+  expect(sees("Limit was changed")).toBe(true);
+  const answer = server.hold("wallets.limits");
+  show(Monthly);
+  await settle();
+  expect([sees("Limit on"), sees("Available amount")]).toEqual([false, false]);
+  answer();
+  await settle();
+  expect(sees("New monthly limit")).toBe(true);
+});
+
 it("says at the form what the server refuses", async () => {
   const { server, ether, show, sees, page, press, settle, getStack } = await openLimits();
   await show("PromptNewLimit", { walletId: ether, currency: "", period: Daily });
-  const input = page.querySelector<HTMLInputElement>("[data-testid=limit-input]");
-  expect(input?.placeholder).toBe("0 ETH");
-  act(() => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, "5.");
-    input?.dispatchEvent(new Event("input", { bubbles: true }));
-  });
+  expect(write(page, "5.")?.placeholder).toBe("0 ETH");
   server.failNext("wallets.limits.create", 3006);
   press("Enable");
   await settle();

@@ -2,9 +2,20 @@ import { useRoot } from "core";
 import { createContext, useCallback, useContext, useMemo } from "react";
 import { useLoadUntilThere } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
+import { useNextChange } from "./useNextChange";
 
 /** By wallet. On a page that goes from step to step, none of them starts with nothing to show. */
 export const KeptWalletLimits = createContext<Map<string, ShowLimitBindingState> | undefined>(undefined);
+
+/** For a change: once the server has answered it, what was kept is old. */
+export function useForgetLimits() {
+  const kept = useContext(KeptWalletLimits);
+  return async <Answer>(change: Promise<Answer>): Promise<Answer> => {
+    const answer = await change;
+    kept?.clear();
+    return answer;
+  };
+}
 
 /** The limits of one wallet, kept current while the screen is in view. */
 export function useWalletLimits(walletId: string): ShowLimitBindingState {
@@ -15,6 +26,8 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     kept?.set(walletId, known);
     return known;
   }, [root, kept, walletId]);
-  useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state]));
+  const nextChange = useNextChange(state.limits);
+  // Anew after each change.
+  useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   return state;
 }

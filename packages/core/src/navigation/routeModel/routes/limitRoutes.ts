@@ -1,6 +1,6 @@
-import type { WalletLimitPeriod } from "../../../wallets";
+import { WalletLimitPeriod } from "../../../wallets/WalletLimitPeriod";
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, integer, memory, required, text } from "../routeParams";
+import { decimal, integer, memory, oneOf, required, text } from "../routeParams";
 
 export enum LimitRemovalAction {
   Delete,
@@ -9,7 +9,8 @@ export enum LimitRemovalAction {
 }
 
 const walletId = required(text("w"));
-const period = required(text<WalletLimitPeriod>("p"));
+const { Daily, Monthly } = WalletLimitPeriod;
+const period = required(oneOf("p", [Daily, Monthly], Daily));
 const value = decimal("l");
 const limit = required(value);
 const currency = required(text("c"));

@@ -35,6 +35,10 @@ export class ListLimitsBindingState {
     return this._timeoutFlag.isTimeoutError;
   }
 
+  get limits(): readonly WalletLimit[] | undefined {
+    return this._limits;
+  }
+
   /** Nothing until all is loaded. */
   readonly getLimitItems = (): WalletLimitsItemData[] | undefined => this._limitItems;
 

@@ -1,18 +1,21 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useNextChange } from "../useNextChange";
 import { ListLimitsBindingState } from "./ListLimitsBindingState";
 
-/** The lists of either layout, kept current while they are in view. */
+/** The lists of either layout, kept current while they are in view. For observing views. */
 export function useListLimits(): ListLimitsBindingState {
   const root = useRoot();
   const [state] = useState(() => new ListLimitsBindingState(root));
+  const nextChange = useNextChange(state.limits);
   useLoadWhenReady(
+    // Anew after each change.
     useCallback(
       (signal) => {
         void state.refresh({ signal });
       },
-      [state],
+      [state, nextChange],
     ),
   );
   useRetryAfterTimeout(state, state.refresh);

@@ -21,6 +21,10 @@ export class ShowLimitBindingState {
     makeObservable<this, "_limits">(this, { _limits: observableRef, currency: computed });
   }
 
+  get limits(): readonly WalletLimit[] | undefined {
+    return this._limits;
+  }
+
   get isLoaded(): boolean {
     return this._limits !== undefined;
   }
@@ -43,18 +47,18 @@ export class ShowLimitBindingState {
     return (this.getWaitingForActivationLimit(period) ?? this.getActiveLimit(period))?.limit;
   }
 
-  /** After a failure what was loaded before stays. Tells whether all is there. */
+  /** After a failure what was loaded before stays. Tells whether all is there, and new. */
   readonly refresh = async (options?: LoadOptions): Promise<boolean> => {
     const { currencyStore, walletStore } = this.root;
-    await Promise.all([
+    const [isNew] = await Promise.all([
       this._loadLimits(options),
       currencyStore.refreshCryptoCurrencies(options),
       walletStore.getWalletById(this._walletId) ?? walletStore.refreshWallets(options),
     ]);
-    return this.isLoaded && this.currency !== undefined;
+    return isNew && this.currency !== undefined;
   };
 
-  private async _loadLimits(options?: LoadOptions): Promise<void> {
+  private async _loadLimits(options?: LoadOptions): Promise<boolean> {
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.limits",
       { wallets_ids: [this._walletId] },
@@ -65,5 +69,6 @@ export class ShowLimitBindingState {
         this._limits = answer.right.limits;
       });
     }
+    return answer.success;
   }
 }

@@ -1,9 +1,10 @@
 import { useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { type ComponentProps, useState } from "react";
 import { useWay } from "../../../way";
 import { LimitInfo } from "../figures";
 import { SetLimitTabs } from "../parts/SetLimitTabs";
+import type { ShowLimitBindingState } from "../ShowLimit/ShowLimitBindingState";
 import { createLimitActions } from "../steps";
 import { useWalletLimits } from "../useWalletLimits";
 import { LimitCard } from "./LimitCard";
@@ -19,21 +20,41 @@ export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period 
   const strings = useStrings();
   const way = useWay();
   const state = useWalletLimits(walletId);
-  const [shown, setShown] = useState(period);
   const { currency } = state;
   if (!currency || !state.isLoaded) {
     return <LimitSkeleton />;
   }
   return (
     <LimitCard title={strings["limitsSettingsScreen.limitOF"]} currency={currency}>
-      <SetLimitTabs period={shown} onTabPress={setShown} />
-      <LimitInfo
-        period={shown}
+      <Periods
+        key={period}
+        first={period}
+        state={state}
         currency={currency}
-        limit={state.getActiveLimit(shown)}
-        newLimit={state.getWaitingForActivationLimit(shown)}
         actions={createLimitActions({ walletId, currency: currency.code }, way.open)}
       />
     </LimitCard>
+  );
+});
+
+const Periods = observer(function Periods({
+  first,
+  state,
+  ...info
+}: Pick<ComponentProps<typeof LimitInfo>, "currency" | "actions"> & {
+  first: WalletLimitPeriod;
+  state: ShowLimitBindingState;
+}) {
+  const [period, setPeriod] = useState(first);
+  return (
+    <>
+      <SetLimitTabs period={period} onTabPress={setPeriod} />
+      <LimitInfo
+        {...info}
+        period={period}
+        limit={state.getActiveLimit(period)}
+        newLimit={state.getWaitingForActivationLimit(period)}
+      />
+    </>
   );
 });

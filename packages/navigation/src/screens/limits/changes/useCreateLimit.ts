@@ -1,6 +1,8 @@
 import type { WalletLimit } from "api";
-import { useRoot, type WalletLimitPeriod } from "core";
+import { error, UNKNOWN_ERROR } from "common";
+import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
 import { useConfirmedChange, useProtectedChange } from "../../../parts";
+import { useForgetLimits } from "../useWalletLimits";
 
 export interface NewLimit {
   walletId: string;
@@ -14,27 +16,40 @@ function toParams({ walletId, limit, period }: NewLimit) {
   return { wallet_id: walletId, limit, limit_period: period };
 }
 
+interface LimitChange {
+  /** Says what is wrong with a value that the server would refuse. */
+  findFault(change: NewLimit): Promise<TextKey | undefined>;
+  onCodeNeeded(change: NewLimit): void;
+  onDone(created: WalletLimit): void;
+}
+
 /** Sets a limit, or a new value for one that there is. For observing views. */
-export function useCreateLimit(
-  onCodeNeeded: (change: NewLimit) => void,
-  onDone: (created: WalletLimit) => void,
-) {
-  const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
+export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
+  const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
+  const forgetLimits = useForgetLimits();
   return useProtectedChange({
     method: METHOD,
-    isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: (change: NewLimit) => tovrinWalletJsonRpcClient.call(METHOD, toParams(change)),
+    async isCodeNeeded(change) {
+      const fault = await findFault(change);
+      return fault
+        ? error({ kind: UNKNOWN_ERROR, description: translation.strings[fault] })
+        : twoFaHelper.isTwoFaRequiredForLimits();
+    },
+    send: (change: NewLimit) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, toParams(change))),
     onCodeNeeded,
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
+    outlastsScreen: true,
   });
 }
 
 /** The same with a second factor. */
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
+  const forgetLimits = useForgetLimits();
   return useConfirmedChange({
     method: METHOD,
-    send: (proof) => tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) }),
+    send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) })),
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
+    outlastsScreen: true,
   });
 }

@@ -1,7 +1,6 @@
 import type { WalletLimit } from "api";
 import BigNumber from "bignumber.js";
-import { type TextKey, useStrings, WalletLimitPeriod } from "core";
-import { useState } from "react";
+import { WalletLimitPeriod } from "core";
 import { useWalletLimits } from "../useWalletLimits";
 import { mapValidateErrorToString, validateLimitValue } from "../validateLimitValue";
 import { type NewLimit, useCreateLimit } from "./useCreateLimit";
@@ -12,38 +11,32 @@ interface Options {
   onDone: (created: WalletLimit) => void;
 }
 
+const { Daily, Monthly } = WalletLimitPeriod;
+
 /** What the forms of both layouts need for a value of a wallet's limit. For observing views. */
 export function useLimitForm({ walletId, onCodeNeeded, onDone }: Options) {
-  const strings = useStrings();
   const wallet = useWalletLimits(walletId);
-  const { submit, isSending, getError, resetError } = useCreateLimit(onCodeNeeded, onDone);
-  const [refusal, setRefusal] = useState<TextKey>();
+  const { submit, isSending, getError, resetError } = useCreateLimit({
+    async findFault({ period, limit }) {
+      if (!wallet.isLoaded) {
+        await wallet.refresh();
+      }
+      return mapValidateErrorToString(
+        validateLimitValue(period, limit, wallet.getNewestValue(Monthly), wallet.getNewestValue(Daily)),
+      );
+    },
+    onCodeNeeded,
+    onDone,
+  });
   return {
     crypto: wallet.currency,
     /** The first limit of a wallet may be for either period. */
-    hasLimits:
-      wallet.getNewestValue(WalletLimitPeriod.Daily) !== undefined ||
-      wallet.getNewestValue(WalletLimitPeriod.Monthly) !== undefined,
+    hasLimits: wallet.getNewestValue(Daily) !== undefined || wallet.getNewestValue(Monthly) !== undefined,
     isSending,
-    error: refusal ? strings[refusal] : getError(),
-    resetError() {
-      setRefusal(undefined);
-      resetError();
-    },
-    onSubmit(value: string, period: WalletLimitPeriod) {
-      const refused = mapValidateErrorToString(
-        validateLimitValue(
-          period,
-          value,
-          wallet.getNewestValue(WalletLimitPeriod.Monthly),
-          wallet.getNewestValue(WalletLimitPeriod.Daily),
-        ),
-      );
-      setRefusal(refused);
-      if (!refused) {
-        // A point at the end is still there.
-        void submit({ walletId, limit: new BigNumber(value).toFixed(), period });
-      }
-    },
+    error: getError(),
+    resetError,
+    onSubmit: (value: string, period: WalletLimitPeriod) =>
+      // A point at the end is still there.
+      void submit({ walletId, limit: new BigNumber(value).toFixed(), period }),
   };
 }

@@ -1,11 +1,12 @@
 import type { WalletLimit } from "api";
 import BigNumber from "bignumber.js";
-import { formatCryptoValue } from "common";
+import { formatCryptoValue, fromISODateString } from "common";
 import { useTheme, variance } from "common/views";
 import {
   type CurrencyDescription,
   LimitRemovalAction,
   type TextKey,
+  useRoot,
   useStrings,
   WalletLimitPeriod,
 } from "core";
@@ -143,6 +144,7 @@ const PendingRemoval = observer(function PendingRemoval({
   onCancel: () => void;
 }) {
   const strings = useStrings();
+  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(time);
   return (
     <>
@@ -153,6 +155,7 @@ const PendingRemoval = observer(function PendingRemoval({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.disableButton"]}
+        disabled={timeState.hasCome(fromISODateString(time))}
         onPress={onCancel}
       />
     </>
@@ -200,6 +203,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
   onCancel: () => void;
 }) {
   const strings = useStrings();
+  const { timeState } = useRoot();
   const hours = useDiffFormattedTime(limit.activated_at);
   return (
     <>
@@ -209,6 +213,8 @@ const LimitNewInfo = observer(function LimitNewInfo({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
+        // It would remove the limit that is in force by then.
+        disabled={timeState.hasCome(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
     </>

@@ -1,2 +1,3 @@
 export { LimitInfo, type LimitInfoActions } from "./LimitInfo";
+export { getPeriodEnd } from "./limitTimes";
 export { WalletLimitProgressBar } from "./WalletLimitProgressBar";

@@ -1,6 +1,5 @@
 import { fromISODateString } from "common";
 import { useRoot, useStrings, WalletLimitPeriod } from "core";
-import dayjs from "dayjs";
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
@@ -8,9 +7,19 @@ const DAY = 24 * HOUR;
 
 /** Whole units: "10h", and "<1h" for less than one or none at all. */
 export function formatTimeLeft(ms: number, unit: number, unitText: string): string {
-  // Whole minutes first: the last millisecond of a day stands for its end.
-  const units = Math.trunc(ms / MINUTE) / (unit / MINUTE);
-  return units < 1 ? `<1${unitText}` : `${Math.trunc(units)}${unitText}`;
+  const units = Math.trunc(ms / unit);
+  return units < 1 ? `<1${unitText}` : `${units}${unitText}`;
+}
+
+/** The last millisecond before the server counts anew. Its days and months are those of UTC, wherever the user is. */
+export function getPeriodEnd(period: WalletLimitPeriod, now: number): number {
+  const date = new Date(now);
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
+  const next =
+    period === WalletLimitPeriod.Daily
+      ? Date.UTC(year, month, date.getUTCDate() + 1)
+      : Date.UTC(year, month + 1);
+  return next - 1;
 }
 
 /** Gives the time until the running day or month ends. For observing views. */
@@ -18,10 +27,12 @@ export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => s
   const { timeState } = useRoot();
   const strings = useStrings();
   const now = timeState.getNow(MINUTE);
-  return (period) =>
-    period === WalletLimitPeriod.Daily
-      ? formatTimeLeft(dayjs(now).endOf("day").valueOf() - now, HOUR, strings["limitsScreen.hours"])
-      : formatTimeLeft(dayjs(now).endOf("month").valueOf() - now, DAY, strings["limitsScreen.days"]);
+  return (period) => {
+    const left = getPeriodEnd(period, now) - now;
+    return period === WalletLimitPeriod.Daily
+      ? formatTimeLeft(left, HOUR, strings["limitsScreen.hours"])
+      : formatTimeLeft(left, DAY, strings["limitsScreen.days"]);
+  };
 }
 
 /** The hours until a moment, as the server writes it. For observing views. */

@@ -81,6 +81,7 @@ function useIpChange<Params>(
     send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
     onCodeNeeded,
     onDone,
+    outlastsScreen: true,
   });
 }
 
@@ -90,6 +91,7 @@ function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: 
     method,
     send: (proof) => send(tovrinWalletJsonRpcClient, params, proof),
     onDone,
+    outlastsScreen: true,
   });
 }
 
