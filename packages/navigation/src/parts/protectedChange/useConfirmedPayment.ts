@@ -1,7 +1,8 @@
 import type { JsonRpcMethod } from "api";
 import type { ErrorObject } from "common";
-import { type PaymentAttempts, PaymentProgress, type TextKey, useStrings } from "core";
-import { useState } from "react";
+import { type PaymentAttempts, PaymentProgress, type TextKey, useRoot } from "core";
+import { observable, runInAction } from "mobx";
+import { useCallback, useState } from "react";
 import { useConfirmedChange } from "./useConfirmedChange";
 
 interface ConfirmedPayment<Payment extends object> {
@@ -29,22 +30,27 @@ export function useConfirmedPayment<Payment extends object>({
   id,
   onError,
 }: ConfirmedPayment<Payment>) {
-  const strings = useStrings();
-  const progress = attempts.getProgress(id);
-  const [readProgress, setReadProgress] = useState<PaymentProgress>();
+  const { translation } = useRoot();
+  const [isRead] = useState(() => observable.box(false));
   const { getError, resetError, ...confirmation } = useConfirmedChange({
     method,
-    send: (proof) => attempts.send(payment, proof),
+    send(proof) {
+      runInAction(() => isRead.set(false));
+      return attempts.send(payment, proof);
+    },
     onDone: () => {},
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
-  const text = progress === undefined || progress === readProgress ? undefined : TEXTS[progress];
   return {
     ...confirmation,
-    isSending: progress === PaymentProgress.Sending,
-    getError: () => getError() ?? (text && strings[text]),
-    resetError: () => {
-      setReadProgress(progress);
+    isSending: attempts.getProgress(id) === PaymentProgress.Sending,
+    getError: useCallback(() => {
+      const progress = attempts.getProgress(id);
+      const text = progress === undefined || isRead.get() ? undefined : TEXTS[progress];
+      return getError() ?? (text && translation.strings[text]);
+    }, [attempts, getError, id, isRead, translation]),
+    resetError() {
+      runInAction(() => isRead.set(true));
       resetError();
     },
   };

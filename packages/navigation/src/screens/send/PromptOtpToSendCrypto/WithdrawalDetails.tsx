@@ -1,7 +1,8 @@
 import { formatCryptoValue } from "common";
 import { formatCurrencyShortDescription, useRoot, useStrings, type Withdrawal } from "core";
 import { observer } from "mobx-react-lite";
-import { MoneyText } from "ui";
+import { StyleSheet } from "react-native";
+import { MoneyText, useIsDimensions } from "ui";
 import { DetailsBox, DetailsRow } from "../../../parts";
 
 /** What the code confirms. */
@@ -16,7 +17,7 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
     (one) => one.network === addressNetwork && one.currency === addressCurrency,
   );
   return (
-    <DetailsBox>
+    <DetailsBox style={!useIsDimensions("lg") && styles.edgeToEdge}>
       <DetailsRow
         isFirst
         isHighlighted
@@ -33,3 +34,5 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
     </DetailsBox>
   );
 });
+
+const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -15 } });
