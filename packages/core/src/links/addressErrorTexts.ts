@@ -3,9 +3,9 @@ import type { TextKey } from "../localization";
 import { useStrings } from "../root/useRoot";
 import { AddressRedirectError } from "../wallets";
 
-/** A lost connection has no text: the prompt to load again speaks for it. */
-export const ADDRESS_ERROR_TEXTS: Readonly<Partial<Record<AddressRedirectError, TextKey>>> = {
+export const ADDRESS_ERROR_TEXTS: Readonly<Record<AddressRedirectError, TextKey>> = {
   [AddressRedirectError.NoCryptoCode]: "qrScan.validation.noCryptoCodeInQr",
+  [AddressRedirectError.NetworkError]: "error.noConnection.title",
   [AddressRedirectError.UnsupportedCrypto]: "qrScan.validation.unsupportedCrypto",
   [AddressRedirectError.MultipleWallets]: "qrScan.validation.multipleWallets",
   [AddressRedirectError.NoWallet]: "qrScan.validation.noWallet",
@@ -16,13 +16,7 @@ export const ADDRESS_ERROR_TEXTS: Readonly<Partial<Record<AddressRedirectError, 
   [AddressRedirectError.Aborted]: "sendCrypto.validation.aborted",
 };
 
-export function useGetAddressErrorText(): (error: AddressRedirectError) => string | undefined {
+export function useGetAddressErrorText(): (error: AddressRedirectError) => string {
   const strings = useStrings();
-  return useCallback(
-    (error) => {
-      const key = ADDRESS_ERROR_TEXTS[error];
-      return key && strings[key];
-    },
-    [strings],
-  );
+  return useCallback((error) => strings[ADDRESS_ERROR_TEXTS[error]], [strings]);
 }

@@ -132,7 +132,7 @@ it("takes one code at a time and none that it can't keep", async () => {
   const first = handler.handle(ADDRESS);
   expect(await handler.handle("another")).toBe(false);
   expect(await first).toBe(true);
-  expect(root.flashMessage.getMessages()).toEqual([]);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ title: "Can't connect to the remote service" }]);
   expect(getScreens()).toEqual(["ShowWallet", "ListQrCodeHistory"]);
   device.preferences.failure = { kind: "KEY_VALUE_STORE_SET_ERROR" };
   expect(await handler.handle(ADDRESS)).toBe(false);

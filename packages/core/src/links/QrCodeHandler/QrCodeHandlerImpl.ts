@@ -131,14 +131,11 @@ export class QrCodeHandlerImpl {
   }
 
   private _showError(redirectError: AddressRedirectError): void {
-    const key = ADDRESS_ERROR_TEXTS[redirectError];
-    if (key) {
-      this.root.flashMessage.showMessage({
-        title: this.root.localization.getTranslation(key),
-        variant: redirectError === AddressRedirectError.NoCryptoCode ? "success" : "danger",
-        timeout: MESSAGE_TIMEOUT,
-      });
-    }
+    this.root.flashMessage.showMessage({
+      title: this.root.localization.getTranslation(ADDRESS_ERROR_TEXTS[redirectError]),
+      variant: redirectError === AddressRedirectError.NoCryptoCode ? "success" : "danger",
+      timeout: MESSAGE_TIMEOUT,
+    });
     this._exit.openHistory();
   }
 }

@@ -89,10 +89,12 @@ it("remembers a payment page for the way back only if it could open", async () =
 });
 
 it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
-  const { root, finish, place } = await open();
+  const { root, finish, place, server, device, tick } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();
-  await finish(state.refresh());
+  server.ignoreNext("addresses.pay_links.get");
+  await Promise.all([state.refresh(), tick(31_000)]);
+  expect(device.reports).toEqual([expect.stringContaining("[addresses.pay_links.get]")]);
   expect(state.isAvailableEdit).toBe(true);
   await finish(state.onSaveName());
   expect(state.error).toBeDefined();

@@ -164,7 +164,7 @@ describe("the fee", () => {
     expect([form.fee, form.hasNoCommission]).toEqual(["0", true]);
     form.setHasNoCommission(false);
     form.setAmount(form.max);
-    expect(form.fee).toBe("0");
+    expect([form.fee, form.total]).toEqual([fastest, form.wallet?.total]);
 
     const { form: ether, server, finish } = await openForm({}, "ETH");
     const fees = ["0.0001", "0.0004", "0.0009"].map((fee) => ({ fee }));
@@ -185,18 +185,41 @@ describe("the fee", () => {
       form.setAmount("0.0");
       form.setAmount("0.03");
     }
-    expect([fast.fee, small.fee]).toEqual(["0.0001", "0"]);
+    expect([fast.fee, small.fee]).toEqual(["0.0001", "0.0001"]);
     fast.setHasNoCommission(true);
     fast.setAmount("0.02");
     expect(fast.fee).toBe("0");
   });
 
+  it("lets nobody go on with more than he has", async () => {
+    const { form, finish } = await openForm({ amount: "0.005" });
+    form.setAmount(form.max);
+    form.setFee(form.fees?.at(-1) ?? "");
+    expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([true, undefined]);
+    form.setHasNoCommission(true);
+    expect([form.isMoreThanBalance, await finish(form.submit())]).toEqual([false, form.params]);
+  });
+
+  it("doesn't rise without a word once the user has agreed to it", async () => {
+    const { form, root, server, tick } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
+    server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
+    await tick(7 * 60_000);
+    await Promise.all([form.refresh(), tick(1000)]);
+    expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
+      "0.05",
+      expect.stringContaining("0.05"),
+    ]);
+  });
+
   it("is asked for again while it is unknown, and nothing goes on without it", async () => {
-    const { form, server, root, finish } = await openForm({ amount: "0.005" });
+    const { form, server, root, finish, device, tick } = await openForm({ amount: "0.005" });
     form.setAmount("0.004");
+    server.ignoreNext(FEE);
+    await tick(31_000);
+    expect(device.reports).toEqual([
+      `JSONRPC method[[${FEE}]]: {"currency":"BTC","network":"bitcoin:main"} timeout error`,
+    ]);
     server.failNext(FEE);
-    server.failNext(FEE);
-    await finish(Promise.resolve());
     expect(await finish(form.submit())).toBeUndefined();
     expect(root.flashMessage.getMessages()).toHaveLength(1);
     expect(await finish(form.submit())).toMatchObject({ fee: "0.00005", amount: "0.004" });

@@ -1,6 +1,6 @@
 import type { PayLink } from "api";
-import type { Either } from "common";
-import { type Root, showError, TimeoutFlag } from "core";
+import { type Either, TIMEOUT_ERROR } from "common";
+import { createJsonRpcTimeoutErrorMessage, type Root, showError, TimeoutFlag } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 
 const CODE = /^[a-zA-Z0-9]*$/;
@@ -123,12 +123,15 @@ export class GeneratePayMeLinkBindingState {
   /** What the user is changing stays. */
   readonly refresh = async (): Promise<void> => {
     this._timeoutFlag.clear();
-    void this.root.currencyStore.refreshCryptoCurrencies();
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("addresses.pay_links.get", {
-      currency: this._currency,
-      address: this._address,
-    });
+    const { currencyStore, sentryLog, tovrinWalletJsonRpcClient } = this.root;
+    void currencyStore.refreshCryptoCurrencies();
+    const method = "addresses.pay_links.get";
+    const params = { currency: this._currency, address: this._address };
+    const answer = await tovrinWalletJsonRpcClient.call(method, params);
     this._timeoutFlag.follow(answer);
+    if (!answer.success && answer.left.kind === TIMEOUT_ERROR) {
+      sentryLog.write(createJsonRpcTimeoutErrorMessage(method, params));
+    }
     if (this.isSaving || (this.isAvailableEdit && this._hasChanges)) {
       return;
     }

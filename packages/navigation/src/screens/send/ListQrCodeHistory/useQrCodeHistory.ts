@@ -10,7 +10,7 @@ import {
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">;
@@ -26,16 +26,13 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const [state] = useState(() => new QrCodeHistoryState(root));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   const getErrorText = useGetAddressErrorText();
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   const copy = useCopy("qrCodeHistory.onCopyMessage");
 
   const tell = useCallback(
     (error: AddressRedirectError) => {
-      const title = getErrorText(error);
-      if (title !== undefined) {
-        const variant = error === AddressRedirectError.NoCryptoCode ? "success" : "danger";
-        flashMessage.showMessage({ title, variant, timeout: MESSAGE_TIMEOUT });
-      }
+      const variant = error === AddressRedirectError.NoCryptoCode ? "success" : "danger";
+      flashMessage.showMessage({ title: getErrorText(error), variant, timeout: MESSAGE_TIMEOUT });
     },
     [getErrorText, flashMessage],
   );
@@ -45,7 +42,8 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   useEffect(() => {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
-      if (error !== AddressRedirectError.NoCryptoCode) {
+      // Links can hold any number.
+      if (error in AddressRedirectError && error !== AddressRedirectError.NoCryptoCode) {
         tell(error);
       }
     }
@@ -72,7 +70,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
         }
         tell(target.left);
       } else if (target.right.isOpenForm) {
-        navigateBack(FORM, target.right.params);
+        way.backWith(FORM, target.right.params);
       } else {
         openNewForm(navigation, target.right.params);
       }

@@ -1,15 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, useWay } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
 export const PromptCommentToSendBinding = observer(function PromptCommentToSendBinding({
-  navigation,
   route: { params },
 }: PhoneScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
-  const navigateBack = useStackNavigateBack(navigation);
   const way = useWay();
   useKeepTyped(() => way.keep(state.params));
   return (
@@ -17,7 +15,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
       isEditable
       keyboardAvoiding
       onSubmit={() =>
-        navigateBack("PromptConfirmationToSendCrypto", { ...params, comment: state.comment || undefined })
+        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment: state.comment || undefined })
       }
     >
       <LgSendCommentInput state={state} autoFocus />

@@ -15,7 +15,7 @@ export const PromptCommissionForSendingBinding = observer(function PromptCommiss
       stepCurrent={3}
       stepTotal={3}
       isEditable={isEditable}
-      error={errors.first}
+      error={errors.total ?? errors.first}
       disabled={!state.isLoaded}
       isLoading={state.isSubmitting}
       getHasNoCommission={() => state.hasNoCommission}

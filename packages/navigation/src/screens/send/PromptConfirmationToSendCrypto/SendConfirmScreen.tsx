@@ -28,9 +28,9 @@ interface Props {
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
   const { state, feeChangeDisabled, onSubmit } = confirmation;
-  const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total, wallet } = state;
+  const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total } = state;
   const errors = useSendErrors(state);
-  const guard = useDoublePressGuard();
+  const guard = useDoublePressGuard(state.total);
   const isWide = useIsDimensions("lg");
   const error =
     addressToError === SendAddressValidatorError.AddressInvalid
@@ -75,7 +75,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
     {
       label: strings["sendCrypto.confirm.total"],
       value: write(total),
-      hasError: wallet !== undefined && Number(total) > Number(wallet.total),
+      hasError: state.isMoreThanBalance,
     },
     {
       label: strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"],

@@ -1,38 +1,30 @@
 import { useRoot } from "core";
-import {
-  type PhoneScreenProps,
-  useCanOpen,
-  useStackNavigateBack,
-  useWay,
-  type WidePageProps,
-} from "../../../way";
+import { type PhoneScreenProps, useCanOpen, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
 /** The withdrawal as it will be, in either layout. For observing views. */
 export function useSendConfirmation({
-  navigation,
   route: { params },
 }: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
   const { accountStore, flashMessage } = useRoot();
   const state = usePromptOutputAddressBindingState(params);
-  const navigateBack = useStackNavigateBack(navigation);
   const way = useWay();
   const canOpen = useCanOpen();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   return {
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
-    onAddressEdit: () => navigateBack("PromptOutputAddress", edited()),
+    onAddressEdit: () => way.backWith("PromptOutputAddress", edited()),
     onAmountEdit: () =>
       canOpen("PromptAmountToSend")
         ? way.open("PromptAmountToSend", edited())
-        : navigateBack("PromptOutputAddress", edited()),
+        : way.backWith("PromptOutputAddress", edited()),
     onCommentEdit: () =>
       canOpen("PromptCommentToSend")
         ? way.open("PromptCommentToSend", edited())
-        : navigateBack("PromptOutputAddress", edited()),
+        : way.backWith("PromptOutputAddress", edited()),
     onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
     onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
     onSubmit: async () => {

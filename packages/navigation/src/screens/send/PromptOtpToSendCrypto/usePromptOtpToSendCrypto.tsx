@@ -1,8 +1,10 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
-import { PaymentProgress, ROOT, useRoot } from "core";
+import { CommonErrorCode } from "api";
+import { getErrorCode } from "common";
+import { PaymentProgress, pickShared, ROOT, useRoot } from "core";
 import { useCallback, useEffect, useRef } from "react";
 import { useConfirmedPayment } from "../../../parts";
-import { createTabState, type PhoneScreenProps, useGoOnWhen, type WidePageProps } from "../../../way";
+import { createTabState, type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
@@ -13,7 +15,8 @@ const BACK_ACTIONS = ["GO_BACK", "POP"];
 export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Screen) {
   // Both layouts tell when a screen is about to go.
   const { addListener } = navigation as PhoneScreenProps<"PromptOtpToSendCrypto">["navigation"];
-  const { layoutHelperState, withdrawalAttempts } = useRoot();
+  const { flashMessage, layoutHelperState, withdrawalAttempts } = useRoot();
+  const way = useWay();
   const { isLarge } = layoutHelperState;
   const { withdrawId } = params;
   const withdrawal = withdrawalAttempts.getWithdrawal(withdrawId) ?? params;
@@ -23,6 +26,14 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
     attempts: withdrawalAttempts,
     payment: withdrawal,
     id: withdrawId,
+    onError(error) {
+      const isExpired = getErrorCode(error) === CommonErrorCode.InvalidParams;
+      if (isExpired) {
+        flashMessage.showMessage({ title: "sendCrypto.code.expired", variant: "danger" });
+        way.backWith("PromptOutputAddress", { ...pickShared("PromptOutputAddress", withdrawal) });
+      }
+      return isExpired;
+    },
   });
 
   // The result takes away nothing that the user has opened meanwhile.

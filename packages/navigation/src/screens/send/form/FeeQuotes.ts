@@ -1,5 +1,5 @@
-import { type Either, success } from "common";
-import type { Root } from "core";
+import { type Either, success, TIMEOUT_ERROR } from "common";
+import { createJsonRpcTimeoutErrorMessage, type Root } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 /** What is to be sent, as far as the network asks a fee for it. */
@@ -24,7 +24,7 @@ export class FeeQuotes {
   private _quote?: Quote = undefined;
   private _latest = 0;
 
-  constructor(private readonly root: Pick<Root, "time" | "tovrinWalletJsonRpcClient">) {
+  constructor(private readonly root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">) {
     makeObservable<this, "_quote">(this, { isLoading: observableRef, _quote: observableRef });
   }
 
@@ -55,6 +55,11 @@ export class FeeQuotes {
       network,
       options: { address_to: addressTo || null, amount },
     });
+    if (!answer.success && answer.left.kind === TIMEOUT_ERROR) {
+      this.root.sentryLog.write(
+        createJsonRpcTimeoutErrorMessage("[wallets.withdrawals.estimated_fee]", { currency, network }),
+      );
+    }
     const fees = answer.success ? answer.right.fees.map(({ fee }) => fee) : [];
     if (number === this._latest) {
       this._publish(false, answer.success ? { request, fees, at: this.root.time.now() } : undefined);

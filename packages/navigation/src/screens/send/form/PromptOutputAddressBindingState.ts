@@ -55,8 +55,6 @@ export class PromptOutputAddressBindingState {
   isSubmitting = false;
   /** The user would rather pay than wait. */
   private _isPaid = false;
-  /** He could have waited. */
-  private _isPaidByChoice = false;
   private _chosenFee?: string = undefined;
   private _params: SendRouteParams;
   private readonly _quotes: FeeQuotes;
@@ -183,11 +181,11 @@ export class PromptOutputAddressBindingState {
     if (this.hasNoCommission || fees?.length === 0) {
       return "0";
     }
-    if (fees && this._chosenFee !== undefined && fees.includes(this._chosenFee)) {
-      return this._chosenFee;
-    }
-    const { recommendedFee } = this;
-    return recommendedFee !== undefined && this._isAffordable(recommendedFee) ? recommendedFee : this.minFee;
+    const { _offeredChoice: choice, recommendedFee } = this;
+    return (
+      choice ??
+      (recommendedFee !== undefined && this._isAffordable(recommendedFee) ? recommendedFee : this.minFee)
+    );
   }
 
   /** Until the fee is known it is the one of the step before. */
@@ -199,17 +197,21 @@ export class PromptOutputAddressBindingState {
     return (readNumeric(this.amount || "0")?.plus(this.shownFee) ?? 0).toFixed();
   }
 
+  get isMoreThanBalance(): boolean {
+    return this.wallet !== undefined && (readNumeric(this.total)?.gt(this.wallet.total) ?? false);
+  }
+
   get min(): string {
     return this.crypto?.options.min_withdrawal_amount || "0";
   }
 
-  /** The most that can be sent: all of it where that is free, else what the smallest fee leaves. */
+  /** The most that can be sent: all of it where that is free, else what the chosen fee leaves, or the smallest. */
   get max(): string | undefined {
     const { wallet, _remainingLimit: limit } = this;
     const available = wallet && getMaxAmountForWithdrawal(wallet, limit);
     return wallet && this._isFreeFor(available) && !this._isPaid
       ? available
-      : wallet && getMaxAmountForWithdrawal(wallet, limit, this.minFee);
+      : wallet && getMaxAmountForWithdrawal(wallet, limit, this._offeredChoice ?? this.minFee);
   }
 
   get maxRestrictedByWalletLimit(): boolean {
@@ -279,11 +281,14 @@ export class PromptOutputAddressBindingState {
     this.addressToError = undefined;
   }
 
-  /** Free sending is the first choice for each amount that allows it, until the user has confirmed another. */
+  /**
+   * Free sending is the first choice for each amount that allows it. A fee that the user has confirmed stays, and so does
+   * the one with which he takes all.
+   */
   setAmount(amount: string | undefined): void {
+    this._isPaid &&= this.isEditable || amount === this.max;
     this.amount = amount;
     this.amountError = undefined;
-    this._isPaid = this.isEditable && this._isPaidByChoice;
   }
 
   setComment(comment: string): void {
@@ -297,7 +302,7 @@ export class PromptOutputAddressBindingState {
 
   setHasNoCommission(hasNoCommission: boolean): void {
     this._isPaid = !hasNoCommission;
-    this._isPaidByChoice = this._isPaid && this.isEnoughAmountForFreeSend;
+    this.amountError = undefined;
   }
 
   readonly refresh = async (): Promise<void> => {
@@ -313,15 +318,14 @@ export class PromptOutputAddressBindingState {
     this._replaceUnknownNetwork();
     const { wallet, _baseFiat: fiat } = this;
     await Promise.all([
-      this._refreshFee(),
+      this._refreshShownFee(),
       this.addressTo && this.validateAddressTo(),
       wallet && fiat && currenciesRateStore.refreshRate(wallet.currency, fiat),
     ]);
   };
 
   validateAmount(): void {
-    const { minFee, _remainingLimit: limit, hasNoCommission, wallet } = this;
-    const fee = hasNoCommission ? "0" : minFee;
+    const { fee, _remainingLimit: limit, wallet } = this;
     const max = wallet && getMaxAmountForWithdrawal(wallet, limit, fee);
     const hasFee = readNumeric(fee ?? "0")?.gt(0) ?? false;
     const amountError = this._amountValidator.validate(
@@ -410,6 +414,10 @@ export class PromptOutputAddressBindingState {
     return this.amount && this.crypto ? formatCryptoValue(this.amount, this.crypto.decimals) : this.amount;
   }
 
+  private get _offeredChoice(): string | undefined {
+    return this.fees?.find((fee) => fee === this._chosenFee);
+  }
+
   private get _baseFiat(): string | undefined {
     return this.root.accountStore.account?.base_fiat;
   }
@@ -469,6 +477,17 @@ export class PromptOutputAddressBindingState {
     const request = this._feeRequest;
     if (request && !this._quotes.isCurrent(request)) {
       this._timeoutFlag.follow(await this._quotes.load(request));
+    }
+  }
+
+  /** The one that the user has agreed to doesn't change without a word. */
+  private async _refreshShownFee(): Promise<void> {
+    const { fee: shownFee, outputCurrency } = this;
+    await this._refreshFee();
+    const isAgreed =
+      this._params.fee !== undefined && outputCurrency?.network === this.outputCurrency?.network;
+    if (isAgreed && shownFee !== undefined && this.fee !== undefined && this.fee !== shownFee) {
+      this._tellNewFee(shownFee, this.fee);
     }
   }
 

@@ -15,17 +15,19 @@ export function useSendErrors({
   addressToError,
   amountError,
   cryptoCurrency,
+  fee = "0",
   isMinFeeMoreThanAvailableMax,
   min,
-  minFee = "0",
+  isMoreThanBalance,
   unavailableText,
 }: PromptOutputAddressBindingState) {
   const strings = useStrings();
-  const amountTexts = useSendAmountErrorTexts(min, minFee, cryptoCurrency?.code ?? "");
+  const amountTexts = useSendAmountErrorTexts(min, fee, cryptoCurrency?.code ?? "");
   const address = addressToError === undefined ? undefined : strings[ADDRESS_TEXTS[addressToError]];
   const amount = amountError === undefined ? undefined : amountTexts[amountError];
   const max = isMinFeeMoreThanAvailableMax
     ? strings["sendCrypto.validation.networkFeeExceedsMax"]
     : undefined;
-  return { address, amount, max, first: address ?? amount ?? max ?? unavailableText };
+  const total = isMoreThanBalance ? strings["sendCrypto.validation.amountAndFeeMoreThanTotal"] : undefined;
+  return { address, amount, max, total, first: address ?? amount ?? max ?? unavailableText };
 }

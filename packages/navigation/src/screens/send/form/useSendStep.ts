@@ -1,10 +1,4 @@
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useStackNavigateBack,
-  useWay,
-  type WidePageProps,
-} from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
@@ -20,12 +14,11 @@ type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
  * step. For observing views.
  */
 export function useSendStep(
-  { navigation, route: { params } }: Screen,
+  { route: { params } }: Screen,
   getNextStep: (state: PromptOutputAddressBindingState) => NextStep,
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
-  const navigateBack = useStackNavigateBack(navigation);
   const way = useWay();
   useKeepTyped(() => way.keep(state.params));
   return {
@@ -34,12 +27,9 @@ export function useSendStep(
     isEditable: params.isEditable ?? false,
     onSubmit: async () => {
       const next = await state.submit();
-      if (!next || !navigation.isFocused()) {
-        return;
-      }
-      if (params.isEditable) {
-        navigateBack("PromptConfirmationToSendCrypto", next);
-      } else {
+      if (next && params.isEditable) {
+        way.backWith("PromptConfirmationToSendCrypto", next);
+      } else if (next) {
         way.keep(next);
         way.open(getNextStep(state), next);
       }

@@ -1,0 +1,113 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { beforeAll, describe, expect, it } from "vitest";
+import { NavigationRoot } from "../..";
+import { loadAreas } from "../../loading";
+import { drawApp } from "../../testing/drawApp";
+
+const CONFIRM = "wallets.withdrawals.confirm";
+const USER = "demo2fa";
+const TERMS = {
+  walletId: `${USER}-4`,
+  currency: "USDT",
+  addressCurrency: "USDT",
+  addressNetwork: "ethereum:main",
+  addressTo: `0x${"1".repeat(40)}`,
+  amount: "100",
+  fee: "3",
+};
+
+// The test clock stands still while a file is loading.
+beforeAll(loadAreas, 60_000);
+
+describe.each([
+  ["phone", 400],
+  ["wide", 1280],
+])("in the %s layout", (_, width) => {
+  async function openApp(numbers = {}) {
+    const app = await createTestRoot({ numbers });
+    app.resize(width);
+    await app.signIn(USER);
+    const { page } = drawApp(app.root, <NavigationRoot />);
+    const { flashMessage, navigationContainer } = app.root;
+    const wait = () => act(() => app.tick(1500));
+    const find = <Kind extends HTMLElement>(selector: string) =>
+      [...page.querySelectorAll<Kind>(selector)].findLast((one) => !one.closest("[inert]"));
+    const open = async (name: string, params?: object) => {
+      act(() => navigationContainer.ref?.navigate(name, params));
+      await wait();
+    };
+    await wait();
+    return {
+      ...app,
+      open,
+      wait,
+      getScreen: () => navigationContainer.ref?.getCurrentRoute()?.name,
+      getPage: () => find("[role=group]")?.textContent,
+      getNews: () =>
+        flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
+      getTotal: () =>
+        Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
+      /** Up to the question for the code. */
+      async prepare(change = {}) {
+        await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
+        act(() => find("[data-testid=send-submit-btn]")?.click());
+        await wait();
+      },
+      async enterCode() {
+        const input = find<HTMLInputElement>("input[maxlength='6']");
+        act(() => {
+          const { code } = app.server.code({ account: USER });
+          Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, code);
+          input?.dispatchEvent(new Event("input", { bubbles: true }));
+        });
+        await wait();
+      },
+    };
+  }
+
+  it("pays what the page of the code says, also after a payment that got lost", async () => {
+    const { prepare, enterCode, server, network, wait, getPage, getScreen, getTotal } = await openApp();
+    const before = getTotal();
+    await prepare();
+    server.ignoreNext(CONFIRM);
+    await enterCode();
+    act(() => network.cut());
+    await wait();
+    expect(getPage()).toContain("The payment hasn’t gone out.");
+    await prepare({ addressNetwork: "bsc:main", fee: "0.3" });
+    expect(getPage()).toContain(`Amount:100 USDTTo:${TERMS.addressTo}Network:BNB Smart Chain (BEP-20)`);
+    await enterCode();
+    expect(getScreen()).toBe("NotifyAboutSuccessfulSending");
+    expect(before - getTotal()).toBeCloseTo(100.3, 8);
+  });
+
+  it("tells who has left how his payment ended, and lets nothing else go out before", async () => {
+    const { prepare, enterCode, open, server, wait, getNews, getScreen, getTotal } = await openApp();
+    const before = getTotal();
+    await prepare();
+    const release = server.hold(CONFIRM);
+    await enterCode();
+    await open("ShowWallet", { walletId: TERMS.walletId, currencyCode: TERMS.currency });
+    await prepare({ amount: "101" });
+    expect([getScreen(), getNews()]).toEqual([
+      "PromptConfirmationToSendCrypto",
+      [expect.stringContaining("We don’t know yet")],
+    ]);
+    release();
+    await wait();
+    expect(getNews().at(-1)).toBe("Sent successfully 100 USDT → 0x11111...111111");
+    expect(before - getTotal()).toBe(103);
+  });
+
+  it("leads back to the form when the code comes too late", async () => {
+    const { prepare, enterCode, wait, getNews, getPage, getScreen } = await openApp({
+      unconfirmedWithdrawalLife: 1000,
+    });
+    await prepare();
+    await wait();
+    await enterCode();
+    expect([getScreen(), getNews()]).toEqual(["PromptOutputAddress", ["sendCrypto.code.expired"]]);
+    expect(getPage()).toContain("Ethereum (ERC-20)");
+  });
+});
