@@ -5,17 +5,19 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../../../testing/drawApp";
 import { BaseCurrencyList } from "./BaseCurrencyList";
+import { BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
 
 const { Navigator, Screen } = createStackNavigator();
 
 it("chooses one currency when the row of another moves under a double press", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
+  const state = new BaseFiatSettingsBindingState(root);
   const { page } = drawApp(
     root,
     <NavigationContainer>
       <Navigator>
-        <Screen name="Profile">{() => <BaseCurrencyList kind="fiat" />}</Screen>
+        <Screen name="Profile">{() => <BaseCurrencyList state={state} />}</Screen>
       </Navigator>
     </NavigationContainer>,
   );

@@ -1,8 +1,9 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import {
   CurrencyCircleLogo,
   FiatCircleLogo,
@@ -11,40 +12,36 @@ import {
   SearchHeader,
   SettingsGroupTitle,
   Spinner,
-  useIsDimensions,
 } from "ui";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useOneAtATime, waitOutDoublePress } from "../../../parts";
-import {
-  BaseCryptoSettingsBindingState,
-  type BaseCurrencyItem,
-  BaseFiatSettingsBindingState,
-} from "./BaseCurrencySettingsState";
+import type { BaseCurrencyItem, BaseCurrencySettingsState } from "./BaseCurrencySettingsState";
 
-interface Props {
-  kind: "crypto" | "fiat";
-  onDone?: () => void;
-}
+type Kind = BaseCurrencySettingsState["kind"];
 
-const STATES = { crypto: BaseCryptoSettingsBindingState, fiat: BaseFiatSettingsBindingState };
-
-const SEARCH: Record<Props["kind"], TextKey> = {
+const SEARCH: Record<Kind, TextKey> = {
   crypto: "profileSettingsScreen.searchCryptoCurrencyPlaceholder",
   fiat: "profileSettingsScreen.searchFiatCurrencyPlaceholder",
 };
 
 /** Of the list in a card, and of those that have a screen of their own. */
-const TITLES: Record<Props["kind"] | "card", { current: TextKey; others: TextKey }> = {
+const TITLES: Record<Kind | "card", { current: TextKey; others: TextKey }> = {
   card: { current: "updateBaseCryptScreen.selected", others: "updateBaseCryptScreen.available" },
   crypto: { current: "updateBaseCryptScreen.currentCrypt", others: "updateBaseCryptScreen.allCrypt" },
   fiat: { current: "selectFiatScreen.currentFiat", others: "selectFiatScreen.allFiat" },
 };
 
 /** Chooses one of the base currencies. */
-export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDone }: Props) {
+export const BaseCurrencyList = observer(function BaseCurrencyList({
+  state,
+  onDone,
+}: {
+  state: BaseCurrencySettingsState;
+  /** Where the list has a screen of its own. */
+  onDone?: () => void;
+}) {
   const root = useRoot();
   const strings = useStrings();
-  const [state] = useState(() => new STATES[kind](root));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state, state.refresh);
   const [chosen, setChosen] = useState<string>();
@@ -58,8 +55,8 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
       showError(root, answer.left);
     }
   });
-  const { current, others } = state;
-  const titles = TITLES[useIsDimensions("lg") ? "card" : kind];
+  const { current, kind, others } = state;
+  const titles = TITLES[onDone ? kind : "card"];
   return (
     <View>
       <SearchHeader
@@ -72,7 +69,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
         <>
           <SettingsGroupTitle title={strings[titles.current]} />
           <Box>
-            <Row kind={kind} item={current} isLast />
+            <Row kind={kind} item={current} isCurrent isLast onPress={onDone} />
           </Box>
           <SettingsGroupTitle title={strings[titles.others]} />
           <Box>
@@ -98,25 +95,27 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({ kind, onDon
 const Row = observer(function Row({
   kind,
   item: { code, name, price },
+  isCurrent = false,
   isLast,
   isSaving = false,
   ...others
 }: {
-  kind: Props["kind"];
+  kind: Kind;
   item: BaseCurrencyItem;
+  isCurrent?: boolean;
   isLast: boolean;
   isSaving?: boolean;
   testID?: string;
   onPress?: () => void;
 }) {
   return (
-    <Line isLast={isLast}>
+    <Line isCurrent={isCurrent} isLast={isLast}>
       <ItemTouchable second {...others}>
         <Content>
           {kind === "crypto" ? (
             <CurrencyCircleLogo code={code} size={32} />
           ) : (
-            <FiatCircleLogo code={code} size={32} active={false} />
+            <FiatCircleLogo code={code} size={32} active={isCurrent} />
           )}
           <Name>{name}</Name>
           <End>
@@ -132,8 +131,9 @@ const Box = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 12 },
 }));
 
-const Line = variance(View)(({ palette }) => ({
+const Line = variance(View)(({ palette, mediaQuery }) => ({
   root: { borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+  isCurrent: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { backgroundColor: palette.additional4 } }),
   isLast: { borderBottomWidth: 0 },
 }));
 

@@ -18,6 +18,7 @@ export abstract class BaseCurrencySettingsState {
     makeObservable(this, { filter: observableRef, setFilter: actionBound });
   }
 
+  abstract readonly kind: "crypto" | "fiat";
   abstract get current(): BaseCurrencyItem | undefined;
   abstract refresh(): Promise<void>;
   abstract select(code: string): ReturnType<Root["accountStore"]["update"]>;
@@ -42,6 +43,8 @@ export abstract class BaseCurrencySettingsState {
 }
 
 export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
+  readonly kind = "crypto";
+
   get current(): BaseCurrencyItem | undefined {
     const code = this.root.accountStore.account?.base_crypto;
     return this._all?.find((item) => item.code === code);
@@ -81,6 +84,8 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
 }
 
 export class BaseFiatSettingsBindingState extends BaseCurrencySettingsState {
+  readonly kind = "fiat";
+
   get current(): BaseCurrencyItem | undefined {
     const code = this.root.accountStore.account?.base_fiat;
     return this._all?.find((item) => item.code === code);

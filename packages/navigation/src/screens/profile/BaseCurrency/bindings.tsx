@@ -1,19 +1,25 @@
+import { type Root, useRoot } from "core";
+import { useState } from "react";
 import { SettingsPage } from "ui";
 import { useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
+import {
+  BaseCryptoSettingsBindingState,
+  type BaseCurrencySettingsState,
+  BaseFiatSettingsBindingState,
+} from "./BaseCurrencySettingsState";
 
-export function PromptBaseCryptoBinding() {
-  return (
-    <SettingsPage keyboardAvoiding>
-      <BaseCurrencyList kind="crypto" onDone={useWay().back} />
-    </SettingsPage>
-  );
+function createScreen(State: new (root: Root) => BaseCurrencySettingsState) {
+  return function BaseCurrencyScreen() {
+    const root = useRoot();
+    const [state] = useState(() => new State(root));
+    return (
+      <SettingsPage keyboardAvoiding>
+        <BaseCurrencyList state={state} onDone={useWay().back} />
+      </SettingsPage>
+    );
+  };
 }
 
-export function PromptBaseFiatBinding() {
-  return (
-    <SettingsPage keyboardAvoiding>
-      <BaseCurrencyList kind="fiat" onDone={useWay().back} />
-    </SettingsPage>
-  );
-}
+export const PromptBaseCryptoBinding = createScreen(BaseCryptoSettingsBindingState);
+export const PromptBaseFiatBinding = createScreen(BaseFiatSettingsBindingState);

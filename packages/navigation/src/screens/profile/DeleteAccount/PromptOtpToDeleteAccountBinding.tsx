@@ -9,17 +9,10 @@ import { useAccountDeletion } from "./useAccountDeletion";
 export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
-  const {
-    isSending: _,
-    isUnanswered: __,
-    ...prompt
-  } = useConfirmedChange({
-    method: "accounts.delete",
-    ...useAccountDeletion(),
-  });
+  const confirmation = useConfirmedChange({ method: "accounts.delete", ...useAccountDeletion() });
   return (
     <SubmitOtpScreen
-      {...prompt}
+      {...confirmation}
       layout={isWide ? MODAL : CARD}
       titleText={strings["promptOtpToDeleteAccount.title"]}
       onCancel={useWay().back}

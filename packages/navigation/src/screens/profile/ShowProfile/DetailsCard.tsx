@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { type FocusedParams, ProfileCard, RouteKind, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
@@ -29,7 +29,11 @@ export const DetailsCard = observer(function DetailsCard() {
       way.keep({ focusedDetails });
     }
   });
-  const { save, isSaving } = useSaveName();
+  // Once it is saved, the field shows the account's name again, which may change elsewhere.
+  const sentName = useRef<string>(undefined);
+  const { save, isSaving } = useSaveName(() =>
+    setTypedName((typed) => (typed === sentName.current ? undefined : typed)),
+  );
   const copyUserId = useCopyUserId();
   return (
     <LgProfileCardContainer>
@@ -73,7 +77,10 @@ export const DetailsCard = observer(function DetailsCard() {
           isLoading={isSaving}
           style={{ marginTop: "auto" }}
           onFocus={onInteraction}
-          onPress={() => void save({ name, user_id: account?.user_id })}
+          onPress={() => {
+            sentName.current = name;
+            void save({ name, user_id: account?.user_id });
+          }}
         />
       </BodyTag>
     </LgProfileCardContainer>
