@@ -4,7 +4,7 @@ import {
   getWideCard,
   hasRouteInHistory,
   nameToKindMap,
-  pickShared,
+  pickParams,
   ROOT,
   type ScreenName,
   type WideCard,
@@ -34,7 +34,7 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
       } else {
         const below = getBelow(nameToKindMap[route.name], "wide", route.params);
         // The steps of a form give back what they know.
-        dispatch((state) => createReplacement(state, below, pickShared(below, route.params)));
+        dispatch((state) => createReplacement(state, below, pickParams(below, route.params)));
       }
     },
     backTo: (name) =>
@@ -44,7 +44,7 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
           : (createStepAction(name) ?? createPageAction(name, undefined, { pop: true })),
       ),
     backWith(name, picked) {
-      const step = createStepAction(name, { ...pickShared(name, here.shown?.params), ...picked });
+      const step = createStepAction(name, { ...pickParams(name, here.shown?.params), ...picked });
       if (step) {
         dispatch(step);
       } else if (here.isInReach(name)) {
@@ -91,7 +91,7 @@ function createStepAction(name: ScreenName, params?: object): NavigationAction |
 function createStepBack({ card, kind, params }: ShownStep): NavigationAction {
   const below = getBelow(kind, "wide", params);
   return getWideCard(below) === card
-    ? createCardAction(card, { kind: nameToKindMap[below], params: pickShared(below, params) })
+    ? createCardAction(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
     : createCardAction(card);
 }
 

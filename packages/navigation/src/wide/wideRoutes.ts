@@ -231,7 +231,7 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
     isInstant: true,
   },
   PromptDateOfHistoryPeriod: {
-    component: history("LargePromptDateOfHistoryPeriodBinding"),
+    component: history("PromptDateOfHistoryPeriodBinding"),
     title: "screenTitle.calendar",
   },
   ShowTransactionReport: {

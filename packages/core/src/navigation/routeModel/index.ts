@@ -15,6 +15,7 @@ export {
   stateToReportedPath,
 } from "./outsideLinks";
 export { pathToState } from "./pathToState";
+export { pickParams } from "./pickParams";
 export {
   type CommonNavigationState,
   isOverlay,
@@ -32,7 +33,7 @@ export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
-export { getBelow, getWideCard, pickShared, type WideCard, wideCards } from "./wideCards";
+export { getBelow, getWideCard, type WideCard, wideCards } from "./wideCards";
 export {
   isFolded,
   isLimits,

@@ -7,10 +7,10 @@ import {
   FALL_BACK_ENTRY,
   type NavigatorRoute,
   type NavigatorState,
-  pick,
   ROOT,
   type StackState,
 } from "./navigatorState";
+import { pickParams } from "./pickParams";
 import {
   type CommonNavigationState,
   type Route,
@@ -121,13 +121,13 @@ export function translateSwitchRoute(
     case RouteKind.PROMPT_COMMENT_TO_SEND_ROUTE:
       return createSendForm({ ...route.params, isEditable: true }, path);
     case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
-      return createSendForm({ ...route.params }, path);
+      return createSendForm(route.params, path);
     case RouteKind.PROMPT_AFFILIATE_PROGRAM_ROUTE:
       return { name: "PromptAffiliateProgram" };
     case RouteKind.SHOW_QR_ROUTE:
       return {
         name: "ShowQrToReceiveCrypto",
-        params: pick({ ...route.params }, "walletId", "addressNetwork", "addressCurrency", "address"),
+        params: pickParams("ShowQrToReceiveCrypto", route.params),
       };
     case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
       return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };

@@ -1,5 +1,6 @@
 import { LazyPathImpl, type Path } from "common";
-import { definitions, type Route, RouteKind, type RouteMeta, type RouteParams } from "./Route";
+import { pickParams } from "./pickParams";
+import { type Route, RouteKind, type RouteMeta } from "./Route";
 import { kindToNameMap, nameToKindMap } from "./screenNames";
 
 /** What the route list is made from, of all that the navigators keep in their states. */
@@ -42,21 +43,11 @@ export function createMeta(route: Route, path?: string): RouteMeta {
   return path === undefined ? { route } : { route, path: new LazyPathImpl(path) };
 }
 
-type SendStepParams = Partial<RouteParams<"PROMPT_AMOUNT_TO_SEND_ROUTE">>;
-
-const FORM_PARAMS = Object.keys(
-  definitions.get(RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE)?.params ?? {},
-) as (keyof SendStepParams)[];
-
 /** The send form takes over from a step that has no screen of its own in a layout. */
-export function createSendForm(params: SendStepParams, path?: Path): NavigatorRoute {
+export function createSendForm(params: object | undefined, path?: Path): NavigatorRoute {
   return {
     name: "PromptOutputAddress",
     path: path?.toString(),
-    params: pick(params, ...FORM_PARAMS),
+    params: pickParams("PromptOutputAddress", params),
   };
-}
-
-export function pick<P extends object>(params: P, ...names: (keyof P)[]): Partial<P> {
-  return Object.fromEntries(names.map((name) => [name, params[name]])) as Partial<P>;
 }

@@ -44,6 +44,11 @@ export function memory<T>(): Param<T> {
   return {};
 }
 
+/** The same parameters where links don't carry them. */
+export function inMemory<Params extends Record<string, Param<unknown>>>(params: Params): Params {
+  return Object.fromEntries(Object.keys(params).map((name) => [name, memory()])) as Params;
+}
+
 /** A secret of the user that only screens hand on. */
 export function secretMemory(): Param<string> {
   return { publish: () => undefined };

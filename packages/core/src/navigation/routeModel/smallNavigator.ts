@@ -63,7 +63,7 @@ function translateHomeStackRoute(
     case RouteKind.SHOW_TRANSACTION_REPORT_ROUTE:
       return undefined;
     case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
-      return createSendForm({ ...route.params }, path);
+      return createSendForm(route.params, path);
     case RouteKind.LIST_DOCUMENTS_ROUTE:
       return withParams(entry, undefined);
     case RouteKind.TWO_FA_CHANNEL_INFO_ROUTE:

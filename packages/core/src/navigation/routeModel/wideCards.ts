@@ -1,5 +1,4 @@
 import { ProfileCard, SecuritySettingsCard } from "./largeNavigator";
-import { pick } from "./navigatorState";
 import { definitions, type RouteKind, type ScreenName } from "./Route";
 import type { WideRole } from "./RouteDefinition";
 import { nameToKindMap } from "./screenNames";
@@ -55,13 +54,4 @@ export function getBelow(kind: RouteKind | undefined, layout: "phone" | "wide", 
   const { below: entry, wide } = (kind && definitions.get(kind)) ?? {};
   const below = typeof entry === "object" ? entry[layout] : entry;
   return typeof below === "function" ? below({ ...params }) : (below ?? getCard(wide)?.page ?? "ListWallets");
-}
-
-/** Of some parameters those that the other screen has, too. */
-export function pickShared(name: ScreenName, params?: object): object | undefined {
-  const values: Record<string, unknown> = { ...params };
-  const shared = Object.keys(definitions.get(nameToKindMap[name])?.params ?? {}).filter(
-    (param) => values[param] !== undefined,
-  );
-  return shared.length > 0 ? pick(values, ...shared) : undefined;
 }

@@ -2,6 +2,7 @@ import type { StatementSelection } from "common";
 import {
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
+  pickParams,
   type RouteParams,
   TransactionFilterKind,
 } from "core";
@@ -10,9 +11,12 @@ import dayjs from "dayjs";
 /** Which transactions the history shows. What is missing narrows nothing. */
 export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 
-/** The parameters of a page hold more in the wide layout. */
-export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): HistoryFilter {
-  return { walletId, from, to, transactionFilterKind };
+/** What is left of a filter. Whoever adds one is told by the compiler where it has to be used. */
+export type UsedUp = Record<string, never>;
+
+/** The parameters of a page hold more in the wide layout. What the filter lacks is there without a value. */
+export function pickFilter(params?: HistoryFilter): HistoryFilter {
+  return pickParams("ListHistory", params);
 }
 
 export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean {
@@ -36,10 +40,12 @@ export function toChosenFilter(filter: HistoryFilter, now: number): HistoryFilte
 
 /** A statement of the same transactions. Without a wallet: of all of them. */
 export function toStatementSelection(
-  { walletId, from, to, transactionFilterKind: kind = TransactionFilterKind.All }: HistoryFilter,
+  filter: HistoryFilter,
   allWalletIds: readonly string[],
   now: number,
 ): StatementSelection {
+  const { walletId, from, to, transactionFilterKind: kind = TransactionFilterKind.All, ...others } = filter;
+  others satisfies UsedUp;
   const type = getTypeFromTransactionFilter(kind);
   return {
     wallets_ids: walletId ? [walletId] : [...allWalletIds],

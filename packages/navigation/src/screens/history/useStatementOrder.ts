@@ -1,23 +1,19 @@
 import { useRoot } from "core";
 import { useCallback, useEffect } from "react";
-import type { PhoneScreenProps, WidePageProps } from "../../way";
-
-type Navigation = (
-  | PhoneScreenProps<"ShowTransaction" | "ListHistoryFilters">
-  | WidePageProps<"ShowTransaction" | "ListHistoryFilters">
-)["navigation"];
+import { useWay } from "../../way";
 
 /** Gives what orders a statement for a screen and shows it there when it is ready. `id` says what it is about. */
-export function useStatementOrder(navigation: Navigation) {
+export function useStatementOrder() {
   const { transactionReportHelper } = useRoot();
+  const way = useWay();
   // What became of an order concerns the screen alone that made it.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(
     async (order: Promise<boolean>, id: string) => {
-      if ((await order) && navigation.isFocused()) {
-        navigation.navigate("ShowTransactionReport", { id });
+      if (await order) {
+        way.open("ShowTransactionReport", { id });
       }
     },
-    [navigation],
+    [way],
   );
 }

@@ -1,7 +1,7 @@
 // Not by the folder's index: its services build routes themselves.
 import { TransactionFilterKind } from "../../../wallets/TransactionFilterKind";
 import type { RouteTable } from "../RouteDefinition";
-import { flag, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
+import { flag, inMemory, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
 
 const { ReferralIncoming, PromoIncoming, ...linkedKinds } = TransactionFilterKind;
 
@@ -11,12 +11,7 @@ const filter = {
   transactionFilterKind: oneOf<TransactionFilterKind>("kind", Object.values(linkedKinds)),
 };
 /** What a step of the filter hands back to the filter's screen. */
-const filterInMemory = {
-  walletId: memory<string>(),
-  from: memory<number>(),
-  to: memory<number>(),
-  transactionFilterKind: memory<TransactionFilterKind>(),
-};
+const filterInMemory = { walletId: memory<string>(), ...inMemory(filter) };
 
 export const historyRoutes = {
   LIST_HISTORY_ROUTE: {

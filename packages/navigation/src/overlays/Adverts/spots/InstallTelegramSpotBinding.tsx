@@ -1,4 +1,4 @@
-import { useRoot } from "core";
+import { ROOT, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonVariant } from "ui";
 import { type SpotBindingProps, useAdvertProps } from "../useAdvertProps";
@@ -11,14 +11,15 @@ export const InstallTelegramSpotBinding = observer(function InstallTelegramSpotB
   context,
   hideAd,
 }: SpotBindingProps) {
-  const { navigationContainer } = useRoot();
+  const { layoutHelperState, navigationContainer } = useRoot();
   const [onClose, onActionPress, actions] = useAdvertProps(context, hideAd);
   const { title, body } = context.text;
   const handleLinkingEmail = () => {
     void onClose();
+    const routes = [{ name: "ShowProfile", params: { target: "email" } }];
     navigationContainer.ref?.resetRoot({
       index: 0,
-      routes: [{ name: "ShowProfile", params: { target: "email" } }],
+      routes: layoutHelperState.isLarge ? [{ name: ROOT, state: { index: 0, routes } }] : routes,
     });
   };
   return (

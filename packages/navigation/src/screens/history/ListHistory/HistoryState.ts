@@ -24,7 +24,7 @@ import {
   type WalletTransactionsRequestHelperImpl,
 } from "core";
 import { action, makeObservable, observableRef, runInAction } from "mobx";
-import { getEndOfDay, type HistoryFilter } from "../historyFilter";
+import { getEndOfDay, type HistoryFilter, type UsedUp } from "../historyFilter";
 
 /** Transactions. An exchange between two wallets makes two rows of one. */
 const PAGE_SIZE = 20;
@@ -237,7 +237,8 @@ export class HistoryState {
 
   private async _request(range: TransactionsRange): Promise<Either<TransactionsPage>> {
     const { signal } = this._ending;
-    const { walletId, from, to, transactionFilterKind: kind } = this.filter;
+    const { walletId, from, to, transactionFilterKind: kind, ...others } = this.filter;
+    others satisfies UsedUp;
     const walletIds = walletId ? success([walletId]) : await this._getWalletIds(signal);
     return walletIds.success
       ? this.root.walletTransactionsRequestHelper.getNext(

@@ -1,18 +1,46 @@
-import { useCallback } from "react";
-import type { PhoneTabProps, WidePageProps } from "../../../way";
-import type { HistoryFilter } from "../historyFilter";
-import { ListHistoryContainer } from "./ListHistoryContainer";
+import { type AggregationItem, useRoot } from "core";
+import { useCallback, useEffect, useMemo } from "react";
+import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { type PhoneTabProps, usePageMemory, useWay, type WidePageProps } from "../../../way";
+import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
+import { HistoryScreen } from "./HistoryScreen";
+import { HistoryState } from "./HistoryState";
 
 /** The history in either layout. */
 export function ListHistoryBinding({
-  navigation,
-  route,
+  route: { params },
 }: PhoneTabProps<"ListHistory"> | WidePageProps<"ListHistory">) {
+  const { time } = useRoot();
+  const way = useWay();
+  const filter = useMemo(() => pickFilter(params), [params]);
   return (
-    <ListHistoryContainer
-      params={route.params}
-      listHistoryFilters={(filter: HistoryFilter) => navigation.navigate("ListHistoryFilters", filter)}
-      showTransaction={useCallback(({ id }) => navigation.navigate("ShowTransaction", { id }), [navigation])}
+    <HistoryScreen
+      state={useHistory(filter)}
+      filter={filter}
+      onItemPress={useCallback(({ id }: AggregationItem) => way.open("ShowTransaction", { id }), [way])}
+      onFiltersPress={() =>
+        way.open("ListHistoryFilters", { ...filter, to: getEndOfDay(filter.to, time.now()) })
+      }
     />
   );
+}
+
+/** A list for each filter, current while it is in view. */
+function useHistory(filter: HistoryFilter): HistoryState {
+  const root = useRoot();
+  const visit = usePageMemory<{ list: HistoryState }>();
+  const state = useMemo(
+    () =>
+      visit.list && isSameFilter(visit.list.filter, filter)
+        ? visit.list
+        : new HistoryState(root, filter, visit.list?.getHistoryItems()),
+    [root, visit, filter],
+  );
+  useEffect(() => {
+    visit.list = state;
+    return state.subscribe();
+  }, [visit, state]);
+  useLoadWhenReady(useCallback(() => void state.load(), [state]));
+  useRetryAfterTimeout(state, state.load);
+  return state;
 }

@@ -1,15 +1,44 @@
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
-import { useWay } from "../../../way";
-import { ListHistoryFiltersContainer } from "./ListHistoryFiltersContainer";
+import { useRoot } from "core";
+import { useCallback } from "react";
+import { useLoadWhenReady } from "../../../loading";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
+import { useStatementOrder } from "../useStatementOrder";
+import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
-export function ListHistoryFiltersBinding(
-  screen: PhoneScreenProps<"ListHistoryFilters"> | WidePageProps<"ListHistoryFilters">,
-) {
+/** What narrows the history, in either layout. */
+export function ListHistoryFiltersBinding({
+  route,
+}: PhoneScreenProps<"ListHistoryFilters"> | WidePageProps<"ListHistoryFilters">) {
+  const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
   const way = useWay();
+  const filter = pickFilter(route.params);
+  const showStatement = useStatementOrder();
+  useLoadWhenReady(
+    useCallback(
+      (signal) => {
+        void walletStore.refreshWallets({ signal });
+        void currencyStore.refreshCryptoCurrencies({ signal });
+      },
+      [walletStore, currencyStore],
+    ),
+  );
   return (
-    <ListHistoryFiltersContainer
-      screen={screen}
-      navigateBackToHistory={(filter) => way.open("ListHistory", filter)}
+    <HistoryFilterScreen
+      filter={filter}
+      goToCurrencyList={() => way.open("PromptWalletToFilterHistory", filter)}
+      goToOperationList={() => way.open("PromptTransactionKindToFilterHistory", filter)}
+      goToDateSelection={() => way.open("PromptPeriodToFilterHistory", filter)}
+      onAccept={() => way.open("ListHistory", toChosenFilter(filter, time.now()))}
+      onReset={() => way.open("ListHistory", pickFilter())}
+      onTransactionReport={() => {
+        const walletIds = (walletStore.getWallets() ?? []).map(({ id }) => id);
+        const selection = toStatementSelection(filter, walletIds, time.now());
+        void showStatement(
+          transactionReportHelper.generateMultipleTransactionReports(selection),
+          selection.wallets_ids[0] ?? "",
+        );
+      }}
     />
   );
 }

@@ -1,18 +1,18 @@
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 
+/** Chooses the first or the last day of a period, in either layout. */
 export function PromptDateOfHistoryPeriodBinding({
-  navigation,
   route: { params },
 }: PhoneScreenProps<"PromptDateOfHistoryPeriod">) {
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   const { from, to, value } = params;
   return (
     <CalendarModalScreen
       value={value}
-      onApply={(date) => navigateBack("PromptPeriodToFilterHistory", changePeriod(params, date.getTime()))}
-      onBack={() => navigateBack("PromptPeriodToFilterHistory", { from, to })}
+      onApply={(date) => way.backWith("PromptPeriodToFilterHistory", changePeriod(params, date.getTime()))}
+      onBack={() => way.backWith("PromptPeriodToFilterHistory", { from, to })}
     />
   );
 }

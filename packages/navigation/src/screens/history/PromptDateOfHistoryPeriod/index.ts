@@ -1,2 +1,1 @@
-export { LargePromptDateOfHistoryPeriodBinding } from "./LargePromptDateOfHistoryPeriodBinding";
 export { PromptDateOfHistoryPeriodBinding } from "./PromptDateOfHistoryPeriodBinding";

@@ -1,22 +1,21 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type PhoneScreenProps, useKeepTyped, useStackNavigateBack, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
 
 /** Narrows the history to a period, in either layout. */
 export function PromptPeriodToFilterHistoryBinding({
-  navigation,
   route: { params = {} },
 }: PhoneScreenProps<"PromptPeriodToFilterHistory"> | WidePageProps<"PromptPeriodToFilterHistory">) {
   const { time } = useRoot();
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
-  useKeepTyped(() => navigation.setParams(readTexts()));
+  useKeepTyped(() => way.keep(readTexts()));
   const apply = ({ from, to }: Period) =>
-    navigateBack("ListHistoryFilters", { ...pickFilter(params), from, to });
+    way.backWith("ListHistoryFilters", { ...pickFilter(params), from, to });
   return (
     <HistoryPeriodFilterScreen
       texts={texts}
@@ -24,8 +23,8 @@ export function PromptPeriodToFilterHistoryBinding({
       onCalendarPress={(bound) => {
         const period = readTexts();
         // The calendar gives both back. What was typed must not be undone by it.
-        navigation.setParams(period);
-        navigation.navigate("PromptDateOfHistoryPeriod", {
+        way.keep(period);
+        way.open("PromptDateOfHistoryPeriod", {
           ...period,
           isSourceRequested: bound === "from",
           value: period[bound],

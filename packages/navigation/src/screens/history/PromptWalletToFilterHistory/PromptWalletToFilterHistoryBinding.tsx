@@ -2,7 +2,7 @@ import { type CurrencySelectionItem, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../parts";
-import { goBackOrTo, type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
@@ -10,13 +10,12 @@ import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilt
 export const PromptWalletToFilterHistoryBinding = observer(function PromptWalletToFilterHistoryBinding(
   screen: PhoneScreenProps<"PromptWalletToFilterHistory"> | WidePageProps<"PromptWalletToFilterHistory">,
 ) {
-  const { navigation, route } = screen;
   const strings = useStrings();
   const { walletsState } = useRoot();
   const { state, picker } = useCurrencyPicker(SelectionForHistoryFilterBindingState, screen);
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   const select = (walletId?: string) =>
-    navigateBack("ListHistoryFilters", { ...pickFilter(route.params), walletId });
+    way.backWith("ListHistoryFilters", { ...pickFilter(screen.route.params), walletId });
   return (
     <CurrencyPicker
       {...picker}
@@ -26,9 +25,9 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
       totalShownCurrencies={walletsState.getTotal()}
       onCurrencyPress={({ walletId }: CurrencySelectionItem) => select(walletId)}
       onAllPress={() => select()}
-      onBack={() => goBackOrTo("ListHistoryFilters", navigation)}
+      onBack={way.back}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      Empty={<EmptyWalletList onAddPress={() => navigation.navigate("PromptNewWallet")} />}
+      Empty={<EmptyWalletList onAddPress={() => way.open("PromptNewWallet")} />}
     />
   );
 });
