@@ -48,7 +48,7 @@ interface Props<Card extends CardName> {
   /** The parameter whose change makes it another step: what was typed for one wallet is not for another. */
   id?: string;
   /** Stands around the step. */
-  children?: (view: ReactNode, step?: Route) => ReactNode;
+  children?: (view: ReactNode, kind?: RouteKind) => ReactNode;
 }
 
 /** A card of a wide page. Its step stands in the page's route, so that links and other layouts know it. */
@@ -71,7 +71,7 @@ export function StepCard<Card extends CardName>({ card, steps, First, id = "", c
       </OpenedByLink>
     </ShownStepContext>
   );
-  return children ? children(view, step) : view;
+  return children ? children(view, shown.kind) : view;
 }
 
 interface SettingsCardProps<Card extends CardName> extends Omit<Props<Card>, "children"> {
@@ -83,9 +83,13 @@ interface SettingsCardProps<Card extends CardName> extends Omit<Props<Card>, "ch
 export function SettingsCard<Card extends CardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
   return (
     <StepCard {...card}>
-      {(view, step) => {
-        const Frame = step && lists.includes(step.kind) ? ListCardContainer : LgProfileCardContainer;
-        return <Frame>{view}</Frame>;
+      {(view, kind) => {
+        const isList = kind !== undefined && lists.includes(kind);
+        return isList ? (
+          <ListCardContainer>{view}</ListCardContainer>
+        ) : (
+          <LgProfileCardContainer keyboardShouldPersistTaps="handled">{view}</LgProfileCardContainer>
+        );
       }}
     </StepCard>
   );

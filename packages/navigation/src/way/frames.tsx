@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ReactNode, Ref } from "react";
+import type { ComponentProps, ReactNode, Ref } from "react";
 import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { QuestionSheet } from "./QuestionSheet";
@@ -7,7 +7,9 @@ import { useShownStep } from "./StepCard";
 import { useWay } from "./useWay";
 
 /** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
-export const StepHeader = observer(function StepHeader(props: { title: string; children?: ReactNode }) {
+export const StepHeader = observer(function StepHeader(
+  props: Omit<ComponentProps<typeof CardHeader>, "onBack">,
+) {
   const way = useWay();
   return useShownStep() ? <CardHeader {...props} onBack={way.back} /> : null;
 });
@@ -16,16 +18,19 @@ export const StepHeader = observer(function StepHeader(props: { title: string; c
 export const QuestionStep = observer(function QuestionStep({
   ref,
   title,
+  backTestID,
   children,
 }: {
   ref?: Ref<BottomSheetHandle>;
   title: string;
+  /** Of the card. */
+  backTestID?: string;
   children: ReactNode;
 }) {
   const way = useWay();
   return useShownStep() ? (
     <>
-      <StepHeader title={title} />
+      <StepHeader title={title} backTestID={backTestID} />
       <BodyTag>{children}</BodyTag>
     </>
   ) : (

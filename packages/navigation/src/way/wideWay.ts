@@ -20,41 +20,47 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
   return {
     open: (name: ScreenName, params?: object) =>
       dispatch(
-        createStepAction(name, params) ??
-          (here.isInReach(name) ? CommonActions.navigate(name, params) : createPageAction(name, params)),
+        showStep(name, params) ??
+          (here.isInReach(name) ? CommonActions.navigate(name, params) : showPage(name, params)),
       ),
     replace: (name: ScreenName, params?: object) =>
-      dispatch((state) => createStepAction(name, params) ?? createReplacement(state, name, params)),
+      dispatch(showStep(name, params) ?? showInstead(name, params)),
     back() {
       const { route, shown } = here;
       if (shown) {
-        dispatch(createStepBack(shown));
+        dispatch(showStepBefore(shown));
       } else if (here.canGoBack()) {
         dispatch(CommonActions.goBack());
       } else {
         const below = getBelow(nameToKindMap[route.name], "wide", route.params);
         // The steps of a form give back what they know.
-        dispatch((state) => createReplacement(state, below, pickParams(below, route.params)));
+        dispatch(showInstead(below, pickParams(below, route.params)));
       }
     },
     backTo: (name) =>
       dispatch(
         here.shown?.card.page === name
-          ? createCardAction(here.shown.card)
-          : (createStepAction(name) ?? createPageAction(name, undefined, { pop: true })),
+          ? showInCard(here.shown.card)
+          : (showStep(name) ?? showPage(name, undefined, { pop: true })),
       ),
     backWith(name, picked) {
-      const step = createStepAction(name, { ...pickParams(name, here.shown?.params), ...picked });
+      const step = showStep(name, { ...pickParams(name, here.shown?.params), ...picked });
       if (step) {
         dispatch(step);
       } else if (here.isInReach(name)) {
         backWith(name, picked);
       } else {
-        dispatch(createPageAction(name, picked, { merge: true, pop: true }));
+        dispatch(showPage(name, picked, { merge: true, pop: true }));
       }
     },
     home: () =>
-      dispatch(CommonActions.navigate(ROOT, { state: { routes: [{ name: "ListWallets" }] } }, { pop: true })),
+      dispatch(({ routeNames }) =>
+        CommonActions.reset(
+          routeNames.includes("ListWallets")
+            ? { index: 0, routes: [{ name: "ListWallets" }] }
+            : createTabState("ListWallets"),
+        ),
+      ),
     keep(typed) {
       const { shown } = here;
       if (shown) {
@@ -67,40 +73,37 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
   };
 }
 
-/** Shows a page. What lies over the pages makes way. */
-function createPageAction(
-  page: ScreenName,
-  params?: object,
-  how?: { merge?: boolean; pop?: boolean },
-): NavigationAction {
-  return CommonActions.navigate(ROOT, { screen: page, params, ...how }, { pop: true });
+type CreateAction = (state: NavigationState) => NavigationAction;
+
+/** Shows a page. What lies over the pages makes way, also where a link opened it alone. */
+function showPage(page: ScreenName, params?: object, how?: { merge?: boolean; pop?: boolean }): CreateAction {
+  return ({ routeNames, routes }) =>
+    routeNames.includes(ROOT) && !hasRouteInHistory({ routes }, ROOT)
+      ? CommonActions.reset(createTabState(page, params))
+      : CommonActions.navigate(ROOT, { screen: page, params, ...how }, { pop: true });
 }
 
 /** Shows a step in its card, or where the card's steps begin. The other cards of the page stay as they are. */
-function createCardAction({ page, step, focusedCard }: WideCard, shown?: object): NavigationAction {
-  return createPageAction(page, { focusedCard, [step]: shown }, { merge: true });
+function showInCard({ page, step, focusedCard }: WideCard, shown?: object): CreateAction {
+  return showPage(page, { focusedCard, [step]: shown }, { merge: true });
 }
 
 /** The same for a screen of the phone, if a card shows that one. */
-function createStepAction(name: ScreenName, params?: object): NavigationAction | undefined {
+function showStep(name: ScreenName, params?: object): CreateAction | undefined {
   const card = getWideCard(name);
-  return card && createCardAction(card, { kind: nameToKindMap[name], params });
+  return card && showInCard(card, { kind: nameToKindMap[name], params });
 }
 
 /** To the step before, if that one is in the same card. */
-function createStepBack({ card, kind, params }: ShownStep): NavigationAction {
+function showStepBefore({ card, kind, params }: ShownStep): CreateAction {
   const below = getBelow(kind, "wide", params);
   return getWideCard(below) === card
-    ? createCardAction(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
-    : createCardAction(card);
+    ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
+    : showInCard(card);
 }
 
-/** In the place of the last screen. A page takes that of all that lies over the pages. */
-function createReplacement(state: NavigationState, name: ScreenName, params?: object): NavigationAction {
-  if (state.routeNames.includes(name)) {
-    return replaceLast(state, name, params);
-  }
-  return hasRouteInHistory(state, ROOT)
-    ? createPageAction(name, params)
-    : CommonActions.reset(createTabState(name, params));
+/** In the place of the last page, or of what lies over the pages. */
+function showInstead(name: ScreenName, params?: object): CreateAction {
+  return (state) =>
+    state.routeNames.includes(name) ? replaceLast(state, name, params) : showPage(name, params)(state);
 }

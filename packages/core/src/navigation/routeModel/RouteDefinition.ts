@@ -43,6 +43,7 @@ export type WideRole =
   | "profileDetails"
   | "profileVerification"
   | "profileBaseCurrency"
+  | "profileCountry"
   | "securityTwoFa"
   | "securityPin"
   | "securitySessions"

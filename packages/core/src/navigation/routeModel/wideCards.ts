@@ -10,15 +10,17 @@ export interface WideCard {
   focusedCard?: ProfileCard | SecuritySettingsCard;
 }
 
+const VERIFICATION = {
+  page: "ShowProfile",
+  step: "focusedVerification",
+  focusedCard: ProfileCard.Verification,
+} as const;
 const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
 
 export const wideCards = {
   profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },
-  profileVerification: {
-    page: "ShowProfile",
-    step: "focusedVerification",
-    focusedCard: ProfileCard.Verification,
-  },
+  profileVerification: VERIFICATION,
+  profileCountry: VERIFICATION,
   profileBaseCurrency: {
     page: "ShowProfile",
     step: "focusedBaseCurrency",

@@ -1,5 +1,5 @@
-export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./BaseCurrency";
-export { PromptAccountDeletionBinding, PromptOtpToDeleteAccountBinding } from "./DeleteAccount";
+export { PromptAccountDeletionBinding, PromptOtpToDeleteAccountBinding } from "./accountDeletion";
+export { PromptBaseCryptoBinding, PromptBaseFiatBinding } from "./baseCurrency";
 export { PromptEmailBinding } from "./PromptEmail";
 export { PromptLinkToEmailBinding } from "./PromptLinkToEmail";
 export { PromptLinkToTelegramBinding } from "./PromptLinkToTelegram";

@@ -9,8 +9,6 @@ const address = {
 };
 const person = { first_name: secretMemory(), last_name: secretMemory(), birthday: secretMemory() };
 
-const profile = { phone: "ShowProfile", wide: "ListWallets" } as const;
-
 /** Profile, account and identity verification. */
 export const profileRoutes = {
   SHOW_PROFILE_ROUTE: { screen: "ShowProfile", segment: "profile" },
@@ -35,8 +33,8 @@ export const profileRoutes = {
     isPhoneForm: true,
     wide: "profileDetails",
   },
-  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", below: profile, wide: "modal" },
-  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", below: profile, wide: "modal" },
+  PROMPT_LINK_TO_EMAIL_ROUTE: { screen: "PromptLinkToEmail", wide: "modal" },
+  PROMPT_LINK_TO_TELEGRAM_ROUTE: { screen: "PromptLinkToTelegram", wide: "modal" },
   PROMPT_BASE_CRYPTO_ROUTE: {
     screen: "PromptBaseCryptoSetting",
     below: "ListWallets",
@@ -52,7 +50,6 @@ export const profileRoutes = {
   PROMPT_ACCOUNT_DELETION_ROUTE: {
     kind: "PROMPT_ACCOUNT_REMOVAL_ROUTE",
     screen: "PromptAccountDeletion",
-    below: profile,
     segment: "accountDeletion",
     chain: "always",
     wide: "modal",
@@ -70,7 +67,7 @@ export const profileRoutes = {
   },
   PROMPT_NAME_AND_BIRTHDATE_ROUTE: {
     screen: "PromptNameAndBirthdate",
-    below: "ListMenuCategories",
+    below: { phone: "ListMenuCategories", wide: "ListPersonalData" },
     segment: "nameAndBirth",
     params: person,
     isPhoneForm: true,
@@ -78,7 +75,7 @@ export const profileRoutes = {
   },
   PROMPT_RESIDENTIAL_ADDRESS_ROUTE: {
     screen: "PromptResidentialAddress",
-    below: "ListMenuCategories",
+    below: { phone: "ListMenuCategories", wide: "ListPersonalData" },
     segment: "residentialAddress",
     params: address,
     isPhoneForm: true,
@@ -86,13 +83,14 @@ export const profileRoutes = {
   },
   PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: {
     screen: "PromptIdentityVerificationAddress",
-    below: "ListMenuCategories",
+    below: { phone: "ListMenuCategories", wide: "PromptResidentialAddress" },
     segment: "selectCountry",
-    wide: "nothing",
+    params: address,
+    wide: "profileCountry",
   },
   LIST_DOCUMENTS_ROUTE: {
     screen: "ListDocuments",
-    below: "ListMenuCategories",
+    below: { phone: "ListMenuCategories", wide: "ListPersonalData" },
     segment: "docs",
     wide: "profileVerification",
   },
@@ -100,7 +98,7 @@ export const profileRoutes = {
   ADD_IDENTITY_NEW_DOCUMENT_KIND_ROUTE: { screen: "AddIdentityNewDocumentKind", segment: "addDocument" },
   IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE: {
     screen: "IdentityVerificationUploadDocument",
-    below: "ListMenuCategories",
+    below: { phone: "ListMenuCategories", wide: "ListDocuments" },
     segment: "uploadDocument",
     params: { type: withDefault(text("type"), ""), error: memory<number>() },
     wide: "profileVerification",

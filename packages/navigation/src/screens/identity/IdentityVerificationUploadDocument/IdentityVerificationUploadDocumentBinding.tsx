@@ -3,17 +3,17 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { useLoadUntilThere } from "../../../loading";
-import type { PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
 export const IdentityVerificationUploadDocumentBinding = observer(
   function IdentityVerificationUploadDocumentBinding({
-    navigation,
     route,
   }: PhoneScreenProps<"IdentityVerificationUploadDocument">) {
     const { accountDocumentManager } = useRoot();
     const strings = useStrings();
+    const way = useWay();
     const { type = "", error } = route.params ?? {};
     useLoadUntilThere(
       useCallback(async () => {
@@ -28,16 +28,14 @@ export const IdentityVerificationUploadDocumentBinding = observer(
           error={error}
           isUploading={accountDocumentManager.isUploading}
           uploadTestID="upload_files_btn"
-          onUploadPress={() => navigation.navigate("PromptToChooseIdentityFile", { type })}
-          onDeletePress={(documentId, file) =>
-            navigation.navigate("PromptToDeleteDocumentFile", { documentId, file })
-          }
+          onUploadPress={() => way.open("PromptToChooseIdentityFile", { type })}
+          onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
         >
           <Button
             testID="next_files_btn"
             variant={ButtonVariant.Primary}
             title={strings["profileSettingsScreen.nextButton"]}
-            onPress={() => navigation.navigate("ListDocuments")}
+            onPress={() => way.open("ListDocuments")}
           />
         </DocumentFiles>
       </SettingsPage>

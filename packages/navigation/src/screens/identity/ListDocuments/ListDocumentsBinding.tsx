@@ -4,16 +4,15 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
-import type { PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
 
 /** What proves who the user is, on the phone. */
-export const ListDocumentsBinding = observer(function ListDocumentsBinding({
-  navigation,
-}: PhoneScreenProps<"ListDocuments">) {
+export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
   const strings = useStrings();
+  const way = useWay();
   const state = useAccountVerificationBindingState();
   return (
     <SettingsPage>
@@ -29,22 +28,18 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding({
               title={title}
               badge={badge}
               disabled={!isOpen}
-              onPress={() => navigation.navigate("IdentityVerificationUploadDocument", { type })}
+              onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
             />
           ))}
         </Rows>
       )}
       <Bottom>
-        <SendToReview
-          state={state}
-          testID="send_documents_btn"
-          onSent={() => navigation.navigate("ListPersonalData")}
-        />
+        <SendToReview state={state} testID="send_documents_btn" onSent={() => way.open("ListPersonalData")} />
         <Button
           testID="cancel_btn_documents"
           variant={ButtonVariant.Danger}
           title={strings["historyPeriodFilterScreen.datepickerTo.cancel"]}
-          onPress={() => navigation.navigate("ListPersonalData", undefined, { pop: true })}
+          onPress={() => way.backTo("ListPersonalData")}
         />
       </Bottom>
     </SettingsPage>

@@ -1,17 +1,16 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ProfileSettingsItem, SettingsGroup, SettingsPage, useIsSuspendedOrBanned } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
 import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";
 import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
 
 /** What is known of the user, and how far its review is, on the phone. */
-export const ListPersonalDataBinding = observer(function ListPersonalDataBinding({
-  navigation,
-}: PhoneScreenProps<"ListPersonalData">) {
+export const ListPersonalDataBinding = observer(function ListPersonalDataBinding() {
   const strings = useStrings();
+  const way = useWay();
   const isRestricted = useIsSuspendedOrBanned();
   const { account } = useRoot().accountStore;
   const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();
@@ -19,9 +18,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
     account?.settings.verification_required &&
     isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
   const isOnReview = (record?: AccountDataRecord) => record?.status === AccountDataStatus.OnReview;
-  const onPersonPress = isOnReview(personalData)
-    ? undefined
-    : () => navigation.navigate("PromptNameAndBirthdate");
+  const onPersonPress = isOnReview(personalData) ? undefined : () => way.open("PromptNameAndBirthdate");
   return (
     <SettingsPage>
       {isRestricted && <SuspendedOrBannedWarning />}
@@ -53,9 +50,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
               testID="verif_address"
               label={strings["profileSettingsScreen.verification.address.title"]}
               title={(addressData && getAddress(addressData.data)) || "-"}
-              onPress={
-                isOnReview(addressData) ? undefined : () => navigation.navigate("PromptResidentialAddress")
-              }
+              onPress={isOnReview(addressData) ? undefined : () => way.open("PromptResidentialAddress")}
               last
             />
           </SettingsGroup>
@@ -63,7 +58,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
             <ProfileSettingsItem
               testID="verif_upload_docs"
               title={strings["profileSettingsScreen.verification.document.upload"]}
-              onPress={() => navigation.navigate("ListDocuments")}
+              onPress={() => way.open("ListDocuments")}
               last
             />
           </SettingsGroup>

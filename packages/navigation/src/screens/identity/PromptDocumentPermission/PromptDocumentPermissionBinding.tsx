@@ -2,18 +2,18 @@ import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../parts";
-import { closeScreen, type PhoneScreenProps, QuestionSheet } from "../../../way";
+import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */
-export const PromptDocumentPermissionBinding = observer(function PromptDocumentPermissionBinding(
-  screen: PhoneScreenProps<"PromptDocumentPermission">,
-) {
+export const PromptDocumentPermissionBinding = observer(function PromptDocumentPermissionBinding({
+  route,
+}: PhoneScreenProps<"PromptDocumentPermission">) {
   const strings = useStrings();
-  const { title, text } = useGetPermissionTexts(screen.route.params?.permissionKind ?? "gallery");
-  const close = () => closeScreen(screen);
+  const { title, text } = useGetPermissionTexts(route.params?.permissionKind ?? "gallery");
+  const way = useWay();
   return (
-    <QuestionSheet title={title} onClose={close}>
+    <QuestionSheet title={title} onClose={way.back}>
       <ChangeQuestion
         text={text}
         yes={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.toSettings"] }}
@@ -21,9 +21,9 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
         isSending={false}
         onConfirm={() => {
           openPlatformSettings();
-          close();
+          way.back();
         }}
-        onBack={close}
+        onBack={way.back}
       />
     </QuestionSheet>
   );

@@ -1,16 +1,18 @@
 import { variance } from "common/views";
 import { View } from "react-native";
-import { type PhoneScreenProps, useStackNavigateBack } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { Countries } from "../countries";
 
 export function PromptToSelectVerificationCountryBinding({
-  navigation,
+  route,
 }: PhoneScreenProps<"PromptIdentityVerificationAddress">) {
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   return (
     <Page>
       <Countries
-        onCountrySelect={({ name }) => navigateBack("PromptResidentialAddress", { country: name })}
+        onCountrySelect={({ name }) =>
+          way.backWith("PromptResidentialAddress", { ...route.params, country: name })
+        }
       />
     </Page>
   );

@@ -2,14 +2,14 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { PersonalForm } from "../personalData";
 import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({
-  navigation,
   route,
 }: PhoneScreenProps<"PromptNameAndBirthdate">) {
+  const way = useWay();
   const state = useAccountVerificationBindingState();
   const firstInput = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(firstInput);
@@ -19,10 +19,9 @@ export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirt
         <PersonalForm
           state={state}
           typed={route.params}
-          keep={(typed) => navigation.setParams(typed)}
           firstInputRef={firstInput}
           submitTestID="pers_info_next_btn"
-          onSaved={() => navigation.navigate("PromptResidentialAddress")}
+          onSaved={() => way.open("PromptResidentialAddress")}
         />
       </View>
     </SettingsPage>

@@ -1,19 +1,18 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { SettingsPage } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { AddressForm, useAddressForm } from "../address";
 import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
-  navigation,
   route: { params },
 }: PhoneScreenProps<"PromptResidentialAddress">) {
+  const way = useWay();
   const form = useAddressForm({
     state: useAccountVerificationBindingState(),
     typed: params,
-    keep: (typed) => navigation.setParams(typed),
-    onSaved: () => navigation.navigate("ListDocuments"),
+    onSaved: () => way.open("ListDocuments"),
   });
   const { setCountry } = form.formState;
   const country = params?.country;
@@ -29,7 +28,6 @@ export const PromptResidentialAddressBinding = observer(function PromptResidenti
         countryTestID="verif_adress_country_list"
         submitText="profileSettingsScreen.verification.address.submit"
         submitTestID="address_next_btn"
-        onCountryPress={() => navigation.navigate("PromptIdentityVerificationAddress")}
       />
     </SettingsPage>
   );

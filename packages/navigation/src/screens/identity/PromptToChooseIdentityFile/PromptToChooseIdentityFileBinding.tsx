@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { type PhoneScreenProps, QuestionSheet, replaceScreen } from "../../../way";
+import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
@@ -19,7 +19,6 @@ type Source = "library" | "files";
 
 /** Where the next file of a document comes from. */
 export const PromptToChooseIdentityFileBinding = observer(function PromptToChooseIdentityFileBinding({
-  navigation,
   route,
 }: PhoneScreenProps<"PromptToChooseIdentityFile">) {
   const { permissionQueueProtector } = useRoot();
@@ -27,12 +26,9 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const { type = "" } = route.params ?? {};
   const [source, setSource] = useState<Source>();
 
-  const close = (error?: VerificationFileError) => {
-    // The user may have gone on while a file was on its way.
-    if (navigation.isFocused()) {
-      navigation.navigate("IdentityVerificationUploadDocument", { type, error }, { pop: true });
-    }
-  };
+  const way = useWay();
+  const close = (error?: VerificationFileError) =>
+    way.backWith("IdentityVerificationUploadDocument", { type, error });
   const { upload, isUploading } = useFileUpload({ type, onSent: close, onRefused: close });
 
   const pickPhoto = async () => {
@@ -43,7 +39,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
       return getVerificationFileFromImageLibrary();
     }
     if (!canAskAgain) {
-      replaceScreen(navigation, "PromptDocumentPermission", { permissionKind: "gallery" });
+      way.replace("PromptDocumentPermission", { permissionKind: "gallery" });
     }
     return undefined;
   };
@@ -60,10 +56,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
           title={strings["profileSettingsScreen.verification.choose.photo"]}
           Icon={CameraSvg}
           disabled={isUploading}
-          onPress={() => {
-            close();
-            navigation.navigate("ShowDocumentCamera", { documentTypeId: type });
-          }}
+          onPress={() => way.replace("ShowDocumentCamera", { documentTypeId: type })}
         />
         <ButtonChooseFile
           title={strings["profileSettingsScreen.verification.choose.library"]}

@@ -1,43 +1,35 @@
-import { showError, useRoot, useStrings } from "core";
+import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion, useOneAtATime } from "../../../parts";
-import { useIsInView } from "../forms";
+import { asScreen, QuestionStep, useWay } from "../../../way";
 
-interface Props {
-  documentId: string;
-  file?: string;
-  onDeleted: () => void;
-  onFailed: () => void;
-  onBack: () => void;
-}
-
-/** Fills the phone's sheet and the wide card. */
 export const DeleteFileQuestion = observer(function DeleteFileQuestion({
   documentId,
   file = "",
-  onDeleted,
-  onFailed,
-  onBack,
-}: Props) {
+}: RouteParams<"PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE">) {
   const root = useRoot();
   const strings = useStrings();
-  const isInView = useIsInView();
+  const way = useWay();
   const [deleteFile, isSending] = useOneAtATime(async () => {
     const answer = await root.accountDocumentManager.deleteFiles(documentId, [file]);
-    if (!answer.success) {
+    if (answer.success) {
+      way.back();
+    } else {
       showError(root, answer.left);
-    }
-    if (isInView()) {
-      (answer.success ? onDeleted : onFailed)();
+      way.replace("ListDocuments");
     }
   });
   return (
-    <ChangeQuestion
-      yes={{ title: strings["deleteIdentityUploadedDocument.action.confirm"] }}
-      no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
-      isSending={isSending}
-      onConfirm={() => void deleteFile()}
-      onBack={onBack}
-    />
+    <QuestionStep title={strings["deleteIdentityUploadedDocument.title"]} backTestID="back_scrn_btn">
+      <ChangeQuestion
+        yes={{ title: strings["deleteIdentityUploadedDocument.action.confirm"] }}
+        no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
+        isSending={isSending}
+        onConfirm={() => void deleteFile()}
+        onBack={way.back}
+      />
+    </QuestionStep>
   );
 });
+
+export const PromptToDeleteDocumentFileBinding = asScreen(DeleteFileQuestion);

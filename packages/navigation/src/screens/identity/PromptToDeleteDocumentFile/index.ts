@@ -1,2 +1,1 @@
-export { DeleteFileQuestion } from "./DeleteFileQuestion";
-export { PromptToDeleteDocumentFileBinding } from "./PromptToDeleteDocumentFileBinding";
+export { DeleteFileQuestion, PromptToDeleteDocumentFileBinding } from "./DeleteFileQuestion";

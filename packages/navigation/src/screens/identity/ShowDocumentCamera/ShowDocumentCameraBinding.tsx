@@ -7,17 +7,16 @@ import { View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, Spinner } from "ui";
 import { CrossSvg, TakePhotoSVG } from "ui/icons";
 import { NeedAccess, useCameraPermission } from "../../../parts";
-import { closeScreen, type PhoneScreenProps } from "../../../way";
+import { type PhoneScreenProps, useWay } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
 import { getVerificationFileFromCamera, useFileUpload } from "../verificationFiles";
 
 const SHADE = 0.6;
 
 /** Takes a picture of a document, and sends it. */
-export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBinding(
-  screen: PhoneScreenProps<"ShowDocumentCamera">,
-) {
-  const { navigation, route } = screen;
+export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBinding({
+  route,
+}: PhoneScreenProps<"ShowDocumentCamera">) {
   const { DocCameraComponent } = useRoot().camera;
   const strings = useStrings();
   const texts = useGetPermissionTexts("camera");
@@ -25,15 +24,11 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const camera = useRef<DocCameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const { documentTypeId: type = "" } = route.params ?? {};
-  const close = () => closeScreen(screen);
+  const way = useWay();
   const { upload, isUploading } = useFileUpload({
     type,
-    onSent: close,
-    onRefused: (error) => {
-      if (navigation.isFocused()) {
-        navigation.navigate("IdentityVerificationUploadDocument", { type, error }, { pop: true });
-      }
-    },
+    onSent: way.back,
+    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
   });
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (
@@ -52,7 +47,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
           requestPermission={requestPermission}
         />
       )}
-      <CameraHeader onClose={close} />
+      <CameraHeader onClose={way.back} />
     </Ground>
   );
 });

@@ -1,60 +1,58 @@
 import { variance } from "common/views";
-import { type Route, RouteKind, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
-import { Divider, InfoTextTag } from "ui/cards";
+import { BodyTag, Divider, InfoTextTag } from "ui/cards";
 import { ArrowRightSvg } from "ui/icons";
+import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { VerificationTouchableListItem } from "../VerificationTouchableListItem";
-import type { AccountVerificationBindingState } from "../verification";
-import { StepCard } from "./StepCard";
-
-interface Props {
-  state: AccountVerificationBindingState;
-  goTo: (step: Route) => void;
-}
+import { NumberedHeader } from "./NumberedHeader";
+import type { StepProps } from "./StepProps";
 
 /** What proves who the user is, and the end of the verification. */
-export const DocumentsStep = observer(function DocumentsStep({ state, goTo }: Props) {
+export const DocumentsStep = observer(function DocumentsStep({ state }: StepProps) {
   const strings = useStrings();
-  const goToStart = () => goTo({ kind: RouteKind.LIST_PERSONAL_DATA_ROUTE });
+  const way = useWay();
   return (
-    <StepCard
-      title={strings["profileSettingsScreen.verification.documents.title"]}
-      number={3}
-      backTestID="back_scrn_btn"
-      onBack={goToStart}
-    >
-      <InfoTextTag withBottom>{strings["profileSettingsScreen.verification.documents.topText"]}</InfoTextTag>
-      {state.documentTypes.length === 0 ? (
-        <DocumentListSkeleton />
-      ) : (
-        <Box>
-          {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }, index) => (
-            <Fragment key={type}>
-              {index > 0 && <Divider />}
-              <VerificationTouchableListItem
-                large
-                isLabelLarge
-                isInlineValue
-                testID={`documents_${type}`}
-                label={title}
-                badge={badge}
-                disabled={!isOpen}
-                Icon={ArrowRightSvg}
-                onPress={() =>
-                  goTo({ kind: RouteKind.IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE, params: { type } })
-                }
-              />
-            </Fragment>
-          ))}
-        </Box>
-      )}
-      <Bottom>
-        <SendToReview state={state} testID="send_btn_documents" onSent={goToStart} />
-      </Bottom>
-    </StepCard>
+    <>
+      <NumberedHeader
+        title={strings["profileSettingsScreen.verification.documents.title"]}
+        number={3}
+        backTestID="back_scrn_btn"
+      />
+      <BodyTag>
+        <InfoTextTag withBottom>
+          {strings["profileSettingsScreen.verification.documents.topText"]}
+        </InfoTextTag>
+        {state.documentTypes.length === 0 ? (
+          <DocumentListSkeleton />
+        ) : (
+          <Box>
+            {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }, index) => (
+              <Fragment key={type}>
+                {index > 0 && <Divider />}
+                <VerificationTouchableListItem
+                  large
+                  isLabelLarge
+                  isInlineValue
+                  testID={`documents_${type}`}
+                  label={title}
+                  badge={badge}
+                  disabled={!isOpen}
+                  Icon={ArrowRightSvg}
+                  onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
+                />
+              </Fragment>
+            ))}
+          </Box>
+        )}
+        <Bottom>
+          <SendToReview state={state} testID="send_btn_documents" onSent={way.back} />
+        </Bottom>
+      </BodyTag>
+    </>
   );
 });
 

@@ -1,6 +1,7 @@
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Input } from "ui";
+import { useWay } from "../../../way";
 import { DataForm } from "../forms";
 import { SelectCountry } from "./SelectCountry";
 import type { useAddressForm } from "./useAddressForm";
@@ -10,7 +11,6 @@ const STREET_NAME_LENGTH = 200;
 const ADDRESS_INDEX_LENGTH = 30;
 
 interface Props extends ReturnType<typeof useAddressForm> {
-  onCountryPress: () => void;
   countryTestID: string;
   submitText: TextKey;
   submitTestID: string;
@@ -21,12 +21,12 @@ export const AddressForm = observer(function AddressForm({
   formState,
   isSaving,
   handleSubmit,
-  onCountryPress,
   countryTestID,
   submitText,
   submitTestID,
 }: Props) {
   const strings = useStrings();
+  const way = useWay();
   return (
     <DataForm
       text="profileSettingsScreen.addressForm.description"
@@ -35,7 +35,11 @@ export const AddressForm = observer(function AddressForm({
       isSaving={isSaving}
       onSubmit={handleSubmit}
     >
-      <SelectCountry testID={countryTestID} value={formState.country} onPress={onCountryPress} />
+      <SelectCountry
+        testID={countryTestID}
+        value={formState.country}
+        onPress={() => way.open("PromptIdentityVerificationAddress", formState.typed)}
+      />
       <Input
         testID="verif_address_city"
         placeholder={strings["profileSettingsScreen.verification.address.city"]}

@@ -2,7 +2,6 @@ import type { AddressDataValue } from "../accountData";
 import { type DataFormOptions, useDataForm } from "../forms";
 import { AddressFormState } from "./AddressFormState";
 
-/** Outlasts the choice of a country, for which another view takes the form's place. */
 export function useAddressForm({ typed, ...options }: DataFormOptions<AddressDataValue>) {
   const { state } = options;
   const { save, ...form } = useDataForm({

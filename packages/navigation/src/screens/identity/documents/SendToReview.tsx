@@ -4,7 +4,6 @@ import { useState } from "react";
 import { Button, ButtonVariant } from "ui";
 import { InfoTextTag } from "ui/cards";
 import { useOneAtATime } from "../../../parts";
-import { useIsInView } from "../forms";
 import type { AccountVerificationBindingState } from "../verification";
 import { TermsCheckbox } from "./TermsCheckbox";
 
@@ -18,16 +17,13 @@ interface Props {
 export const SendToReview = observer(function SendToReview({ state, onSent, testID }: Props) {
   const root = useRoot();
   const strings = useStrings();
-  const isInView = useIsInView();
   const [isAgreed, setAgreed] = useState(false);
   const [send, isSending] = useOneAtATime(async () => {
     const answer = await state.sendToReview();
-    if (!answer.success) {
-      if (answer.left) {
-        showError(root, answer.left);
-      }
-    } else if (isInView()) {
+    if (answer.success) {
       onSent();
+    } else if (answer.left) {
+      showError(root, answer.left);
     }
   });
   return (

@@ -19,7 +19,10 @@ export class DataFormState<Value extends { [Name in keyof Value]?: string }> {
 
   get isChanged(): boolean {
     const names = Object.keys(this._typed) as (keyof Value)[];
-    return names.some((name) => this._typed[name] !== (this._saved?.[name] ?? ""));
+    return names.some((name) => {
+      const saved = this._saved?.[name] ?? "";
+      return (this._typed[name] ?? saved) !== saved;
+    });
   }
 
   setInitialValue(saved?: Value): void {

@@ -1,4 +1,3 @@
 export { DataForm } from "./DataForm";
 export { DataFormState } from "./DataFormState";
 export { type DataFormOptions, useDataForm } from "./useDataForm";
-export { useIsInView } from "./useIsInView";

@@ -2,7 +2,6 @@ import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useOneAtATime } from "../../../parts";
 import type { AccountVerificationBindingState } from "../verification";
-import { useIsInView } from "./useIsInView";
 
 export interface SavedForm<Value> {
   state: Pick<AccountVerificationBindingState, "load">;
@@ -25,7 +24,6 @@ export function useSaveData<Value>({
   onSaved,
 }: SavedForm<Value>): [save: () => Promise<void>, isSaving: boolean] {
   const root = useRoot();
-  const isInView = useIsInView();
   return useOneAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {
@@ -35,7 +33,7 @@ export function useSaveData<Value>({
     }
     if (!answer.success) {
       showError(root, answer.left);
-    } else if (isInView()) {
+    } else {
       onSaved();
     }
   });

@@ -1,5 +1,5 @@
 import { useTheme, variance } from "common/views";
-import { type Route, RouteKind, urlLinks, useRoot, useStrings } from "core";
+import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { ButtonVariant, SettingsGroupTitle, useGoToSupport, useIsSuspendedOrBanned, WarningBlock } from "ui";
@@ -10,11 +10,11 @@ import {
   HeaderTag,
   HeaderTitleTag,
   HelpButton,
-  LgProfileCardContainer,
   Tag,
   TagContainer,
 } from "ui/cards";
 import { ArrowRightSvg, CheckSvg } from "ui/icons";
+import { useWay } from "../../../way";
 import {
   type AccountDataRecord,
   AccountDataStatus,
@@ -28,12 +28,12 @@ import { VerificationStatusText } from "./VerificationStatusText";
 
 interface Props {
   state: AccountVerificationBindingState;
-  goTo: (step: Route) => void;
 }
 
 /** The first view of the verification card: what is known of the user, and how far its review is. */
-export const Verification = observer(function Verification({ state, goTo }: Props) {
+export const Verification = observer(function Verification({ state }: Props) {
   const strings = useStrings();
+  const way = useWay();
   const { palette } = useTheme();
   const goToSupport = useGoToSupport();
   const isRestricted = useIsSuspendedOrBanned();
@@ -41,20 +41,23 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
   const isVerified = settings?.is_verified ?? false;
   const isLocked = isVerified || !settings?.verification_required;
   const { personalData, addressData } = state;
-  const getRow = (record: AccountDataRecord | undefined, kind: Route["kind"]) => {
+  const getRow = (
+    record: AccountDataRecord | undefined,
+    step: "PromptNameAndBirthdate" | "PromptResidentialAddress",
+  ) => {
     const isDone = isVerified || record?.status === AccountDataStatus.Verified;
     return {
       disabled: isLocked || (record !== undefined && !dataCanBeEdited(record)),
       Icon: isDone ? CheckSvg : ArrowRightSvg,
       iconColor: isDone ? palette.success : undefined,
-      onPress: () => goTo({ kind } as Route),
+      onPress: () => way.open(step),
     };
   };
   const getTag = (record: AccountDataRecord | undefined, testID: string) =>
     !isLocked && state.isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
-  const personalRow = getRow(personalData, RouteKind.PROMPT_NAME_AND_BIRTHDATE_ROUTE);
+  const personalRow = getRow(personalData, "PromptNameAndBirthdate");
   return (
-    <LgProfileCardContainer>
+    <>
       <Header>
         <HeaderTitleTag>{strings["profileSettingsScreen.verificationTitle"]}</HeaderTitleTag>
         {isRestricted ? (
@@ -105,7 +108,7 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
                 isLabelLarge
                 testID="verif_address"
                 label={(addressData && getAddress(addressData.data)) || "-"}
-                {...getRow(addressData, RouteKind.PROMPT_RESIDENTIAL_ADDRESS_ROUTE)}
+                {...getRow(addressData, "PromptResidentialAddress")}
               />
             </Box>
             <SettingsGroupTitle title={strings["profileSettingsScreen.verification.documents.title"]} />
@@ -117,13 +120,13 @@ export const Verification = observer(function Verification({ state, goTo }: Prop
                 label={strings["profileSettingsScreen.verification.document.upload"]}
                 disabled={isLocked}
                 Icon={ArrowRightSvg}
-                onPress={() => goTo({ kind: RouteKind.LIST_DOCUMENTS_ROUTE })}
+                onPress={() => way.open("ListDocuments")}
               />
             </Box>
           </>
         )}
       </BodyTag>
-    </LgProfileCardContainer>
+    </>
   );
 });
 

@@ -8,6 +8,7 @@ import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
 import { useWay } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
+import { useCloseToProfile } from "../useCloseToProfile";
 
 const PROVIDERS = [
   { provider: "google", Icon: GoogleIcon },
@@ -29,7 +30,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
       }
       text="linkToEmail.toEmailDescription1"
       consequence="linkToEmail.toEmailDescription2"
-      onClose={way.back}
+      onClose={useCloseToProfile()}
     >
       <Buttons>
         {PROVIDERS.map(({ provider, Icon }) => (

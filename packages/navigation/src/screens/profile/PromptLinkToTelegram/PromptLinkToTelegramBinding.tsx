@@ -4,13 +4,13 @@ import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
 import { TelegramWidget } from "../../../parts";
-import { useWay } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
+import { useCloseToProfile } from "../useCloseToProfile";
 
 /** Leads to Telegram's log-in, so that the wallet opens there as well. */
 export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegramBinding() {
   const strings = useStrings();
-  const way = useWay();
+  const close = useCloseToProfile();
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (
     <LinkPrompt
@@ -18,11 +18,11 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
       Badge={<TelegramSvg width={BADGE} height={BADGE} color="#fff" secondColor="#28abee" />}
       text="linkToTelegram.toTelegramDescription1"
       consequence="linkToTelegram.toTelegramDescription2"
-      onClose={way.back}
+      onClose={close}
     >
       <TelegramWidget
         visible={isWidgetVisible}
-        onLinked={way.back}
+        onLinked={close}
         onRequestClose={() => setIsWidgetVisible(false)}
       />
       <PageButton

@@ -1,6 +1,6 @@
 import { CardRow } from "ui/cards";
 import { VerificationCard } from "../../identity/VerificationCard";
-import { BaseCard } from "../BaseCurrency";
+import { BaseCard } from "../baseCurrency";
 import { DetailsCard } from "./DetailsCard";
 
 /** What the user's account is, in cards. */

@@ -7,6 +7,7 @@ import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
 import { useWay } from "../../../way";
+import { useCloseToProfile } from "../useCloseToProfile";
 import { useAccountDeletion } from "./useAccountDeletion";
 
 /** The last question before an account is gone. */
@@ -14,6 +15,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
   const way = useWay();
+  const close = useCloseToProfile();
   const { send, onDone } = useAccountDeletion();
   const { submit, isSending, getError } = useProtectedChange({
     method: "accounts.delete",
@@ -25,7 +27,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const error = getError();
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
-    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={way.back}>
+    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
@@ -37,7 +39,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
           variant={ButtonVariant.Primary}
           title={strings["deleteAccountModal.cancel"]}
           style={{ alignSelf: "stretch" }}
-          onPress={way.back}
+          onPress={close}
         />
         <Button
           testID="approve-remove-btn"

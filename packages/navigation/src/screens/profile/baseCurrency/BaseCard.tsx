@@ -40,13 +40,13 @@ export const BaseCard = observer(function BaseCard() {
   const [steps] = useState(() => createSteps(root));
   return (
     <StepCard card="profileBaseCurrency" steps={steps} First={steps.PROMPT_BASE_CRYPTO_ROUTE}>
-      {(list, step) => (
+      {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (
         <LgProfileCardContainer>
           <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />
           <BodyTag>
             <TabRow
               items={TABS}
-              active={({ kind }) => kind === (step?.kind ?? RouteKind.PROMPT_BASE_CRYPTO_ROUTE)}
+              active={({ kind }) => kind === shown}
               idKey={({ kind }) => kind}
               textKey={({ text }) => text}
               onPress={({ screen }) => way.open(screen)}

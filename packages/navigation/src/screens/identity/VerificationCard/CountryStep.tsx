@@ -1,0 +1,20 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { useWay } from "../../../way";
+import type { AddressDataValue } from "../accountData";
+import { Countries } from "../countries";
+import { NumberedHeader } from "./NumberedHeader";
+
+/** The rest of the address is on its way back to the form. */
+export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
+  const strings = useStrings();
+  const way = useWay();
+  return (
+    <>
+      <NumberedHeader title={strings["screenTitle.identityCountry"]} number={2} />
+      <Countries
+        onCountrySelect={({ name }) => way.backWith("PromptResidentialAddress", { ...typed, country: name })}
+      />
+    </>
+  );
+});

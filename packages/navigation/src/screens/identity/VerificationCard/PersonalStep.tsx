@@ -1,0 +1,29 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { BodyTag } from "ui/cards";
+import { useWay } from "../../../way";
+import type { PersonalDataValue } from "../accountData";
+import { PersonalForm } from "../personalData";
+import { NumberedHeader } from "./NumberedHeader";
+import type { StepProps } from "./StepProps";
+
+export const PersonalStep = observer(function PersonalStep({
+  state,
+  ...typed
+}: StepProps & Partial<PersonalDataValue>) {
+  const strings = useStrings();
+  const way = useWay();
+  return (
+    <>
+      <NumberedHeader title={strings["profileSettingsScreen.verification.personInfo.title"]} number={1} />
+      <BodyTag>
+        <PersonalForm
+          state={state}
+          typed={typed}
+          submitTestID="verif_next_btn_personal_info"
+          onSaved={() => way.open("PromptResidentialAddress")}
+        />
+      </BodyTag>
+    </>
+  );
+});
