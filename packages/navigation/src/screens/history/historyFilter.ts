@@ -2,7 +2,6 @@ import type { StatementSelection } from "common";
 import {
   getDirectionFromTransactionFilter,
   getTypeFromTransactionFilter,
-  pickParams,
   type RouteParams,
   TransactionFilterKind,
 } from "core";
@@ -14,9 +13,12 @@ export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 /** What is left of a filter. Whoever adds one is told by the compiler where it has to be used. */
 export type UsedUp = Record<string, never>;
 
-/** The parameters of a page hold more in the wide layout. What the filter lacks is there without a value. */
-export function pickFilter(params?: HistoryFilter): HistoryFilter {
-  return pickParams("ListHistory", params);
+/** What the filter lacks is there without a value: a tab keeps what it isn't told. */
+type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
+
+/** The parameters of a page hold more in the wide layout. */
+export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): WholeFilter {
+  return { walletId, from, to, transactionFilterKind };
 }
 
 export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean {

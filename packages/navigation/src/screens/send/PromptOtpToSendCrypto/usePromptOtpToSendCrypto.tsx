@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
-import { PaymentProgress, pickShared, ROOT, useRoot } from "core";
+import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect, useRef } from "react";
 import { useConfirmedPayment } from "../../../parts";
 import { createTabState, type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
@@ -30,7 +30,7 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
       const isExpired = getErrorCode(error) === CommonErrorCode.InvalidParams;
       if (isExpired) {
         flashMessage.showMessage({ title: "sendCrypto.code.expired", variant: "danger" });
-        way.backWith("PromptOutputAddress", { ...pickShared("PromptOutputAddress", withdrawal) });
+        way.backWith("PromptOutputAddress", pickParams("PromptOutputAddress", withdrawal));
       }
       return isExpired;
     },
