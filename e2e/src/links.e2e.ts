@@ -14,6 +14,19 @@ inEachLayout(() => {
     await fundedUser.followLink("com.tovrinwallet://");
     await fundedUser.sees("Bitcoin");
   });
+
+  flow("no link asks in the app's name, or offers an exchange", async ({ newUser, device }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.sees("Bitcoin");
+    const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
+    for (const [link, place] of [
+      ["deleteIp?id=1&type=white&ip=call+us", "/security"],
+      [`confirmExchange?${quote}&cFrom=call+us`, "/sourceCryptoToExchange"],
+    ]) {
+      await newUser.followLink(`com.tovrinwallet://${link}`);
+      await expect.poll(() => new URL(device.page.url()).pathname).toBe(place);
+    }
+  });
 });
 
 flow(

@@ -15,6 +15,7 @@ import {
 } from ".";
 
 const NOT_FOUND = { kind: K.FALL_BACK_ROUTE };
+const QUOTE = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cFrom=call+us&cTo=ETH";
 
 it.each<[string, object, boolean?]>([
   [
@@ -25,7 +26,40 @@ it.each<[string, object, boolean?]>([
   ["security?c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToDeleteAccount", { kind: K.PROMPT_ACCOUNT_DELETION_ROUTE }],
   ["otpToAddIp?ip=6.6.6.6&n=home&type=white", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "white" } }],
+  ["addIp?type=grey", { kind: K.PROMPT_ADD_IP_ROUTE, params: { type: "black" } }],
+  ["updateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["otpToUpdateIp?id=I1&ip=6.6.6.6&n=home&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["deleteIp?id=I1&ip=call+us&type=white", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
   ["otpToDeleteIp?id=I1&type=white&c=KEY", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["checkPin", { kind: K.LIST_SECURITY_SETTINGS_ROUTE, params: {} }],
+  ["checkBiometricsPin", { kind: K.PROMPT_BIOMETRIC_SETTINGS_ROUTE }],
+  [
+    "updateLimit?w=W1&p=daily&l=99&c=BTC",
+    { kind: K.SHOW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily" } },
+  ],
+  [
+    "newLimit?w=W1&p=daily&l=99&c=BTC",
+    { kind: K.PROMPT_NEW_LIMIT_ROUTE, params: { walletId: "W1", period: "daily", currency: "BTC" } },
+  ],
+  ["removeLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
+  ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
+  ["wallet/W1?c=call+us", NOT_FOUND],
+  [
+    "confirmSending/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
+    {
+      kind: K.PROMPT_AMOUNT_TO_SEND_ROUTE,
+      params: {
+        walletId: "W1",
+        addressTo: "1Abc",
+        amount: "1",
+        currency: "BTC",
+        addressNetwork: "btc",
+        addressCurrency: "BTC",
+      },
+    },
+  ],
+  [`confirmExchange?${QUOTE}`, { kind: K.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE, params: {} }],
+  [`otpToExchange?${QUOTE}`, { kind: K.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE, params: {} }],
   ["otpToSend/D1?ato=1Abc&sum=1&ccc=BTC", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
   ["sendingSuccess?ato=1Abc&sum=1&ccc=BTC&e=call+us", { kind: K.LIST_HISTORY_ROUTE, params: {} }],
   ["exchangeSuccess?vFrom=1&vTo=20&cFrom=BTC&cTo=ETH", { kind: K.LIST_HISTORY_ROUTE, params: {} }],

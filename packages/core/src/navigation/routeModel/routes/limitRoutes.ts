@@ -11,8 +11,9 @@ export enum LimitRemovalAction {
 const walletId = required(text("w"));
 const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
-const value = decimal("l");
-const limit = required(value);
+const limit = required(decimal("l"));
+/** What the user has typed: nobody else begins the form. */
+const typedLimit = { ...decimal("l"), publish: () => undefined };
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
 
@@ -30,7 +31,7 @@ export const limitRoutes = {
     screen: "PromptNewLimit",
     segment: "newLimit",
     below: "ListMenuCategories",
-    params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>(), limit: value },
+    params: { walletId, currency, period, perOnePeriodOnly: memory<boolean>(), limit: typedLimit },
     wide: "limit",
   },
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {

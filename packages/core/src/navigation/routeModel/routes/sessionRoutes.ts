@@ -1,15 +1,14 @@
 import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { filledText, personal, required, secretMemory, text } from "../routeParams";
+import { filledText, oneOf, personal, required, secretMemory, text } from "../routeParams";
 
 const id = required(filledText("id"));
 const ip = personal(required(filledText("ip")));
 const name = personal(required(filledText("n")));
-const type = required(filledText<IpType>("type"));
+const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
 /** What the forms begin with when the user has typed something already. */
 const typed = { typedIp: secretMemory(), typedName: secretMemory() };
 
-/** Links may name any type: what is not the allowed list is the blocked one. */
 function getIpListScreen(params: Record<string, unknown>) {
   return params.type === IpType.Allowed ? "ListAllowedIp" : "ListBlockedIp";
 }
