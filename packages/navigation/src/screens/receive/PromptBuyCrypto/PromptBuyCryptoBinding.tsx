@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
@@ -42,7 +43,9 @@ const ExtraDetails = observer(function ExtraDetails() {
   );
 });
 
-const Block = variance(View)(() => ({ root: { gap: 5, padding: 20 } }));
+const Block = variance(View)(({ mediaQuery }) => ({
+  root: { gap: 5, padding: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }) },
+}));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
