@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
 import { type Either, formatCryptoValue } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
-import { type Attempt, type Fate, type Notice, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+import { type Attempt, type Fate, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
@@ -11,7 +11,10 @@ const QUOTE_LIFE = 65_000;
 /** The exchanges, by the tokens of their quotes. */
 export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
-    super(root, "openExchanges");
+    super(root, "openExchanges", {
+      made: "screenTitle.exchangeSuccess",
+      failed: "exchangeCrypto.error",
+    });
   }
 
   protected override _getId({ token }: ExchangeQuote): string {
@@ -43,14 +46,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
     }
   }
 
-  protected override _describe({ payment, refusal }: Attempt<ExchangeQuote>): Notice {
-    const { errorParser, localization } = this.root;
-    const { valueFrom, currencyFrom, valueTo, currencyTo } = payment;
-    return {
-      title: refusal
-        ? errorParser.describe(refusal).summary
-        : localization.getTranslation("screenTitle.exchangeSuccess"),
-      text: `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`,
-    };
+  protected override _describe({ valueFrom, currencyFrom, valueTo, currencyTo }: ExchangeQuote): string {
+    return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
   }
 }

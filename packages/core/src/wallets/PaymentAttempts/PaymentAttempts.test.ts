@@ -147,7 +147,7 @@ it.each([
 });
 
 it.each([
-  ["a wrong code", CommonErrorCode.TwoFaIncorrect, undefined],
+  ["a wrong code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused],
   ["too little money", CommonErrorCode.WalletInsufficientFunds, PaymentProgress.Refused],
   ["a fault of the server", CommonErrorCode.InternalError, PaymentProgress.Missing],
   ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing],
@@ -162,9 +162,9 @@ it.each([
 });
 
 it.each([
-  ["made", "Exchanged successfully"],
-  ["not made", "Exchange rate expired"],
-])("learns after the quote has run out that an exchange was %s", async (end, title) => {
+  ["made", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
+  ["not made", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
+])("learns after the quote has run out that an exchange was %s", async (end, news) => {
   const { finish, getApp, getNews, getTotal } = await openApp();
   const { root, server, network, tick } = getApp();
   const sides = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT" };
@@ -196,7 +196,7 @@ it.each([
   await tick(50_000);
   expect([getNews(), root.exchangeAttempts.open]).toEqual([[], quote]);
   await tick(20_000);
-  expect(getNews()).toEqual([`${title}: 0.5 ETH → ${to_amount} USDT`]);
+  expect(getNews()).toEqual([news]);
   expect(root.exchangeAttempts.open).toBeUndefined();
   expect(before - getTotal(TERMS.walletId)).toBe(end === "made" ? 0.5 : 0);
 });

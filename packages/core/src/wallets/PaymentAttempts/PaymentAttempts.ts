@@ -10,7 +10,6 @@ import {
   type ErrorParserImpl,
   error,
   type FlashMessageImpl,
-  type FlashMessageOptions,
   getErrorCode,
   type JsonRpcCaller,
   listenToServerEvent,
@@ -22,7 +21,7 @@ import { action, makeObservable, observableShallow, reaction, runInAction } from
 import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
 import type { JsonRpcServerService } from "../../connection";
-import type { LocalizationImpl } from "../../localization";
+import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { KeptPayments } from "./KeptPayments";
@@ -33,7 +32,7 @@ export enum PaymentProgress {
   Unanswered,
   /** The server had not heard of it when it was asked. What is still on its way there may arrive all the same. */
   Missing,
-  /** It was not made, and never will be. */
+  /** It was not made. */
   Refused,
   Made,
 }
@@ -50,8 +49,6 @@ export interface Attempt<Payment> extends Fate {
   /** The user is still to be told. */
   isNews?: boolean;
 }
-
-export type Notice = Pick<FlashMessageOptions, "title" | "text">;
 
 /** The server says these of the payment itself: it was not made. */
 const REFUSALS: readonly unknown[] = [
@@ -121,6 +118,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       readonly tovrinWalletJsonRpcServer: Pick<JsonRpcServerService, "notification">;
     },
     storeKey: string,
+    private readonly _titles: { made: TextKey; failed: TextKey },
   ) {
     this._kept = new KeptPayments(() => root.jsonSecureKeyValueStore, storeKey);
     makeObservable<this, "_attempts">(this, { _attempts: observableShallow, reset: action });
@@ -218,7 +216,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   protected abstract _learnFate(payment: Payment, isOver: boolean): Promise<Fate | undefined>;
   /** Whether the user learns on that screen how it ended. */
   protected abstract _isOnShow(attempt: Attempt<Payment>, route: Route): boolean;
-  protected abstract _describe(attempt: Attempt<Payment>): Notice;
+  /** The money and where it goes. */
+  protected abstract _describe(payment: Payment): string;
 
   protected _find(isSought: (attempt: Attempt<Payment>) => boolean): Attempt<Payment> | undefined {
     return [...this._attempts.values()].find(isSought);
@@ -258,9 +257,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (!answer.success && didNothing(answer.left)) {
       if (earlier) {
         this._note(id, earlier);
-      } else {
+      } else if (this._isOnTop(attempt)) {
         runInAction(() => this._attempts.delete(id));
         void this._kept.forget(id);
+      } else {
+        this._conclude(id, attempt, { progress: PaymentProgress.Refused });
       }
       return answer;
     }
@@ -280,9 +281,9 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
     const timeLeft = this._getEnd(attempt) - this.root.time.now();
     const fate = await this._learnFate(attempt.payment, timeLeft <= 0);
-    // Otherwise it was sent again meanwhile, or the user has signed out.
+    // Otherwise it was sent or asked for again meanwhile, or the user has signed out.
     if (this._attempts.get(id) !== attempt) {
-      return undefined;
+      return this.getProgress(id);
     }
     if (timeLeft > 0) {
       clearTimeout(this._timer);
@@ -319,9 +320,13 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private _tell(id: string, attempt: Attempt<Payment>): void {
-    const isMade = attempt.progress === PaymentProgress.Made;
-    this.root.flashMessage.showMessage({
-      ...this._describe(attempt),
+    const { payment, progress, refusal } = attempt;
+    const { errorParser, flashMessage, localization } = this.root;
+    const isMade = progress === PaymentProgress.Made;
+    const reason = refusal && errorParser.describe(refusal).summary;
+    flashMessage.showMessage({
+      title: localization.getTranslation(isMade ? this._titles.made : this._titles.failed),
+      text: [this._describe(payment), reason].filter(Boolean).join("\n"),
       variant: isMade ? "success" : "danger",
       timeout: MESSAGE_TIMEOUT,
     });

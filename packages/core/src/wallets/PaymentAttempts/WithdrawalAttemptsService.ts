@@ -10,7 +10,7 @@ import {
   success,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
-import { type Attempt, type Fate, type Notice, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+import { type Attempt, type Fate, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
 
 /** What the user agrees to. */
 type Terms = Pick<
@@ -32,7 +32,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   private readonly _created = new Map<Id, Withdrawal>();
 
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
-    super(root, "openWithdrawals");
+    super(root, "openWithdrawals", { made: "screenTitle.sendSuccess", failed: "sendCrypto.error.title" });
   }
 
   /** It waits for its confirmation. */
@@ -106,15 +106,8 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     return kind === RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE && params.withdrawId === payment.withdrawId;
   }
 
-  protected override _describe({ payment, progress }: Attempt<Withdrawal>): Notice {
-    const isMade = progress === PaymentProgress.Made;
-    const { amount, currency, addressTo } = payment;
-    return {
-      title: this.root.localization.getTranslation(
-        isMade ? "screenTitle.sendSuccess" : "sendCrypto.error.title",
-      ),
-      text: `${formatCryptoValue(amount)} ${currency} → ${shortenWalletAddress(addressTo)}`,
-    };
+  protected override _describe({ amount, currency, addressTo }: Withdrawal): string {
+    return `${formatCryptoValue(amount)} ${currency} → ${shortenWalletAddress(addressTo)}`;
   }
 }
 

@@ -35,4 +35,7 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
   );
 });
 
-const styles = StyleSheet.create({ edgeToEdge: { marginHorizontal: -15 } });
+const styles = StyleSheet.create({
+  /** Under the bar, which has a line of its own. */
+  edgeToEdge: { marginTop: -15, marginHorizontal: -15, borderTopWidth: 0 },
+});
