@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, swipe, type User } from "./harness";
 
 /** The year of the last spring that is over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -19,6 +19,16 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
       .first()
       .boundingBox()
   )?.y;
+}
+
+async function filterWithdrawals(user: User, page: Page): Promise<void> {
+  await user.pressAt("filter_trans_btn");
+  await user.pressAt("filter_trans_type");
+  await user.press("historyOperationFilterScreen.operation.widthrawal");
+  await user.press("historyFilterScreen.submit");
+  // The rows of before stay until the new ones are there.
+  const deposit = page.getByTestId(/^history-\d+-item$/).filter({ hasText: "+" });
+  await deposit.first().waitFor({ state: "detached" });
 }
 
 inEachLayout(() => {
@@ -82,10 +92,7 @@ inEachLayout(() => {
   flow("who comes back from a transaction reads on", async ({ longTimeUser, device: { page } }) => {
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");
-    await longTimeUser.pressAt("filter_trans_btn");
-    await longTimeUser.pressAt("filter_trans_type");
-    await longTimeUser.press("historyOperationFilterScreen.operation.widthrawal");
-    await longTimeUser.press("historyFilterScreen.submit");
+    await filterWithdrawals(longTimeUser, page);
     await page.getByTestId("history-1-item").hover();
     await page.mouse.wheel(0, 1500);
     const row = page.getByTestId("history-24-item");
@@ -121,3 +128,39 @@ inEachLayout(() => {
     },
   );
 });
+
+flow(
+  "the list begins with the newest after a pull and with each filter",
+  async ({ longTimeUser, device: { page }, server }) => {
+    const newest = page.getByTestId("history-1-item");
+    const isInSight = async () => ((await newest.boundingBox())?.y ?? -1) > 0;
+    const scroll = async (distance: number) => {
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, distance);
+      await expect.poll(isInSight).toBe(distance < 0);
+    };
+    /** After which transaction each further page was asked for. */
+    const readPages = () =>
+      server.control
+        .calls()
+        .filter(({ name }) => name === "wallets.transactions")
+        .flatMap(({ params }) => (params as { last_ts?: string }).last_ts ?? []);
+    await longTimeUser.returnAfter("minutes");
+    await longTimeUser.open("history");
+    await newest.waitFor();
+    await scroll(1500);
+    await expect.poll(() => readPages().length).toBeGreaterThan(0);
+    await scroll(-5000);
+
+    const earlier = readPages();
+    server.control.fault({ target: "wallets.transactions", kind: "delay", ms: 1500, times: 1 });
+    await swipe(newest, { fromX: 200, toY: 300 });
+    await scroll(5000);
+    await expect.poll(isInSight).toBe(true);
+    await scroll(1500);
+    await expect.poll(() => readPages()[earlier.length]).toBe(earlier[0]);
+
+    await filterWithdrawals(longTimeUser, page);
+    expect(await isInSight()).toBe(true);
+  },
+);

@@ -35,6 +35,7 @@ export const HistoryScreen = observer(function HistoryScreen({
       }
     >
       <HistoryList
+        key={state.beginning}
         state={state}
         onPress={onItemPress}
         extra={{ bottom: useIsDimensions("lg") ? 0 : height }}

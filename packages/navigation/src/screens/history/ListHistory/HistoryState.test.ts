@@ -124,6 +124,28 @@ it("never mixes the rows of two filters", async () => {
   expect([refused.getHistoryItems(), refused.isTimeoutError]).toEqual([undefined, true]);
 });
 
+it("has no gap when the reader got to the end during a refresh", async () => {
+  const { state, server, tick } = await start();
+  const firstPage = write(state);
+  await state.onEndReached();
+  const earlier = write(state);
+  const release = server.hold("wallets.transactions");
+  const refresh = state.refresh();
+  await tick(0);
+  void state.onEndReached();
+  release();
+  await refresh;
+  expect(write(state)).toEqual(firstPage);
+  await state.onEndReached();
+  expect(write(state)).toEqual(earlier);
+
+  // What was refused leaves the old list, which goes on.
+  server.failNext("wallets.transactions");
+  await Promise.all([state.refresh(), state.onEndReached()]);
+  await tick(0);
+  expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
+});
+
 it("goes on where the connection was lost", async () => {
   const { state, network, connect } = await start();
   network.disconnect();

@@ -4,6 +4,7 @@ import {
   type Disposer,
   type Either,
   fromISODateString,
+  increment,
   LoadRepeater,
   listenToServerEvent,
   type ServerNotificationSource,
@@ -33,10 +34,14 @@ const UNFINISHED: ReadonlySet<AggregationItemStatus> = new Set([
   AggregationItemStatus.Pending,
 ]);
 
+const createBeginning = increment();
+
 /** The transactions that fit a filter, newest first. They load page by page, as far as the reader gets. */
 export class HistoryState {
   /** The row at the upper edge of the list, and how much of it is out of sight. */
   place = 0;
+  /** Another one each time that the list begins anew, at its top. */
+  beginning = createBeginning();
 
   private _page?: TransactionsPage = undefined;
   private _isRefreshing = false;
@@ -63,6 +68,7 @@ export class HistoryState {
     private _earlierItems?: AggregationItem[],
   ) {
     makeObservable<this, "_page" | "_earlierItems" | "_isRefreshing" | "_isInterrupted" | "_replace">(this, {
+      beginning: observableRef,
       _page: observableRef,
       _earlierItems: observableRef,
       _isRefreshing: observableRef,
@@ -130,17 +136,23 @@ export class HistoryState {
       this._isRefreshing = true;
     });
     const first = await this._repeater.run(() => this._start());
-    if (!signal.aborted) {
-      runInAction(() => {
-        this._isRefreshing = false;
-      });
-      this._timeoutFlag.follow(first);
+    if (signal.aborted) {
+      return;
+    }
+    runInAction(() => {
+      this._isRefreshing = false;
+    });
+    this._timeoutFlag.follow(first);
+    if (!first.success) {
+      // The reader may have reached the end meanwhile.
+      void this.onEndReached();
     }
   };
 
   readonly onEndReached = async (): Promise<void> => {
     const last = this._page?.items.at(-1);
-    if (!last || !this.getHasMore() || this._isExtending) {
+    // What follows the old rows would not follow the new ones.
+    if (!last || !this.getHasMore() || this._isExtending || this._isRefreshing) {
       return;
     }
     const { signal } = this._ending;
@@ -178,7 +190,11 @@ export class HistoryState {
     if (!signal.aborted) {
       runInAction(() => {
         this._earlierItems = undefined;
-        this._page = first.success ? first.right : this._page;
+        if (first.success) {
+          this._page = first.right;
+          this.place = 0;
+          this.beginning = createBeginning();
+        }
       });
     }
     return first;
