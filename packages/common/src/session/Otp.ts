@@ -8,6 +8,7 @@ export const TOTP = "totp";
 export const SHA1 = "SHA1";
 
 const SECRET_LENGTH = 20;
+const SECOND = 1000;
 
 interface OtpRoot extends RestClientRoot {
   readonly authState: {
@@ -20,13 +21,26 @@ interface OtpRoot extends RestClientRoot {
 
 /** One-time codes: has them sent through Telegram, and sets authenticator apps up. */
 export class OtpImpl {
-  /** Seconds until another code may be asked for. The screens count them down. */
-  telegramOtpInterval = 0;
   private readonly _restClient: RestClient;
+  /** The next code may be asked for at that time, in the same sign-in or the same wallet. */
+  private _wait: { readonly until: number; readonly signIn: string | undefined } = {
+    until: 0,
+    signIn: undefined,
+  };
 
   constructor(private readonly root: OtpRoot) {
     this._restClient = new RestClient(root);
-    makeObservable(this, { telegramOtpInterval: observableRef });
+    makeObservable<this, "_wait">(this, { _wait: observableRef });
+  }
+
+  /** Seconds until another code may be asked for. The screens count them down. */
+  get telegramOtpInterval(): number {
+    const { until, signIn } = this._wait;
+    return signIn === this._signIn ? Math.max(0, Math.ceil((until - Date.now()) / SECOND)) : 0;
+  }
+
+  set telegramOtpInterval(seconds: number) {
+    this._wait = { until: Date.now() + seconds * SECOND, signIn: this._signIn };
   }
 
   async requestOptToTelegram(
@@ -53,7 +67,7 @@ export class OtpImpl {
 
   /** For the sign-in, which has no socket yet. */
   async requestOptToTelegramViaRest(): Promise<Either> {
-    const token = this.root.authState.latest?.result?.credentials?.multiFactorToken;
+    const token = this._signIn;
     if (token === undefined) {
       return error(
         this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description: "No sign-in waits for a code" }),
@@ -94,6 +108,11 @@ export class OtpImpl {
     const { accountName, issuer, algorithm, secret, digits } = options;
     const label = `${encodeURIComponent(issuer)}:${encodeURIComponent(accountName)}`;
     return `otpauth://${type}/${label}?${formatQuery({ secret, issuer, algorithm, digits })}`;
+  }
+
+  /** The token of the sign-in that waits for a code. */
+  private get _signIn(): string | undefined {
+    return this.root.authState.latest?.result?.credentials?.multiFactorToken;
   }
 
   private _setInterval(seconds: number): void {

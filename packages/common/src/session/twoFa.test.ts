@@ -190,7 +190,10 @@ describe("one-time codes", () => {
     tovrinWalletJsonRpcClient,
   });
 
-  afterEach(() => vi.unstubAllGlobals());
+  afterEach(() => {
+    vi.unstubAllGlobals();
+    vi.restoreAllMocks();
+  });
 
   it("has a code sent through Telegram and tells how long to wait", async () => {
     call.mockResolvedValueOnce(
@@ -223,6 +226,10 @@ describe("one-time codes", () => {
       }),
     );
     expect(otp.telegramOtpInterval).toBe(30);
+    vi.spyOn(Date, "now").mockReturnValue(Date.now() + 20_000);
+    expect(otp.telegramOtpInterval).toBe(10);
+    authState.latest = { result: { credentials: { multiFactorToken: "of the next sign-in" } } };
+    expect(otp.telegramOtpInterval).toBe(0);
   });
 
   it("makes secrets and links for authenticator apps", async () => {
