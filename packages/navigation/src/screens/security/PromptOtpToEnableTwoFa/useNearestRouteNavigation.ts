@@ -16,8 +16,8 @@ export function useNearestRouteNavigation(): () => boolean {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return useCallback(() => {
     const state: Partial<NavigationState> = navigation.getState();
-    // The pages of wide windows stand in the history, the screens of the phone in the stack.
-    const routes = [...((state.history ?? []) as NavigationState["routes"]), ...(state.routes ?? [])];
+    // In wide windows the pages before this one stand in the history. He may have given an earlier one up.
+    const routes = (state.history?.slice(-1) ?? state.routes ?? []) as NavigationState["routes"];
     const isKnown = hasRouteInHistory({ routes }, ORIGIN);
     if (isKnown) {
       navigation.dispatch(CommonActions.navigate(ORIGIN, undefined, { merge: true, pop: true }));
