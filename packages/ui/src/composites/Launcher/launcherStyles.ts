@@ -1,5 +1,6 @@
 import { variance } from "common/views";
 import { StyleSheet, View } from "react-native";
+import { CLIPPING } from "./clipping";
 
 /** Milliseconds until the reveal begins, and how long it takes. */
 export const LAUNCHER_ANIMATION_DELAY = 300;
@@ -23,5 +24,5 @@ export const launcherStyles = StyleSheet.create({
 });
 
 export const LauncherRoot = variance(View)(({ palette }) => ({
-  root: { flex: 1, overflow: "hidden", backgroundColor: palette.background },
+  root: { flex: 1, overflow: CLIPPING, backgroundColor: palette.background },
 }));

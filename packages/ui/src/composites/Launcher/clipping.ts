@@ -1,0 +1,2 @@
+/** What lies outside the window is not drawn. */
+export const CLIPPING = "hidden";
