@@ -69,6 +69,22 @@ inEachLayout(() => {
     expect(server.control.calls().filter(({ name }) => name === EXCHANGE)).toHaveLength(2);
   });
 
+  flow("who leaves while an exchange is on its way is told of its end", async ({ fundedUser, server }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("exchange");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("exchangeCrypto.from.label", "0.01");
+    await fundedUser.goOn();
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    const release = server.control.hold(EXCHANGE);
+    await fundedUser.goOn();
+    await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
+    await fundedUser.followLink("com.tovrinwallet://limits");
+    await fundedUser.sees("limitsSettingsScreen.activeTitle");
+    release();
+    await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
+  });
+
   flow("a finger confirms, also after the answer was lost", async ({ twoFaUser, server }) => {
     await twoFaUser.setUpFinger("2fa");
     await twoFaUser.protect("exchange");

@@ -1,5 +1,12 @@
-import type { Empty, TwoFaProof } from "api";
-import { type Either, formatCryptoValue } from "common";
+import { CommonErrorCode, type Empty, type TwoFaProof } from "api";
+import {
+  type Either,
+  formatCryptoValue,
+  GENERAL_JSON_RPC_ERROR,
+  getErrorCode,
+  readNumeric,
+  toISODateString,
+} from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
 import { type Attempt, type Fate, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
 
@@ -7,6 +14,8 @@ export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE"
 
 /** The server exchanges no quote that is older than a minute. */
 const QUOTE_LIFE = 65_000;
+/** How far the clocks of those who use one-time codes may be apart. */
+const LEEWAY = 60_000;
 
 /** The exchanges, by the tokens of their quotes. */
 export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
@@ -31,7 +40,13 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
 
   /** Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. */
   protected override async _learnFate(quote: ExchangeQuote, isOver: boolean): Promise<Fate | undefined> {
-    return isOver ? this._judge(await this._call(quote)) : undefined;
+    if (!isOver) {
+      return undefined;
+    }
+    const answer = await this._call(quote);
+    return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect
+      ? this._findInHistory(quote)
+      : this._judge(answer);
   }
 
   protected override _isOnShow({ payment, progress }: Attempt<ExchangeQuote>, route: Route): boolean {
@@ -48,5 +63,30 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
 
   protected override _describe({ valueFrom, currencyFrom, valueTo, currencyTo }: ExchangeQuote): string {
     return `${formatCryptoValue(valueFrom)} ${currencyFrom} → ${formatCryptoValue(valueTo)} ${currencyTo}`;
+  }
+
+  /** Without a code the server doesn't look at the quote. */
+  private async _findInHistory(quote: ExchangeQuote): Promise<Fate | undefined> {
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
+      wallets_ids: [quote.walletIdFrom],
+      types: ["exchange"],
+      direction: "from",
+      date_from: toISODateString(quote.date - LEEWAY),
+    });
+    if (!answer.success) {
+      return undefined;
+    }
+    const isMade = answer.right.items.some(
+      ({ from_amount, to_amount, to_currency }) =>
+        to_currency === quote.currencyTo &&
+        readNumeric(from_amount)?.eq(quote.valueFrom) &&
+        readNumeric(to_amount)?.eq(quote.valueTo),
+    );
+    return isMade
+      ? { progress: PaymentProgress.Made }
+      : {
+          progress: PaymentProgress.Refused,
+          refusal: { kind: GENERAL_JSON_RPC_ERROR, body: { code: CommonErrorCode.ExchangeTokenExpired } },
+        };
   }
 }

@@ -162,11 +162,17 @@ it.each([
 });
 
 it.each([
-  ["made", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
-  ["not made", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("learns after the quote has run out that an exchange was %s", async (end, news) => {
+  ["made", "", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
+  ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
+  ["made", ", without a second code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
+  ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
+])("learns after the quote has run out that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getTotal } = await openApp();
   const { root, server, network, tick } = getApp();
+  const getCode = () => server.code({ account: USER }).code;
+  if (code) {
+    await finish(unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"])));
+  }
   const sides = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT" };
   const { token, from_amount, to_amount, rate } = await finish(
     unwrap(
@@ -189,7 +195,10 @@ it.each([
   };
   const before = getTotal(TERMS.walletId);
   const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
-  void root.exchangeAttempts.send(quote);
+  void root.exchangeAttempts.send(quote, {
+    code_2fa: getCode(),
+    utc_2fa: toISODateString(root.time.now()),
+  });
   await tick(100);
   network.cut();
   release?.();

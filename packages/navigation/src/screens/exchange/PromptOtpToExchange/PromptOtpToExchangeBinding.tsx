@@ -1,11 +1,13 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { type PhoneScreenProps, useStackNavigateBack, useWay, type WidePageProps } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
+import { ExchangedAmounts } from "./ExchangedAmounts";
 
 /** Exchanges with a second factor. */
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
@@ -38,6 +40,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
       layout={isWide ? SWITCH_SCREEN : CARD}
       titleText={strings["promptOtpToExchange.title"]}
       backText={strings["promptOtpToExchange.back"]}
+      InfoBlock={useCallback(() => <ExchangedAmounts quote={quote} />, [quote])}
       onCancel={way.back}
     />
   );

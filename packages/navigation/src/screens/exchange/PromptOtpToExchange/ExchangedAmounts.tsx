@@ -1,0 +1,29 @@
+import { formatCryptoValue } from "common";
+import { type ExchangeQuote, useRoot, useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import { MoneyText } from "ui";
+import { DetailsBox, DetailsRow } from "../../../parts";
+
+/** What the code confirms. */
+export const ExchangedAmounts = observer(function ExchangedAmounts({
+  quote: { currencyFrom, valueFrom, currencyTo, valueTo },
+}: {
+  quote: ExchangeQuote;
+}) {
+  const strings = useStrings();
+  const { currencyStore } = useRoot();
+  const write = (value: string, code: string) => (
+    <MoneyText>{`${formatCryptoValue(value, currencyStore.getCryptoCurrency(code)?.decimals)} ${code}`}</MoneyText>
+  );
+  return (
+    <DetailsBox>
+      <DetailsRow
+        isFirst
+        isHighlighted
+        label={strings["exchangeCrypto.from.label"]}
+        value={write(valueFrom, currencyFrom)}
+      />
+      <DetailsRow label={strings["exchangeCrypto.to.label"]} value={write(valueTo, currencyTo)} />
+    </DetailsBox>
+  );
+});
