@@ -15,6 +15,22 @@ inEachLayout(() => {
     await fundedUser.sees("Bitcoin");
   });
 
+  flow(
+    "money comes in at no address that only a link knows",
+    async ({ newUser, server, device: { page } }) => {
+      const release = server.control.hold("wallets.list");
+      const cannotPress = page.getByRole("button", { disabled: true });
+      await newUser.returnAfter("minutes", "/receive/ada-1?a=TStranger&net=tron:main&c=USDT");
+      await newUser.pressAt("coin_buy_tab");
+      await newUser.write("receiveCryptoScreen.fiat.amount", "20");
+      await cannotPress.filter({ hasText: /^(Next|Weiter)$/ }).waitFor();
+      await newUser.followLink("com.tovrinwallet://GeneratePayMeLink?address=TStranger&currency=USDT");
+      await cannotPress.and(page.getByTestId("paymelink_save_button")).waitFor();
+      release();
+      await newUser.sees("notFound.title");
+    },
+  );
+
   flow("no link asks in the app's name, or offers an exchange", async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
     await newUser.sees("Bitcoin");

@@ -30,4 +30,4 @@ export { WalletLimitHelper } from "./WalletLimitHelper";
 export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
-export { getDefaultAddressInfo, getLastCreatedAddressInfo } from "./walletAddresses";
+export { getDefaultAddressInfo, getLastCreatedAddressInfo, isOwnAddress } from "./walletAddresses";

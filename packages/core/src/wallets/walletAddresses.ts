@@ -1,5 +1,41 @@
 import type { WalletAddress } from "api";
-import { fromISODateString } from "common";
+import { type CurrencyStoreImpl, fromISODateString, type WalletStoreService } from "common";
+
+interface Place {
+  /** Without it any of them. */
+  walletId?: string;
+  address: string;
+  addressCurrency: string;
+  addressNetwork?: string;
+}
+
+/** Whether the user gets what is paid in there. Nothing until that is known: links may name the address of a stranger. */
+export function isOwnAddress(
+  root: {
+    readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "getCryptoCurrencies">;
+    readonly walletStore: Pick<WalletStoreService, "getWallets">;
+  },
+  { walletId, address, addressCurrency, addressNetwork }: Place,
+): boolean | undefined {
+  const wallets = root.walletStore.getWallets();
+  if (!wallets || !root.currencyStore.getCryptoCurrencies()) {
+    return undefined;
+  }
+  return wallets
+    .filter(({ id }) => walletId === undefined || id === walletId)
+    .some(({ addresses, currency }) => {
+      const networks = root.currencyStore
+        .getCryptoCurrency(currency)
+        ?.options.currencies_in.filter((entry) => entry.currency === addressCurrency)
+        .map(({ network }) => network);
+      return addresses.some(
+        (own) =>
+          own.address === address &&
+          networks?.includes(own.network) &&
+          (addressNetwork === undefined || own.network === addressNetwork),
+      );
+    });
+}
 
 /** The address that a receive screen starts with. With `strict` it never lies on another network. */
 export function getDefaultAddressInfo(

@@ -24,7 +24,6 @@ export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
-  useRedirectToNotFoundIfForeignAddress,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";

@@ -1,4 +1,4 @@
-import { ROOT, useRoot } from "core";
+import { isOwnAddress, ROOT, useRoot } from "core";
 import { useEffect } from "react";
 
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
@@ -12,25 +12,14 @@ export function useRedirectToNotFoundIfNoWalletWithId(walletId: string | undefin
   );
 }
 
-/** The same for an address that the wallet doesn't have, or has on another network. */
+/** The same for an address that the wallet doesn't have, or has on another network or for another currency. */
 export function useRedirectToNotFoundIfNoAddress(
-  walletId: string | undefined,
-  address: string | undefined,
-  network: string | undefined,
+  walletId: string,
+  address: string,
+  addressNetwork: string,
+  addressCurrency: string,
 ): void {
-  const { walletStore } = useRoot();
-  const wallet = walletStore.getWalletById(walletId);
-  useRedirectToNotFound(
-    Boolean(walletId && address) &&
-      walletStore.getWallets() !== undefined &&
-      !wallet?.addresses.some((own) => own.address === address && own.network === network),
-  );
-}
-
-/** The same for an address that no wallet of the user has. */
-export function useRedirectToNotFoundIfForeignAddress(address: string | undefined): void {
-  const wallets = useRoot().walletStore.getWallets();
-  const isOwn = wallets?.some(({ addresses }) => addresses.some((own) => own.address === address));
+  const isOwn = isOwnAddress(useRoot(), { walletId, address, addressNetwork, addressCurrency });
   useRedirectToNotFound(isOwn === false);
 }
 

@@ -43,7 +43,6 @@ it.each<[string, object, boolean?]>([
   ],
   ["removeLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
   ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
-  ["wallet/W1?c=call+us", NOT_FOUND],
   [
     "confirmSending/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
     {

@@ -59,6 +59,21 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
   expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
 });
 
+it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: string }]>([
+  ["a stranger's address", { address: "TStranger" }],
+  ["a network that the address is not on", { addressNetwork: "ethereum:main" }],
+  ["a currency that the address doesn't take", { addressCurrency: "BTC" }],
+])("buys nothing and saves no pay-me link for %s, which a link may name", async (_case, change) => {
+  const { root, server, finish, place } = await open();
+  const wrong = { ...place, ...change };
+  const purchase = new BuyLinkBindingState(root, wrong, "100");
+  const link = new GeneratePayMeLinkBindingState(root, wrong.address, wrong.addressCurrency);
+  link.setLink("rent");
+  const earlierCalls = server.calls().length;
+  await finish(Promise.all([purchase.onSubmit(), !change.addressNetwork && link.onSaveName()]));
+  expect(server.calls().slice(earlierCalls)).toEqual([]);
+});
+
 it("opens no payment page for a user who has left meanwhile", async () => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);

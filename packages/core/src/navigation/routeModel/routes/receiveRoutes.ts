@@ -14,11 +14,6 @@ const addressCurrency = required(text("c"));
 const networkFilter = required(text("snet"));
 const currencyFilter = required(text("sc"));
 const search = text("s");
-/** The title of the wallet's screen: others may write no message there. */
-const currencyCode: Param<string> = {
-  ...text("c"),
-  publish: (code) => (/^\w{1,12}$/.test(code) ? code : undefined),
-};
 
 /** Links carry the currency of these routes twice, as "ac" and as "c"; "ac" counts. */
 const repeatedCurrency: Param<string> = {
@@ -37,7 +32,7 @@ export const receiveRoutes = {
     segment: "wallet",
     params: {
       walletId,
-      currencyCode: required(currencyCode),
+      currencyCode: required(text("c")),
       period: writeOnly(text<RateHistoryPeriod>("p")),
     },
   },

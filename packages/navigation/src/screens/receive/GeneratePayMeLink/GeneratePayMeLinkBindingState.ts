@@ -1,6 +1,6 @@
 import type { PayLink } from "api";
 import { type Either, TIMEOUT_ERROR } from "common";
-import { createJsonRpcTimeoutErrorMessage, type Root, showError, TimeoutFlag } from "core";
+import { createJsonRpcTimeoutErrorMessage, isOwnAddress, type Root, showError, TimeoutFlag } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 
 const CODE = /^[a-zA-Z0-9]*$/;
@@ -16,7 +16,7 @@ export class GeneratePayMeLinkBindingState {
   isAvailableEdit = false;
   isSaving = false;
   private _saved?: PayLink = undefined;
-  private readonly _timeoutFlag = new TimeoutFlag();
+  private readonly _timeoutFlag = new TimeoutFlag(() => this.isOwnAddress === undefined);
 
   constructor(
     private readonly root: Root,
@@ -55,6 +55,11 @@ export class GeneratePayMeLinkBindingState {
       ?.find(({ options }) => options.currencies_in.some(({ currency }) => currency === this._currency));
   }
 
+  /** Nothing is saved until it is known to be. */
+  get isOwnAddress(): boolean | undefined {
+    return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
+  }
+
   setLink(text: string): void {
     this.error = undefined;
     if (CODE.test(text)) {
@@ -80,7 +85,7 @@ export class GeneratePayMeLinkBindingState {
 
   readonly onSaveName = async (): Promise<void> => {
     const problem = this._findProblem();
-    if (problem !== undefined || this.isSaving) {
+    if (problem !== undefined || this.isSaving || !this.isOwnAddress) {
       this._setError(problem);
       return;
     }
@@ -123,23 +128,21 @@ export class GeneratePayMeLinkBindingState {
   /** What the user is changing stays. */
   readonly refresh = async (): Promise<void> => {
     this._timeoutFlag.clear();
-    const { currencyStore, sentryLog, tovrinWalletJsonRpcClient } = this.root;
-    void currencyStore.refreshCryptoCurrencies();
+    const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
+    const owner = Promise.all([walletStore.refreshWallets(), currencyStore.refreshCryptoCurrencies()]);
     const method = "addresses.pay_links.get";
     const params = { currency: this._currency, address: this._address };
     const answer = await tovrinWalletJsonRpcClient.call(method, params);
-    this._timeoutFlag.follow(answer);
     if (!answer.success && answer.left.kind === TIMEOUT_ERROR) {
       sentryLog.write(createJsonRpcTimeoutErrorMessage(method, params));
     }
-    if (this.isSaving || (this.isAvailableEdit && this._hasChanges)) {
-      return;
-    }
-    if (answer.success && answer.right.link) {
+    const isChanging = this.isSaving || (this.isAvailableEdit && this._hasChanges);
+    if (!isChanging && answer.success && answer.right.link) {
       this._take(answer.right.link);
-    } else if (!this._saved) {
+    } else if (!isChanging && !this._saved) {
       this.onMakeAvailableEdit();
     }
+    this._timeoutFlag.follow(answer, ...(await owner));
   };
 
   private get _hasChanges(): boolean {

@@ -26,6 +26,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
           testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
           variant={ButtonVariant.Primary}
           title={strings[isAvailableEdit ? "generatePayMeLink.button" : "editPayMeLink.button"]}
+          disabled={isAvailableEdit && !state.isOwnAddress}
           isLoading={state.isSaving}
           onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
         />

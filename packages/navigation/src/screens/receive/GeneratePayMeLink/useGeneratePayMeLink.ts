@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot } from "core";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import { useRedirectToNotFoundIfForeignAddress } from "../../../way";
+import { useRedirectToNotFound } from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link of the address that the route names. For observing views. */
@@ -12,13 +12,8 @@ export function useGeneratePayMeLink({
 }: RouteParams<"GENERATE_PAY_ME_LINK_ROUTE"> = {}): GeneratePayMeLinkBindingState {
   const root = useRoot();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount));
-  useLoadWhenReady(
-    useCallback(() => {
-      void root.walletStore.refreshWallets();
-      void state.refresh();
-    }, [root, state]),
-  );
+  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state, state.refresh);
-  useRedirectToNotFoundIfForeignAddress(address);
+  useRedirectToNotFound(state.isOwnAddress === false);
   return state;
 }

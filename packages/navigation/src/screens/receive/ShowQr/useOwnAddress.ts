@@ -10,7 +10,7 @@ export function useOwnAddress({
 }: RouteParams<"SHOW_QR_ROUTE">) {
   const { currencyStore, walletStore } = useRoot();
   useRedirectToNotFoundIfNoWalletWithId(walletId);
-  useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork);
+  useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
   const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
   const entry = currencyStore

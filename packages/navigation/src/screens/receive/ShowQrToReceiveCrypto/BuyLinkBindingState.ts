@@ -1,6 +1,6 @@
 import { BuyLinkError } from "api";
 import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
-import { type Root, showError } from "core";
+import { isOwnAddress, type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
@@ -52,7 +52,7 @@ export class BuyLinkBindingState {
   }
 
   get disabled(): boolean {
-    return !(Number(this.amount) > 0) || this.isLoading;
+    return !(Number(this.amount) > 0) || this.isLoading || !isOwnAddress(this.root, this._place);
   }
 
   get isBalanceHidden(): boolean {

@@ -41,7 +41,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
-  useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork);
+  useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
   const keepAmount = () => way.keep({ amount: buyState.amount });
   useKeepTyped(keepAmount);
