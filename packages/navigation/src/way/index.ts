@@ -9,13 +9,8 @@ export { ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
 export {
-  closeScreen,
   createTabState,
-  goBackOrFallbackToTab,
-  goBackOrHome,
-  goBackOrTo,
   goToSmallHomeStackTab,
-  replaceScreen,
   useStackNavigateBack,
 } from "./stackActions";
 export { useCanOpen } from "./useCanOpen";

@@ -3,10 +3,10 @@ import { useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
+import { useWay } from "../../way/useWay";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {
-  navigation: { setParams(params: { search: string }): void };
   route: { params?: { search?: string } };
 }
 
@@ -16,9 +16,10 @@ interface SearchScreen {
  */
 export function useCurrencyPicker<State extends CurrencyPickerState>(
   State: new (root: Root) => State,
-  { navigation, route }: SearchScreen,
+  { route }: SearchScreen,
 ) {
   const root = useRoot();
+  const way = useWay();
   const [state] = useState(() => new State(root));
   useLoadWhenReady(
     useCallback(() => {
@@ -30,7 +31,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,
-    onSearchChange: (search: string) => navigation.setParams({ search }),
+    onSearchChange: (search: string) => way.keep({ search }),
     getIsRefreshing: state.getIsRefreshing,
     onRefresh: state.manualRefresh,
   };

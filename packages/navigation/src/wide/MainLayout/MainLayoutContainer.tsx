@@ -12,12 +12,11 @@ interface Props extends WidePageProps<ScreenName> {
 }
 
 export const MainLayoutContainer = observer(function MainLayoutContainer({
-  navigation,
   route,
   isReady,
   children,
 }: Props) {
-  const header = useScreenHeaderWideProps({ navigation, route });
+  const header = useScreenHeaderWideProps({ route });
   const { isMenuVisible, areNotificationsVisible } = useIsHeaderModalsFocused(
     isReady ? header.focusedMenu : undefined,
   );

@@ -13,12 +13,11 @@ interface Props extends WidePageProps<ScreenName> {
 }
 
 export const SettingsLayoutContainer = observer(function SettingsLayoutContainer({
-  navigation,
   route,
   isReady,
   children,
 }: Props) {
-  const header = useScreenHeaderWideProps({ navigation, route, isSettings: true });
+  const header = useScreenHeaderWideProps({ route, isSettings: true });
   const { authHelper } = useRoot();
   const { isLanguageModalFocused, isThemeModalFocused, areNotificationsVisible } = useIsHeaderModalsFocused(
     isReady ? header.focusedMenu : undefined,

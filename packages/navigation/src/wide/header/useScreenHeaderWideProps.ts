@@ -1,4 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
 import { useCanOpen, useWay, type WidePageProps } from "../../way";
@@ -40,10 +39,9 @@ export interface HeaderProps {
  * the page when the user moves on or the layout changes.
  */
 export function useScreenHeaderWideProps({
-  navigation,
   route,
   isSettings = false,
-}: Pick<WidePageProps<ScreenName>, "navigation" | "route"> & { isSettings?: boolean }): HeaderProps {
+}: Pick<WidePageProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
   const way = useWay();
   const canOpen = useCanOpen();
   const open = (name: ScreenName) => (canOpen(name) ? () => way.open(name) : undefined);
@@ -51,7 +49,7 @@ export function useScreenHeaderWideProps({
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
 
   return {
-    onWalletsPress: () => navigation.dispatch(CommonActions.navigate("ListWallets")),
+    onWalletsPress: () => way.open("ListWallets"),
     onReceivePress: open("PromptCryptoToReceive"),
     onExchangePress: open("PromptSourceCryptoToExchange"),
     onSendPress: open("PromptCryptoToSend"),
@@ -70,7 +68,7 @@ export function useScreenHeaderWideProps({
     focusedMenu,
     toggleMenu(popup) {
       const kind = popup === focusedMenu ? getPopupBehind(popup, isSettings) : popup;
-      navigation.dispatch(CommonActions.setParams({ focusedHeader: kind && { kind } }));
+      way.keep({ focusedHeader: kind && { kind } });
     },
   };
 }

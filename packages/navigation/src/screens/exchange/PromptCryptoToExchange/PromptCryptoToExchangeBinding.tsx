@@ -2,7 +2,7 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type PhoneScreenProps, useStackNavigateBack, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import {
   SourcesForExchangeBindingState,
   TargetsForExchangeBindingState,
@@ -14,13 +14,12 @@ import { pickSide } from "./pickSide";
 export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExchangeBinding(
   screen: PhoneScreenProps<"PromptCryptoToExchange"> | WidePageProps<"PromptCryptoToExchange">,
 ) {
-  const { navigation, route } = screen;
-  const { params } = route;
+  const { params } = screen.route;
   const { state, picker } = useCurrencyPicker(
     params.isSourceRequested ? SourcesForExchangeBindingState : TargetsForExchangeBindingState,
     screen,
   );
-  const navigateBack = useStackNavigateBack(navigation);
+  const way = useWay();
   return (
     <SelectionForExchangeScreen
       {...picker}
@@ -29,7 +28,7 @@ export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExc
         item.cryptoCurrency.code === params.disabledCrypto ? { ...item, disabled: true } : item,
       )}
       onCurrencyPress={({ cryptoCurrency: { code }, walletId }: CurrencySelectionItem) =>
-        navigateBack("PromptExchangeReceipt", pickSide(params, code, walletId))
+        way.backWith("PromptExchangeReceipt", pickSide(params, code, walletId))
       }
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
     />

@@ -4,20 +4,18 @@ import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type PhoneScreenProps, useStackNavigateBack, useWay, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
 
 /** Exchanges with a second factor. */
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
-  navigation,
   route: { params: quote },
 }: PhoneScreenProps<"PromptOtpToExchange"> | WidePageProps<"PromptOtpToExchange">) {
   const strings = useStrings();
   const { exchangeAttempts } = useRoot();
   const way = useWay();
-  const navigateBack = useStackNavigateBack(navigation);
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
   const confirmation = useConfirmedPayment({
@@ -29,7 +27,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
     onError(error) {
       const isStale = isStaleQuote(error);
       if (isStale) {
-        navigateBack("PromptConfirmationForExchange", quote);
+        way.backWith("PromptConfirmationForExchange", quote);
       }
       return isStale;
     },

@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { type PhoneScreenProps, useCanOpen, useWay, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
@@ -8,23 +8,23 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({
   route: { params },
 }: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
-  const { accountStore, flashMessage } = useRoot();
+  const { accountStore, flashMessage, layoutHelperState } = useRoot();
   const state = usePromptOutputAddressBindingState(params);
   const way = useWay();
-  const canOpen = useCanOpen();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   return {
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
     onAddressEdit: () => way.backWith("PromptOutputAddress", edited()),
+    // In wide windows the form has fields for both.
     onAmountEdit: () =>
-      canOpen("PromptAmountToSend")
-        ? way.open("PromptAmountToSend", edited())
-        : way.backWith("PromptOutputAddress", edited()),
+      layoutHelperState.isLarge
+        ? way.backWith("PromptOutputAddress", edited())
+        : way.open("PromptAmountToSend", edited()),
     onCommentEdit: () =>
-      canOpen("PromptCommentToSend")
-        ? way.open("PromptCommentToSend", edited())
-        : way.backWith("PromptOutputAddress", edited()),
+      layoutHelperState.isLarge
+        ? way.backWith("PromptOutputAddress", edited())
+        : way.open("PromptCommentToSend", edited()),
     onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
     onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
     onSubmit: async () => {

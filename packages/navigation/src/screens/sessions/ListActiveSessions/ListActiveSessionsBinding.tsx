@@ -1,28 +1,25 @@
-import { CommonActions, useIsFocused } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import type { PhoneScreenProps } from "../../../way";
+import { useWay } from "../../../way";
 import { ActiveSessionsScreen } from "./ActiveSessionsScreen";
 import { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";
 
-export const ListActiveSessionsBinding = observer(function ListActiveSessionsBinding({
-  navigation,
-}: PhoneScreenProps<"ListActiveSessions">) {
+export const ListActiveSessionsBinding = observer(function ListActiveSessionsBinding() {
   const { current, other } = useActiveSessionsBindingState();
+  const way = useWay();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {
       // The question that came along from a wide window has been answered.
-      navigation.dispatch(CommonActions.setParams({ promptConfirmationToEndSession: undefined }));
+      way.keep({ promptConfirmationToEndSession: undefined });
     }
-  }, [isFocused, navigation]);
+  }, [isFocused, way]);
   return (
     <ActiveSessionsScreen
       current={current}
       other={other}
-      promptConfirmationToEndSession={(sessionId) =>
-        navigation.navigate("PromptSessionDeletion", { sessionId })
-      }
+      promptConfirmationToEndSession={(sessionId) => way.open("PromptSessionDeletion", { sessionId })}
     />
   );
 });
