@@ -2,7 +2,7 @@ import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect } from "react";
 import { useConfirmedPayment } from "../../../parts";
 import { createTabState, type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
@@ -48,30 +48,21 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
     });
   });
 
-  const latest = useRef({ progress, leave: () => {} });
-  latest.current = {
-    progress,
-    leave: () =>
-      navigation.dispatch(
-        CommonActions.reset(
-          isLarge ? { index: 0, routes: [{ name: "ListHistory" }] } : createTabState("ListHistory"),
-        ),
-      ),
-  };
-
-  // The steps before this one would make another withdrawal, while this one may be paid already.
-  const isOpen = progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
+  // Until the end is known the steps before this one have nothing to offer. A payment that was made shows in the history.
   useEffect(
     () =>
       addListener("beforeRemove", (event) => {
-        if (isOpen && BACK_ACTIONS.includes(event.data.action.type)) {
-          event.preventDefault();
-          if (latest.current.progress === PaymentProgress.Unanswered) {
-            latest.current.leave();
-          }
+        const isOpen = progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
+        if (!isOpen || !BACK_ACTIONS.includes(event.data.action.type)) {
+          return;
+        }
+        event.preventDefault();
+        if (progress === PaymentProgress.Unanswered) {
+          const wide = { index: 0, routes: [{ name: "ListHistory" }] };
+          navigation.dispatch(CommonActions.reset(isLarge ? wide : createTabState("ListHistory")));
         }
       }),
-    [addListener, isOpen],
+    [addListener, isLarge, navigation, progress],
   );
   return {
     ...confirmation,
