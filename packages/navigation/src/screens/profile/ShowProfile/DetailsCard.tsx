@@ -1,34 +1,28 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { CommonActions, useNavigation } from "@react-navigation/native";
 import { TouchableOpacity, useTheme, variance } from "common/views";
-import { type FocusedParams, ProfileCard, RouteKind, useRoot, useStrings } from "core";
+import { RouteKind, type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
-import { BodyTag, CardButtonTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { useKeepTyped, useWay } from "../../../way";
+import { SettingsCard, type StepViews, useKeepTyped, useWay } from "../../../way";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
+type StepParams = RouteParams<"PROMPT_NICKNAME_ROUTE"> & RouteParams<"PROMPT_EMAIL_ROUTE">;
+
 /** Name, numbers and addresses of the account. Of them the name can be changed. */
-export const DetailsCard = observer(function DetailsCard() {
+const Details = observer(function Details({ name: keptName }: StepParams) {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
   const way = useWay();
-  const onInteraction = () => way.keep({ focusedCard: ProfileCard.Details });
-  const { params } = useRoute<RouteProp<{ ShowProfile: FocusedParams | undefined }>>();
-  const [typedName, setTypedName] = useState(() => readTypedName(params?.focusedDetails));
+  const [typedName, setTypedName] = useState(keptName);
   const name = typedName ?? savedName;
-  useKeepTyped(() => {
-    if (typedName !== undefined) {
-      const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name } };
-      const focusedDetails = name === savedName ? undefined : step;
-      way.keep({ focusedDetails });
-    }
-  });
+  useKeepName(typedName, savedName);
   // Once it is saved, the field shows the account's name again, which may change elsewhere.
   const sentName = useRef<string>(undefined);
   const { save, isSaving } = useSaveName(() =>
@@ -36,7 +30,7 @@ export const DetailsCard = observer(function DetailsCard() {
   );
   const copyUserId = useCopyUserId();
   return (
-    <LgProfileCardContainer>
+    <>
       <CardHeader title={strings["profileSettingsScreen.detailsTitle"]} />
       <BodyTag style={{ gap: 20 }}>
         <Input
@@ -45,7 +39,6 @@ export const DetailsCard = observer(function DetailsCard() {
           placeholder={strings["profileSettingsScreen.updateNicknamePlaceholder"]}
           value={name}
           onChangeText={setTypedName}
-          onFocus={onInteraction}
         />
         <Fact label={strings["profileSettingsScreen.updateUserIdLabel"]} value={account?.user_id ?? ""}>
           <TouchableOpacity
@@ -76,20 +69,37 @@ export const DetailsCard = observer(function DetailsCard() {
           disabled={!account}
           isLoading={isSaving}
           style={{ marginTop: "auto" }}
-          onFocus={onInteraction}
           onPress={() => {
             sentName.current = name;
             void save({ name, user_id: account?.user_id });
           }}
         />
       </BodyTag>
-    </LgProfileCardContainer>
+    </>
   );
 });
 
-/** On the phone the name has a screen of its own. */
-function readTypedName(step: FocusedParams["focusedDetails"]): string | undefined {
-  return step?.kind === RouteKind.PROMPT_NICKNAME_ROUTE ? step.params?.name : undefined;
+/** On the phone the name has a screen of its own, which opens when there is something to save. */
+function useKeepName(typedName: string | undefined, savedName: string): void {
+  const navigation = useNavigation();
+  useKeepTyped(() => {
+    if (typedName !== undefined) {
+      const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: typedName } };
+      const focusedDetails = typedName === savedName ? undefined : step;
+      navigation.dispatch(CommonActions.setParams({ focusedDetails }));
+    }
+  });
+}
+
+const STEPS: StepViews<"profileDetails"> = {
+  PROMPT_NICKNAME_ROUTE: Details,
+  PROMPT_USER_ID_ROUTE: Details,
+  PROMPT_EMAIL_ROUTE: Details,
+};
+
+/** What has screens of its own on the phone stands in one card. */
+export function DetailsCard() {
+  return <SettingsCard card="profileDetails" steps={STEPS} First={Details} />;
 }
 
 const DetailsTelegramButton = observer(function DetailsTelegramButton({
