@@ -39,14 +39,16 @@ const reactNative = {
   },
   // Tests in Node take the same sources as those in a page.
   ssr: { resolve: { mainFields } },
-  define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
 };
 
 const shared = {
   // A busy machine may take long to load what a test draws.
   testTimeout: 30_000,
+  // A worker loads the app once for all of its test files.
+  isolate: false,
+  setupFiles: ["./scripts/testSetup.ts"],
   exclude: ["**/node_modules/**"],
-  env: { TZ: "UTC" },
+  env: { TZ: "UTC", EXPO_OS: "web" },
   // Some libraries name their entry file without its extension, which Node mentions for each test file.
   execArgv: ["--disable-warning=DEP0151"],
   server: { deps: { inline: true as const } },
@@ -62,7 +64,19 @@ export default defineConfig({
           ...shared,
           name: "logic",
           include: ["**/*.test.ts"],
+          exclude: [...shared.exclude, "app/**"],
           environment: "node",
+        },
+      },
+      {
+        ...reactNative,
+        test: {
+          ...shared,
+          name: "device",
+          include: ["app/**/*.test.ts"],
+          environment: "node",
+          // Their mocks of the device's libraries would stay for the next file.
+          isolate: true,
         },
       },
       {
@@ -72,7 +86,7 @@ export default defineConfig({
           name: "views",
           include: ["**/*.test.tsx"],
           environment: "jsdom",
-          setupFiles: ["./scripts/testViews.ts"],
+          setupFiles: [...shared.setupFiles, "./scripts/testViews.ts"],
         },
       },
     ],

@@ -2,8 +2,6 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from ".";
-// Loaded here, because what is loaded on demand takes longer than the test waits.
-import "./wide";
 import { drawApp } from "./testing/drawApp";
 
 async function openApp() {
@@ -65,8 +63,6 @@ it("leaves the covered screens alone when the user goes back", async () => {
 });
 
 it("shows the next user nothing of what the last one had open", async () => {
-  // Its file takes a time of which the test's clock knows nothing.
-  await import("./wide");
   const { root, signIn, settle, resize } = await openApp();
   const getStack = () => root.navigationContainer.ref?.getRootState()?.routes.map(({ name }) => name);
   for (const width of [400, 1200]) {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
+import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { BusImpl, type Either, error, NETWORK_ERROR, success } from "../basics";
 import type { Locator } from "./Locator";
 
@@ -11,7 +11,6 @@ beforeAll(async () => {
   vi.resetModules();
   links = await import(".");
 });
-afterAll(() => vi.unstubAllEnvs());
 
 const wrap = (link: string) => `https://link.example/x?apn=1&link=${encodeURIComponent(link)}`;
 

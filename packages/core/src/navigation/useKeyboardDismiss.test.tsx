@@ -1,5 +1,4 @@
-import { flushSync } from "react-dom";
-import { createRoot } from "react-dom/client";
+import { draw } from "common/testing";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useKeyboardDismiss } from "./useKeyboardDismiss";
@@ -11,7 +10,7 @@ it("waits for an open keyboard to be gone", () => {
     press = useKeyboardDismiss(callback);
     return null;
   }
-  flushSync(() => createRoot(document.createElement("div")).render(<Button />));
+  draw(<Button />);
   press("closed");
   expect(callback).toHaveBeenLastCalledWith("closed");
 

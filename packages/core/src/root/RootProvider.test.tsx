@@ -1,27 +1,18 @@
 import { provideDevice } from "common";
+import { draw } from "common/testing";
 import { ThemeKind, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
-import { act, type ReactNode, useEffect } from "react";
-import { createRoot } from "react-dom/client";
-import { expect, it, vi } from "vitest";
+import { act, useEffect } from "react";
+import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService, RootProvider, useRoot, useStrings } from ".";
-
-vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 const View = observer(function View({ onMount }: { onMount?(): void }) {
   const strings = useStrings();
   useEffect(() => onMount?.(), [onMount]);
   return `${strings["authErrorScreen.title"]} ${useTheme().isDark ? "dark" : "light"}`;
 });
-
-function draw(element: ReactNode) {
-  const page = document.createElement("div");
-  const reactRoot = createRoot(page);
-  act(() => reactRoot.render(element));
-  return { page, unmount: () => act(() => reactRoot.unmount()) };
-}
 
 it("shows the app once there is a root, in its texts and theme, and only then starts the root", async () => {
   const { device, network, tick } = await createTestRoot();
@@ -45,7 +36,7 @@ it("shows the app once there is a root, in its texts and theme, and only then st
     },
   };
   const onMount = () => void events.push("view mounted");
-  const { page, unmount } = draw(
+  const { page, redraw } = draw(
     <RootProvider rootServiceFactory={rootServiceFactory}>
       <View onMount={onMount} />
     </RootProvider>,
@@ -55,7 +46,7 @@ it("shows the app once there is a root, in its texts and theme, and only then st
   expect(page.textContent).toBe("Oops. Something went wrong! light");
   await act(async () => roots[0]?.appearance.setThemeMode(ThemeKind.Dark));
   expect(page.textContent).toBe("Oops. Something went wrong! dark");
-  unmount();
+  redraw(null);
   expect(events).toEqual(["view mounted", "started", "stopped"]);
   expect(roots).toHaveLength(1);
 });
@@ -67,7 +58,7 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
     createCore: () => new CommonCoreService(),
     createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),
   };
-  const { page, unmount } = draw(
+  const { page } = draw(
     <RootProvider rootServiceFactory={rootServiceFactory} longStart="still here">
       <View />
     </RootProvider>,
@@ -78,7 +69,6 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
     seen.push(page.textContent);
   }
   expect(seen).toEqual(["", "still here", "Oops. Something went wrong! light"]);
-  unmount();
 });
 
 it("says what is wrong where a view stands outside the root", () => {

@@ -7,8 +7,6 @@ import { drawApp } from "../testing/drawApp";
 
 /** The app of a user who is signed in, with what may lie over it. */
 async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNetwork[]) {
-  // Its file takes a time of which the test's clock knows nothing.
-  await import("./notices");
   const app = await createTestRoot();
   app.server.config({ adverts: adverts as Advert[], networks });
   await app.signIn("empty");

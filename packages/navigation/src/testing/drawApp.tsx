@@ -6,6 +6,11 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { TutorialProvider } from "ui";
 import { drawOnRoot } from "ui/testing";
 import { vi } from "vitest";
+import "..";
+import { loadAreas } from "../loading";
+
+// As in an app that runs for a while. The clock of a test stands still while a file is loading.
+await loadAreas();
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 400, height: 800 },

@@ -2,13 +2,9 @@ import { type CommonNavigationState, RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
-import { beforeAll, expect, it, vi } from "vitest";
-import { loadAreas } from "../loading";
+import { expect, it, vi } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import { LargeNavigationRoot } from ".";
-
-// As in an app that runs for a while. The test clock stands still while a file is loading.
-beforeAll(loadAreas, 60_000);
 
 async function openWide(start?: CommonNavigationState) {
   const app = await createTestRoot();

@@ -1,22 +1,18 @@
+import { draw as drawView } from "common/testing";
 import { lightPalette, sized, type Theme, ThemeProvider } from "common/views";
-import type { ReactNode } from "react";
-import { flushSync } from "react-dom";
-import { createRoot } from "react-dom/client";
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { act, type ReactNode } from "react";
+import { Path, Svg, type SvgProps } from "react-native-svg";
+import { describe, expect, it, vi } from "vitest";
 import * as icons from "../icons";
+import { lazyIcon } from "../icons/lazyIcon";
 import * as images from ".";
 import { flags } from "./flags";
 
 const theme = { palette: lightPalette } as Theme;
-const page = document.body.appendChild(document.createElement("div"));
 
-afterEach(() => page.replaceChildren());
-
-function draw(element: ReactNode): SVGSVGElement {
-  const ground = page.appendChild(document.createElement("div"));
-  flushSync(() => createRoot(ground).render(<ThemeProvider theme={theme}>{element}</ThemeProvider>));
-  return getDrawing(ground);
-}
+const drawPage = (element: ReactNode) =>
+  drawView(<ThemeProvider theme={theme}>{element}</ThemeProvider>).page;
+const draw = (element: ReactNode) => getDrawing(drawPage(element));
 
 function getDrawing(ground: Element): SVGSVGElement {
   const drawing = ground.querySelector("svg");
@@ -64,23 +60,34 @@ describe("an icon", () => {
   });
 });
 
+it("keeps the space of a drawing while it is loaded, which happens once", async () => {
+  const load = vi.fn(async () => (props: SvgProps) => (
+    <Svg {...props}>
+      <Path />
+    </Svg>
+  ));
+  const Late = lazyIcon(load, 30, 22);
+  const page = drawPage(<Late />);
+  const look = () => [...sizeOf(getDrawing(page)), getDrawing(page).childElementCount];
+  expect(look()).toEqual(["30", "22", 0]);
+  await act(async () => {});
+  expect(look()).toEqual(["30", "22", 1]);
+  expect(draw(<Late />).childElementCount).toBe(1);
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ["an illustration", images.HeartSvg, ["120", "120"]],
   ["a card", icons.CardsNocryptoSvg, ["66", "66"]],
   ["a coin", images.ShibainuCircleSvg, ["100%", "100%"]],
   ["a flag", images.JPFlagSvg, ["30", "22"]],
-])(
-  "keeps the space of %s while its drawing is loaded, which happens once",
-  async (_, Late, size) => {
-    const first = draw(<Late />);
-    expect(sizeOf(first)).toEqual(size);
-    expect(first.childElementCount).toBe(0);
-    await vi.waitFor(() => expect(getDrawing(page).childElementCount).toBeGreaterThan(0), 10_000);
-    expect(sizeOf(getDrawing(page))).toEqual(size);
-    expect(draw(<Late />).childElementCount).toBeGreaterThan(0);
-  },
-  10_000,
-);
+])("loads the drawing of %s", async (_, Late, size) => {
+  draw(<Late />);
+  await act(() => vi.dynamicImportSettled());
+  const drawing = draw(<Late />);
+  expect(sizeOf(drawing)).toEqual(size);
+  expect(drawing.childElementCount).toBeGreaterThan(0);
+});
 
 it("draws the gradients of each logo for itself", () => {
   const [first, second] = [1, 2].map(() => draw(<images.TovrinWalletLogoSvg />));

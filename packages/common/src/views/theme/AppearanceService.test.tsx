@@ -1,26 +1,26 @@
 import { autorun } from "mobx";
+import { Appearance, type ColorSchemeName } from "react-native";
 import { expect, it, vi } from "vitest";
 import { failure, success, UNKNOWN_ERROR } from "../../basics";
+import { AppearanceService, ThemeKind } from ".";
 
-const device = vi.hoisted(() => {
-  const listeners: ((event: { matches: boolean }) => void)[] = [];
-  const query = {
-    matches: false,
-    addEventListener: (_: string, listener: (typeof listeners)[0]) => listeners.push(listener),
-    addListener: (listener: (typeof listeners)[0]) => listeners.push(listener),
-  };
-  vi.stubGlobal("matchMedia", () => query);
-  return {
-    setDark(matches: boolean) {
-      query.matches = matches;
-      for (const listener of listeners) {
-        listener(query);
-      }
-    },
-  };
+/** The phone, whose user turns it dark or light at any time. */
+const device = {
+  scheme: "light" as ColorSchemeName,
+  listeners: new Set<() => void>(),
+  setDark(isDark: boolean) {
+    device.scheme = isDark ? "dark" : "light";
+    for (const listener of device.listeners) {
+      listener();
+    }
+  },
+};
+vi.spyOn(Appearance, "getColorScheme").mockImplementation(() => device.scheme);
+vi.spyOn(Appearance, "addChangeListener").mockImplementation((listener) => {
+  const listen = () => listener({ colorScheme: device.scheme });
+  device.listeners.add(listen);
+  return { remove: () => device.listeners.delete(listen) };
 });
-
-const { AppearanceService, ThemeKind } = await import(".");
 
 function start(stored: unknown) {
   const set = vi.fn(async () => failure({ kind: UNKNOWN_ERROR }));

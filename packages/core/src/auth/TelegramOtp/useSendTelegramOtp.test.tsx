@@ -1,12 +1,10 @@
+import { draw } from "common/testing";
 import { RootContext } from "common/views";
 import { observer } from "mobx-react-lite";
 import { act } from "react";
-import { createRoot } from "react-dom/client";
-import { expect, it, vi } from "vitest";
+import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { useSendTelegramOtp } from ".";
-
-vi.stubGlobal("IS_REACT_ACT_ENVIRONMENT", true);
 
 it("asks for a code and tells how long to wait for the next", async () => {
   const { root, server, signIn } = await createTestRoot();
@@ -17,12 +15,10 @@ it("asks for a code and tells how long to wait for the next", async () => {
     drawn.push(useSendTelegramOtp());
     return null;
   });
-  act(() =>
-    createRoot(document.createElement("div")).render(
-      <RootContext value={root}>
-        <Reader />
-      </RootContext>,
-    ),
+  draw(
+    <RootContext value={root}>
+      <Reader />
+    </RootContext>,
   );
   await act(async () => void (await drawn[0]?.sendOtp(null, { forceChannel: true })));
   expect(server.calls().at(-1)?.params).toEqual({ force_channel: true, check_throttle: true });

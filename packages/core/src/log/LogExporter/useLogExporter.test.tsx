@@ -1,7 +1,6 @@
 import { provideDevice } from "common";
+import { draw } from "common/testing";
 import { RootContext } from "common/views";
-import { flushSync } from "react-dom";
-import { createRoot } from "react-dom/client";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { type LogExporterActions, useLogExporter } from ".";
@@ -30,17 +29,12 @@ it("tells how each way of handing the log out went", async () => {
     drawn.push(useLogExporter());
     return null;
   }
-  const page = createRoot(document.createElement("div"));
-  const draw = () =>
-    flushSync(() =>
-      page.render(
-        <RootContext value={root}>
-          <Reader />
-        </RootContext>,
-      ),
-    );
-  draw();
-  draw();
+  const reader = () => (
+    <RootContext value={root}>
+      <Reader />
+    </RootContext>
+  );
+  draw(reader()).redraw(reader());
   const [actions, sameActions] = drawn;
   expect(sameActions).toBe(actions);
 
@@ -54,5 +48,4 @@ it("tells how each way of handing the log out went", async () => {
   await actions?.saveLog();
   await actions?.shareLog();
   expect(device.alerts.slice(2)).toEqual(["Log exporter error", "Share log error"]);
-  page.unmount();
 });

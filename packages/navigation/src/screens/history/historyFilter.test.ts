@@ -1,6 +1,6 @@
 import { extendDayjs } from "common";
 import { TransactionFilterKind } from "core";
-import { afterAll, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { toChosenFilter, toStatementSelection } from "./historyFilter";
 import {
   changeCalendar,
@@ -12,7 +12,6 @@ import { formatDate, readPeriod } from "./PromptPeriodToFilterHistory/dates";
 
 // The nights of 30 March and 26 October 2025 have 23 and 25 hours.
 vi.stubEnv("TZ", "Europe/Zurich");
-afterAll(() => vi.unstubAllEnvs());
 extendDayjs();
 
 const NOW = new Date(2025, 10, 2, 14).getTime();

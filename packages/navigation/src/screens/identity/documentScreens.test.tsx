@@ -1,7 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { provideDevice } from "common";
 import { act } from "react";
-import { beforeAll, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 import { provideFile } from "../../testing/provideFile";
 
@@ -9,9 +9,6 @@ const UPLOAD = "accounts.documents.upload";
 const UPDATE = "accounts.documents.update";
 const ADA = { first_name: "Ada", last_name: "Lovelace", birthday: "1990-12-10" };
 const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
-
-// The test clock stands still while a file is loading.
-beforeAll(() => import("."));
 
 /** Opens the question where the next file of the passport comes from. */
 async function openChoice() {

@@ -3,8 +3,7 @@ import { unwrap } from "common";
 import { WalletLimitPeriod } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { afterEach, beforeAll, expect, it, vi } from "vitest";
-import { loadAreas } from "../../loading";
+import { afterEach, expect, it, vi } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { openPhone } from "../../testing/openPhone";
 import { LargeNavigationRoot } from "../../wide";
@@ -13,8 +12,6 @@ const { Daily, Monthly } = WalletLimitPeriod;
 const HOUR = 3_600_000;
 const BITCOIN = "demo-1";
 
-// The test clock stands still while a file is loading.
-beforeAll(loadAreas, 60_000);
 afterEach(() => vi.unstubAllEnvs());
 
 async function openLimits() {

@@ -1,12 +1,9 @@
 import { ThemeKind } from "common/views";
 import { when } from "mobx";
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { phoneRoutes } from "../../phone/phoneRoutes";
 import { openPhone } from "../../testing/openPhone";
-
-// The test clock stands still while a file is loading.
-beforeAll(() => Promise.all([import("."), import("../profile")]));
 
 it("leads from the menu to each screen that exists, one at a time", async () => {
   const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");

@@ -1,11 +1,8 @@
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
 const MENU = ["Root", "ListSecuritySettings"];
-
-// The test clock stands still while a file is loading.
-beforeAll(() => import("."));
 
 async function openPinPhone() {
   const phone = await openPhone("demo");

@@ -2,16 +2,13 @@ import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
-import { beforeAll, describe, expect, it } from "vitest";
+import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
 import { drawApp } from "../../testing/drawApp";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
 const PHONE = "iPhone 15, Ios 17.3";
-
-// The test clock stands still while a file is loading.
-beforeAll(() => Promise.all([import("."), import("../security")]));
 
 const { LIST_ACTIVE_SESSIONS_ROUTE, PROMPT_SESSION_DELETION } = RouteKind;
 

@@ -1,12 +1,9 @@
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
 const RECORDS = "accounts.data.get.list";
 const HOME = { country: "Peru", city: "Cusco", street: "Jirón 1", index: "08001" };
-
-// The test clock stands still while a file is loading.
-beforeAll(() => import(".."));
 
 it("empties nothing of what had not arrived when the user was done", async () => {
   const { root, server, reset, settle, find, click } = await openPhone();

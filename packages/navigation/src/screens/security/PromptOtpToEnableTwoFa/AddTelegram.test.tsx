@@ -1,15 +1,12 @@
 import { TwoFaProviderKind } from "api";
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
 const { Common, Telegram } = TwoFaProviderKind;
 const USER = "demo2fa";
 const SUCCESS = "secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage";
 const SILENT_BOT = "error.unableSendTelegram.title";
-
-// The test clock stands still while a file is loading.
-beforeAll(() => import(".."));
 
 async function openCode(bot: "started" | "blocked") {
   const phone = await openPhone(USER);

@@ -2,14 +2,11 @@ import { CommonActions } from "@react-navigation/native";
 import { IpType } from "api";
 import { unwrap } from "common";
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
 const { Allowed, Blocked } = IpType;
 const OWN_IP = "127.0.0.1";
-
-// The test clock stands still while a file is loading.
-beforeAll(() => import(".."));
 
 async function openIpLists(...entries: { ip: string; name: string; type: IpType }[]) {
   const phone = await openPhone("demo");
