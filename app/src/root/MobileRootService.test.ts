@@ -1,29 +1,27 @@
-import { isStartable, pickExisting } from "core/testing";
+import { isStartable, readNames } from "core/testing";
 import { expect, it, vi } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
-/** The order is fixed. A member that is not there yet has its place all the same. */
+/** The order is fixed. */
 const MEMBERS = `
-  installReferrerIdentification alert pressedLinks localNotificationsLocationSource _httpFactory http keyValueStore
-  jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash
+  installReferrerIdentification alert pressedLinks localNotificationsLocationSource _httpFactory http
+  keyValueStore jsonKeyValueStore deviceInfo secureKeyValueStore jsonSecureKeyValueStore bootSplash
   dynamicLinksLocationSource dynamicLinksLogBridge prefixProvider locationQuery internalLocation
   locationSource externalLocation webBrowser WebPage camera telegramMiniApp linkToEmailService
-  platformSpecificComponents googleOAuth2Provider _appleOAuth2ProviderFactory appleOAuth2Provider
-  _headlessLocalNotificationsFactory headlessLocalNotifications localNotifications notificationPermissions
-  prepareNotifications messaging biometrics biometricRpcHelper biometricStore biometricSettingsManager
-  biometricStateHelper appUpdates manualTestHelper haptics sharing sessionContextProvider errorToJsonConverter
-  clientMetaProvider messageHandler _messagingLogBridge permissionQueueProtector advertisingIdentifier
-  messagingIdentity tenjinInitializerService sentryLog devicePixelRatio deviceScreenState
-  expiredTokenRecovery debugLocationDetector authClient authHelper telegramCredentialsProvider
-  transactionReport _messagingRoot qrCodeScanner appViewport pushAdvert postBrowserReturnService
-  nativeGooglePlayInstallReferrerProvider
+  googleOAuth2Provider _appleOAuth2ProviderFactory appleOAuth2Provider _headlessLocalNotificationsFactory
+  headlessLocalNotifications localNotifications notificationPermissions prepareNotifications messaging
+  biometrics biometricRpcHelper biometricStore biometricSettingsManager biometricStateHelper appUpdates
+  manualTestHelper haptics sharing sessionContextProvider messageHandler _messagingLogBridge
+  permissionQueueProtector messagingIdentity tenjinInitializerService sentryLog devicePixelRatio
+  deviceScreenState expiredTokenRecovery debugLocationDetector authClient authHelper transactionReport
+  _messagingRoot pushAdvert postBrowserReturnService nativeGooglePlayInstallReferrerProvider
 `;
 
 const SUBSCRIPTIONS = `
   authClient installReferrerIdentification debugLocationDetector bootSplash dynamicLinksLocationSource
-  dynamicLinksLogBridge internalLocation localNotifications prepareNotifications messaging messagingIdentity
-  _messagingLogBridge biometricStore biometrics tenjinInitializerService sentryLog _messagingRoot pushAdvert
-  postBrowserReturnService
+  dynamicLinksLogBridge internalLocation localNotifications prepareNotifications messaging
+  messagingIdentity _messagingLogBridge biometricStore biometrics tenjinInitializerService sentryLog
+  _messagingRoot pushAdvert postBrowserReturnService
 `;
 
 it("builds and starts what only the phone has after all else, in its order, and stops it again", () => {
@@ -31,7 +29,7 @@ it("builds and starts what only the phone has after all else, in its order, and 
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);
   const phoneNames = names.slice(names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(phoneNames).toEqual(pickExisting(MEMBERS, phoneNames));
+  expect(phoneNames).toEqual(readNames(MEMBERS));
 
   const started: string[] = [];
   const running: string[] = [];
@@ -52,7 +50,7 @@ it("builds and starts what only the phone has after all else, in its order, and 
   }
   const stop = root.subscribe();
   const phoneStarted = started.slice(started.indexOf("authClient"));
-  expect(phoneStarted).toEqual(pickExisting(SUBSCRIPTIONS, phoneStarted));
+  expect(phoneStarted).toEqual(readNames(SUBSCRIPTIONS));
   expect(phoneStarted).toContain("biometrics");
   stop();
   expect(running).toEqual([]);

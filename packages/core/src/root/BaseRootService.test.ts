@@ -1,45 +1,41 @@
 import { expect, it } from "vitest";
-import { createTestRoot, isStartable, pickExisting } from "../testing";
+import { createTestRoot, isStartable, readNames } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
-/** The order is fixed. A member that is not there yet has its place all the same. */
+/** The order is fixed. */
 const MEMBERS = `
-  splashScreenState splashScreenBinding fileSystem logExporter time timeState errorRepository textEndec
-  jwt jwtHelper eventLoopHelper json errorParser oAuth2RestClient oAuth2RestClientHelper
-  contentServiceRestClient authQuery accountIdStore authState freshAccessTokenState
-  freshMultiFactorTokenState oAuth2Consumer deviceRestClient dLinkRestClient
-  _originalDeviceIdentification deviceIdentificationState deviceIdentification accountStore
-  layoutHelperState navigationContainer appStateHelper addressUriHelper smallNavigationContainerBinding
-  largeNavigationContainerBinding linkingOptionsProvider navigationContainerTheme specialLocation
-  locatorParser locatorStringifier location navigation appWindow appWindowState windowDimensions
-  windowDimensionsState languageTranslationBridge systemLocaleProvider translationProvider localization
-  systemLanguageProvider userPreferenceState translation appearance crypto rfc4648 otp _wsFactory
-  _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
+  splashScreenState splashScreenBinding fileSystem logExporter time timeState errorRepository jwt
+  jwtHelper json errorParser oAuth2RestClient oAuth2RestClientHelper contentServiceRestClient authQuery
+  accountIdStore authState freshAccessTokenState freshMultiFactorTokenState _originalDeviceIdentification
+  deviceIdentificationState deviceIdentification accountStore layoutHelperState navigationContainer
+  appStateHelper addressUriHelper smallNavigationContainerBinding largeNavigationContainerBinding
+  linkingOptionsProvider navigationContainerTheme specialLocation locatorParser location navigation
+  appWindow appWindowState windowDimensions windowDimensionsState languageTranslationBridge
+  systemLocaleProvider translationProvider localization systemLanguageProvider translation appearance
+  crypto otp _wsFactory _wsTunnel connection connectionState _jsonTunnel _ids tovrinWalletJsonRpcServer
   _duplexTunnelLogBridge _retryStrategyFactory retryStrategy retryStrategyState connectionSpawner
-  returnCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator walletsState
-  exchangeAttempts withdrawalAttempts walletTransactionsRequestHelper walletStore walletsBalanceHistoryStore
-  currenciesRateStore currencyStore currenciesRateHistoryStore blockchainNetworksVisibilityState
-  blockchainNetworksRepositoryState blockchainNetworksSuspensionState
+  returnCheck fetchLogBridge webSocketLogBridge log signOutReasonLog logFilter loadingIndicator
+  walletsState exchangeAttempts withdrawalAttempts walletTransactionsRequestHelper walletStore
+  walletsBalanceHistoryStore currenciesRateStore currencyStore currenciesRateHistoryStore
+  blockchainNetworksVisibilityState blockchainNetworksRepositoryState blockchainNetworksSuspensionState
   blockchainNetworksSuspensionRepository addressParser addressHistoryRepository flashMessage
-  criticalErrorState authNavigationHelper criticalErrorDetector userStatusErrorDetector
-  twoFaSettingsState lastTransactionStore twoFaHelper tagIdentification activeSessionsStore
-  accountDocumentStore accountDocumentManager accountDocumentTypeManager advertHelper
-  adSuspensionRepository adSuspensionState adRepositoryState adVisibilityState accountLinkageHandler
-  linkToTelegram permissonQueueProtector onLogoutResetService configExchange transactionReportHelper
-  rpcTimeoutErrorVisibility analyticRestParamsProvider launchApplicationUniqueIdProvider
+  criticalErrorState authNavigationHelper userStatusErrorDetector twoFaSettingsState lastTransactionStore
+  twoFaHelper tagIdentification activeSessionsStore accountDocumentStore accountDocumentManager
+  accountDocumentTypeManager advertHelper adSuspensionRepository adSuspensionState adRepositoryState
+  adVisibilityState accountLinkageHandler linkToTelegram onLogoutResetService configExchange
+  transactionReportHelper rpcTimeoutErrorVisibility launchApplicationUniqueIdProvider
   analyticsNotificationService appearanceAnalyticsServiceImpl authStackNavigation
-  navigationAnalyticsService qrCodeHandler retryStrategyGaveUpAnalyticsService
-  tovrinWalletJsonRpcClient tovrinWalletJsonRpcCallRouterSource
+  navigationAnalyticsService qrCodeHandler retryStrategyGaveUpAnalyticsService tovrinWalletJsonRpcClient
+  tovrinWalletJsonRpcCallRouterSource
 `;
 
 const SUBSCRIPTIONS = `
-  accountIdStore authState oAuth2Consumer navigation appWindow appWindowState windowDimensions
-  windowDimensionsState systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge
-  webSocketLogBridge connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient
-  tovrinWalletJsonRpcServer _duplexTunnelLogBridge connectionSpawner returnCheck exchangeAttempts
-  withdrawalAttempts walletStore currenciesRateStore
-  debugLocationDetector criticalErrorState criticalErrorDetector userStatusErrorDetector
+  accountIdStore authState navigation appWindow appWindowState windowDimensions windowDimensionsState
+  systemLocaleProvider appearance accountStore appStateHelper fetchLogBridge webSocketLogBridge
+  connectionState tagIdentification _jsonTunnel tovrinWalletJsonRpcClient tovrinWalletJsonRpcServer
+  _duplexTunnelLogBridge connectionSpawner returnCheck exchangeAttempts withdrawalAttempts walletStore
+  currenciesRateStore debugLocationDetector criticalErrorState userStatusErrorDetector
   lastTransactionStore adSuspensionState adRepositoryState adVisibilityState onLogoutResetService
   signOutReasonLog blockchainNetworksVisibilityState blockchainNetworksSuspensionState
   blockchainNetworksRepositoryState configExchange appearanceAnalyticsServiceImpl
@@ -52,7 +48,7 @@ it("builds and starts its members in their order, and stops all that it started"
   const members = Object.entries(root);
   const names = members.map(([name]) => name);
   const baseNames = names.slice(1, names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(baseNames).toEqual(pickExisting(MEMBERS, baseNames));
+  expect(baseNames).toEqual(readNames(MEMBERS));
 
   const started: string[] = [];
   const running = new Set<string>();
@@ -76,7 +72,7 @@ it("builds and starts its members in their order, and stops all that it started"
   }
   const stop = root.subscribe();
   const baseStarted = started.slice(0, started.indexOf("authClient"));
-  expect(baseStarted).toEqual(pickExisting(SUBSCRIPTIONS, baseStarted));
+  expect(baseStarted).toEqual(readNames(SUBSCRIPTIONS));
   expect(running.size).toBeGreaterThan(20);
   stop();
   expect(running.size).toBe(0);

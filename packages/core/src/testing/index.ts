@@ -1,5 +1,5 @@
 export * from "./createTestRoot";
-export { isStartable, pickExisting } from "./rootMembers";
+export { isStartable, readNames } from "./rootMembers";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";

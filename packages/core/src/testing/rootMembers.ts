@@ -5,10 +5,6 @@ export function isStartable(member: unknown): member is { subscribe(): Disposer 
   return isRecord(member) && typeof member.subscribe === "function";
 }
 
-/** Of a whole order, what is there already. */
-export function pickExisting(order: string, existing: string[]): string[] {
-  return order
-    .trim()
-    .split(/\s+/)
-    .filter((name) => existing.includes(name));
+export function readNames(order: string): string[] {
+  return order.trim().split(/\s+/);
 }

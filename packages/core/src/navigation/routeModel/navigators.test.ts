@@ -9,9 +9,11 @@ import {
   type NavigatorRoute,
   ProfileCard,
   type Route,
+  type RouteParams,
   SecuritySettingsCard,
   smallToCommon,
 } from ".";
+import { sendRoutes } from "./routes/sendRoutes";
 
 const wallets: Route = { kind: K.LIST_WALLETS_ROUTE };
 const send: Route = { kind: K.PROMPT_CRYPTO_TO_SEND_ROUTE };
@@ -185,6 +187,22 @@ describe("the wide layout's stack", () => {
       { state: { routes: [{ name: "ListWallets", path: "theme", params: { focusedHeader: undefined } }] } },
     ]);
   });
+});
+
+it.each([
+  "PROMPT_OUTPUT_NETWORK_ROUTE",
+  "PROMPT_AMOUNT_TO_SEND_ROUTE",
+  "PROMPT_COMMENT_TO_SEND_ROUTE",
+] as const)("both keep what the send form takes over from %s", (kind) => {
+  const known = Object.keys(sendRoutes[kind].params).filter(
+    (name) => name in sendRoutes.PROMPT_OUTPUT_ADDRESS_ROUTE.params,
+  );
+  const entries = known.map((name) => [name, `some ${name}`]);
+  const params = Object.fromEntries(entries) as RouteParams<typeof kind>;
+  for (const translate of [commonToSmall, commonToLarge]) {
+    const state = JSON.stringify(translate([{ route: { kind, params } as Route }]));
+    expect(known.filter((name) => !state.includes(`"${name}"`))).toEqual([]);
+  }
 });
 
 it("both show that nothing was found where no route is left", () => {
