@@ -1,25 +1,30 @@
 import type { AccountDocument } from "api";
 import type { Either } from "common";
-import { action, makeObservable, observable } from "mobx";
+import { action, makeObservable, observableRef } from "mobx";
 import type { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestHelper";
 import type { AccountDocumentStoreImpl } from "./AccountDocumentStore";
 import { documentCanBeReviewed } from "./documentRules";
 
 /** What the screens of identity verification do with documents. */
 export class AccountDocumentManagerImpl {
-  private _uploads = 0;
+  /** The type of each file that is on its way. */
+  private _uploads: readonly string[] = [];
   private _changes = 0;
 
   constructor(
     private readonly root: { readonly accountDocumentStore: AccountDocumentStoreImpl },
     private readonly _requestHelper: AccountDocumentRequestHelperImpl,
   ) {
-    makeObservable<this, "_uploads" | "_countUploads">(this, { _uploads: observable, _countUploads: action });
+    makeObservable<this, "_uploads" | "_setUploads">(this, { _uploads: observableRef, _setUploads: action });
   }
 
   /** Observable. A file is on its way, whatever became of the screen that sent it. */
   get isUploading(): boolean {
-    return this._uploads > 0;
+    return this._uploads.length > 0;
+  }
+
+  isUploadingTo(type: string): boolean {
+    return this._uploads.includes(type);
   }
 
   getAll(): readonly AccountDocument[] | undefined {
@@ -48,9 +53,9 @@ export class AccountDocumentManagerImpl {
   }
 
   async uploadFile(filedata: string, type: string, filename?: string): Promise<Either<AccountDocument>> {
-    this._countUploads(1);
+    this._setUploads([...this._uploads, type]);
     const document = await this._keep(this._requestHelper.uploadFile(filedata, type, filename));
-    this._countUploads(-1);
+    this._setUploads(this._uploads.toSpliced(this._uploads.indexOf(type), 1));
     return document;
   }
 
@@ -71,8 +76,8 @@ export class AccountDocumentManagerImpl {
     return sent;
   }
 
-  private _countUploads(change: number): void {
-    this._uploads += change;
+  private _setUploads(uploads: readonly string[]): void {
+    this._uploads = uploads;
   }
 
   private async _keep(change: Promise<Either<AccountDocument>>): Promise<Either<AccountDocument>> {

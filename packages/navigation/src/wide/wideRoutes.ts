@@ -12,6 +12,7 @@ const account = area(() => import("../screens/profile"));
 const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
+const identity = area(() => import("../screens/identity"));
 const limits = area(() => import("../screens/limits"));
 const menu = area(() => import("../screens/menu"));
 const receive = area(() => import("../screens/receive"));
@@ -184,6 +185,11 @@ export const widePages: Partial<Record<ScreenName, WidePage>> = {
 /** What opens over the pages. */
 export const wideModals: Partial<Record<ScreenName, WideModal>> = {
   PromptCloseApp: { component: PromptCloseAppBinding },
+  ShowDocumentCamera: {
+    component: identity("ShowDocumentCameraBinding"),
+    title: "screenBaseTitle.profile",
+    isInstant: true,
+  },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
   PromptLinkToEmail: { component: account("PromptLinkToEmailBinding"), title: "linkToEmail.title" },
   PromptLinkToTelegram: {

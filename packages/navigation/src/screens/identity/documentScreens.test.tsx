@@ -77,6 +77,22 @@ it("shows the files when an answer is lost, before anybody sends one twice", asy
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
+it("sends the papers for review once the last file is there", async () => {
+  const { root, server, choose, click, reset, settle, getStack } = await openChoice();
+  await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
+  const answer = server.hold(UPLOAD);
+  await choose();
+  reset("ListDocuments");
+  await settle();
+  await click("checbox_document");
+  await click("send_documents_btn");
+  answer();
+  await settle();
+  expect([getStack()?.at(-1), root.flashMessage.getMessages()]).toEqual(["ListDocuments", []]);
+  await click("send_documents_btn");
+  expect(getStack()?.at(-1)).toBe("ListPersonalData");
+});
+
 it("refuses a file with nothing in it", async () => {
   const { chosen, choose, getStack, countUploads, sees } = await openChoice();
   chosen.content = "";

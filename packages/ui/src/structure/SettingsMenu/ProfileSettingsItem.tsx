@@ -1,7 +1,7 @@
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { ItemTouchable } from "../../controls";
+import { BaseSkeleton, ItemTouchable } from "../../controls";
 import { ArrowRightSvg, type Icon as IconView } from "../../icons";
 
 export type ProfileItemTone = "success" | "primary" | "error";
@@ -9,6 +9,7 @@ export type ProfileItemTone = "success" | "primary" | "error";
 interface Props {
   Icon?: IconView;
   label?: string;
+  /** Nothing while it is loading. */
   title?: string;
   /** Colours the title, and the icon. */
   tone?: ProfileItemTone;
@@ -34,8 +35,11 @@ export const ProfileSettingsItem = observer(function ProfileSettingsItem({
           {Icon && <Icon width={22} height={22} color={palette[tone ?? "primary"]} />}
           <Texts>
             {label !== undefined && <Label>{label}</Label>}
-            {/* The row does not grow when it is known. */}
-            <Title style={tone && { color: palette[tone] }}>{title || " "}</Title>
+            {title === undefined ? (
+              <BaseSkeleton width={120} height={14} gap={2} />
+            ) : (
+              <Title style={tone && { color: palette[tone] }}>{title || " "}</Title>
+            )}
           </Texts>
         </Content>
       </ItemTouchable>

@@ -110,6 +110,7 @@ export const profileRoutes = {
   SHOW_DOCUMENT_CAMERA_ROUTE: {
     screen: "ShowDocumentCamera",
     params: { documentTypeId: memory<string>() },
+    wide: "modal",
   },
   PROMPT_DOCUMENT_PERMISSION_ROUTE: {
     kind: "PROMPT_DOCUMENT_CAMERA_PERMISSION_ROUTE",

@@ -3,11 +3,10 @@ import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 import { ItemTouchableWithLabel } from "ui";
 import { Tag, TagContainer } from "ui/cards";
-import { ArrowRightSvg } from "ui/icons";
 import type { getDocumentRows } from "../documents";
 import { mapBadgeVariantToColor } from "../VerificationTouchableListItem";
 
-interface Props extends Pick<ReturnType<typeof getDocumentRows>[number], "title" | "badge"> {
+interface Props extends Pick<ReturnType<typeof getDocumentRows>[number], "title" | "badge" | "Icon"> {
   disabled: boolean;
   testID: string;
   onPress: () => void;
@@ -18,12 +17,7 @@ export const DocumentButton = observer(function DocumentButton({ title, badge, t
   const theme = useTheme();
   const colors = badge && mapBadgeVariantToColor(theme)[badge.kind];
   return (
-    <ItemTouchableWithLabel
-      {...row}
-      testID={`${testID}_btn`}
-      Icon={ArrowRightSvg}
-      style={{ backgroundColor: colors?.secondary }}
-    >
+    <ItemTouchableWithLabel {...row} testID={`${testID}_btn`} style={{ backgroundColor: colors?.secondary }}>
       <Title>{title}</Title>
       {badge && (
         <TagContainer testID={`${testID}_status`} style={{ backgroundColor: colors?.primary }}>

@@ -21,12 +21,13 @@ export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
         <DocumentListSkeleton />
       ) : (
         <Rows>
-          {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }) => (
+          {getDocumentRows(state, strings).map(({ type, title, badge, Icon, isOpen }) => (
             <DocumentButton
               key={type}
               testID={`${type}_documents`}
               title={title}
               badge={badge}
+              Icon={Icon}
               disabled={!isOpen}
               onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
             />

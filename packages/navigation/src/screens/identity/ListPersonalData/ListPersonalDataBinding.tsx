@@ -17,6 +17,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
   const getTag = (record: AccountDataRecord | undefined, testID: string) =>
     account?.settings.verification_required &&
     isLoaded && <VerificationStatusText status={record?.status} testID={testID} />;
+  const write = (text: string | undefined) => (isLoaded ? text || "-" : undefined);
   const isOnReview = (record?: AccountDataRecord) => record?.status === AccountDataStatus.OnReview;
   const onPersonPress = isOnReview(personalData) ? undefined : () => way.open("PromptNameAndBirthdate");
   return (
@@ -29,13 +30,13 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
         <ProfileSettingsItem
           testID="verif_name"
           label={strings["profileSettingsScreen.verificationLabel"]}
-          title={personalData ? getFullName(personalData.data) : "-"}
+          title={write(personalData && getFullName(personalData.data))}
           onPress={onPersonPress}
         />
         <ProfileSettingsItem
           testID="verif_date"
           label={strings["profileSettingsScreen.verification.personInfo.birthDateLabel"]}
-          title={personalData?.data.birthday || "-"}
+          title={write(personalData?.data.birthday)}
           onPress={onPersonPress}
           last
         />
@@ -49,7 +50,7 @@ export const ListPersonalDataBinding = observer(function ListPersonalDataBinding
             <ProfileSettingsItem
               testID="verif_address"
               label={strings["profileSettingsScreen.verification.address.title"]}
-              title={(addressData && getAddress(addressData.data)) || "-"}
+              title={write(addressData && getAddress(addressData.data))}
               onPress={isOnReview(addressData) ? undefined : () => way.open("PromptResidentialAddress")}
               last
             />

@@ -4,7 +4,6 @@ import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
 import { BodyTag, Divider, InfoTextTag } from "ui/cards";
-import { ArrowRightSvg } from "ui/icons";
 import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { VerificationTouchableListItem } from "../VerificationTouchableListItem";
@@ -30,7 +29,7 @@ export const DocumentsStep = observer(function DocumentsStep({ state }: StepProp
           <DocumentListSkeleton />
         ) : (
           <Box>
-            {getDocumentRows(state, strings).map(({ type, title, badge, isOpen }, index) => (
+            {getDocumentRows(state, strings).map(({ type, title, badge, Icon, isOpen }, index) => (
               <Fragment key={type}>
                 {index > 0 && <Divider />}
                 <VerificationTouchableListItem
@@ -41,7 +40,7 @@ export const DocumentsStep = observer(function DocumentsStep({ state }: StepProp
                   label={title}
                   badge={badge}
                   disabled={!isOpen}
-                  Icon={ArrowRightSvg}
+                  Icon={Icon}
                   onPress={() => way.open("IdentityVerificationUploadDocument", { type })}
                 />
               </Fragment>

@@ -1,24 +1,27 @@
-import { useStrings } from "core";
+import { type RouteParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
 import { StepHeader, useWay } from "../../../way";
 import { DocumentFiles, getDocumentTitle } from "../documents";
-import { getVerificationFileFromFs, useFileUpload, type VerificationFileError } from "../verificationFiles";
+import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
 import type { StepProps } from "./StepProps";
 
 /** The files of one document. */
 export const UploadDocumentStep = observer(function UploadDocumentStep({
   state,
   type,
-}: StepProps & { type?: string }) {
+  error,
+}: StepProps & Partial<RouteParams<"IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE">>) {
   const strings = useStrings();
   const way = useWay();
   const shownType = type || (state.documents[0]?.type ?? "");
   const title = getDocumentTitle(strings, shownType);
-  const [error, setError] = useState<VerificationFileError>();
-  const { upload, isUploading } = useFileUpload({ type: shownType, onRefused: setError });
+  const { upload, isUploading } = useFileUpload({
+    type: shownType,
+    onRefused: (reason) => way.keep({ error: reason }),
+  });
+  const forgetError = () => way.keep({ error: undefined });
   return (
     <>
       <StepHeader
@@ -33,8 +36,12 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
           isUploading={isUploading}
           uploadTestID="documents_upload_btn"
           onUploadPress={() => {
-            setError(undefined);
+            forgetError();
             void upload(getVerificationFileFromFs);
+          }}
+          onCameraPress={() => {
+            forgetError();
+            way.open("ShowDocumentCamera", { documentTypeId: shownType });
           }}
           onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
         />

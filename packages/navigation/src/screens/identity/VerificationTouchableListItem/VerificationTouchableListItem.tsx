@@ -2,7 +2,7 @@ import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { Text, View } from "react-native";
-import { TouchableListItem } from "ui";
+import { BaseSkeleton, TouchableListItem } from "ui";
 import { type DocumentButtonBadgeVariant, mapBadgeVariantToColor } from "./badge";
 
 interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
@@ -12,7 +12,11 @@ interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
   isLabelLarge?: boolean;
   /** All on one line. */
   isInlineValue?: boolean;
+  /** What the row tells is still to come. */
+  isLoading?: boolean;
 }
+
+const BAR = <BaseSkeleton width={120} height={14} gap={2} />;
 
 /** A row of the verification card. One that can't be pressed looks no different: what stands there is still true. */
 export const VerificationTouchableListItem = observer(function VerificationTouchableListItem({
@@ -21,14 +25,15 @@ export const VerificationTouchableListItem = observer(function VerificationTouch
   badge,
   isLabelLarge,
   isInlineValue,
+  isLoading = false,
   ...row
 }: Props) {
   const theme = useTheme();
   return (
     <Row {...row}>
       <Content isInline={isInlineValue}>
-        <Label isLarge={isLabelLarge}>{label}</Label>
-        {value !== undefined && <Value>{value}</Value>}
+        {isLoading && isLabelLarge ? BAR : <Label isLarge={isLabelLarge}>{label}</Label>}
+        {value !== undefined && (isLoading ? BAR : <Value>{value}</Value>)}
         {badge && (
           <Badge
             testID={`${row.testID ?? "documents"}_status`}

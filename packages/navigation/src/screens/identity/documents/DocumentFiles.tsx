@@ -13,7 +13,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { InfoTextTag } from "ui/cards";
-import { UploadSvg } from "ui/icons";
+import { CameraSvg, UploadSvg } from "ui/icons";
 import { useHandleVerificationFileError, type VerificationFileError } from "../verificationFiles";
 import { UploadedResultItem } from "./UploadedResultItem";
 
@@ -24,6 +24,8 @@ interface Props {
   isUploading: boolean;
   uploadTestID: string;
   onUploadPress: () => void;
+  /** Where the camera is not among what the upload offers. */
+  onCameraPress?: () => void;
   onDeletePress: (documentId: string, file: string) => void;
   /** Stands below the button. */
   children?: ReactNode;
@@ -36,6 +38,7 @@ export const DocumentFiles = observer(function DocumentFiles({
   isUploading,
   uploadTestID,
   onUploadPress,
+  onCameraPress,
   onDeletePress,
   children,
 }: Props) {
@@ -69,15 +72,28 @@ export const DocumentFiles = observer(function DocumentFiles({
         {document && !fileCanBeUploadedForDocument(document) ? (
           <InfoTextTag style={{ textAlign: "center" }}>{strings["DocumentsScreen.text"]}</InfoTextTag>
         ) : (
-          <Button
-            testID={uploadTestID}
-            variant={ButtonVariant.PrimaryLight}
-            title={strings["profileSettingsScreen.verification.upload.submit"]}
-            Icon={UploadSvg}
-            iconPosition={ButtonIconPosition.Right}
-            isLoading={isUploading}
-            onPress={onUploadPress}
-          />
+          <>
+            <Button
+              testID={uploadTestID}
+              variant={ButtonVariant.PrimaryLight}
+              title={strings["profileSettingsScreen.verification.upload.submit"]}
+              Icon={UploadSvg}
+              iconPosition={ButtonIconPosition.Right}
+              isLoading={isUploading}
+              onPress={onUploadPress}
+            />
+            {onCameraPress && (
+              <Button
+                testID="documents_camera_btn"
+                variant={ButtonVariant.PrimaryLight}
+                title={strings["profileSettingsScreen.verification.choose.photo"]}
+                Icon={CameraSvg}
+                iconPosition={ButtonIconPosition.Right}
+                disabled={isUploading}
+                onPress={onCameraPress}
+              />
+            )}
+          </>
         )}
         {children}
       </Bottom>

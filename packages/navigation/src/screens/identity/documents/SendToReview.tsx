@@ -40,7 +40,7 @@ export const SendToReview = observer(function SendToReview({ state, onSent, test
         variant={ButtonVariant.Primary}
         title={strings["feedbackModalScreen.submitButton"]}
         disabled={!isAgreed}
-        isLoading={isSending}
+        isLoading={isSending || root.accountDocumentManager.isUploading}
         onPress={() => void send()}
       />
     </>

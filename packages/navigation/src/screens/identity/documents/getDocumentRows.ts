@@ -1,20 +1,24 @@
 import type { AccountDocument, DocumentType } from "api";
 import { AccountDocumentStatus, type TextTable } from "core";
+import { ArrowRightSvg } from "ui/icons";
 import { getDocumentBadge, getDocumentTitle } from "./documentTexts";
+import { UploadIcon } from "./UploadIcon";
 
 interface Documents {
   readonly documentTypes: readonly DocumentType[];
   readonly documents: readonly AccountDocument[];
+  isUploadingTo(type: DocumentType): boolean;
 }
 
 /** The kinds of documents that the server takes, and what it has of each. */
-export function getDocumentRows({ documentTypes, documents }: Documents, strings: TextTable) {
-  return documentTypes.map((type) => {
-    const document = documents.find((candidate) => candidate.type === type);
+export function getDocumentRows(state: Documents, strings: TextTable) {
+  return state.documentTypes.map((type) => {
+    const document = state.documents.find((candidate) => candidate.type === type);
     return {
       type,
       title: getDocumentTitle(strings, type),
       badge: getDocumentBadge(document?.status, strings),
+      Icon: state.isUploadingTo(type) ? UploadIcon : ArrowRightSvg,
       /** Files can be added and removed until the document is sent. */
       isOpen: !document || document.status === AccountDocumentStatus.Uploaded,
     };

@@ -47,6 +47,7 @@ export const Verification = observer(function Verification({ state }: Props) {
   ) => {
     const isDone = isVerified || record?.status === AccountDataStatus.Verified;
     return {
+      isLoading: !state.isLoaded,
       disabled: isLocked || (record !== undefined && !dataCanBeEdited(record)),
       Icon: isDone ? CheckSvg : ArrowRightSvg,
       iconColor: isDone ? palette.success : undefined,
@@ -79,7 +80,7 @@ export const Verification = observer(function Verification({ state }: Props) {
           <VerificationTouchableListItem
             testID="verif_name"
             label={strings["profileSettingsScreen.verification.personInfo.nameLabel"]}
-            value={personalData ? getFullName(personalData.data) : "-"}
+            value={(personalData && getFullName(personalData.data)) || "-"}
             {...personalRow}
           />
           <Divider />

@@ -54,6 +54,10 @@ export class AccountVerificationBindingState {
     return this.root.accountDocumentManager.getAll() ?? [];
   }
 
+  isUploadingTo(type: DocumentType): boolean {
+    return this.root.accountDocumentManager.isUploadingTo(type);
+  }
+
   /** Before anything is changed it must be known which records there are. */
   async load(): Promise<Either<void>> {
     return this._isLoaded ? success() : this._loadData();
