@@ -1,6 +1,6 @@
 export * from "./ListLimits";
+export * from "./otpToLimit";
 export * from "./PromptLimitRemoval";
 export * from "./PromptLimitUpdate";
 export * from "./PromptNewLimit";
-export * from "./PromptOtpToLimit";
 export * from "./ShowLimit";

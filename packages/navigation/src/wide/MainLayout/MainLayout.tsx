@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useFetchWalletNews, useFetchWalletTips } from "../../screens/wallets/news";
-import { WideWalletLayout } from "../../screens/wallets/WideWalletLayout";
+import { WideWalletLayout } from "../../screens/wallets/wideWalletLayout";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { UserStateErrorLg } from "./UserStateErrorLg";

@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { ItemTouchableWithLabel } from "ui";
 import { Tag, TagContainer } from "ui/cards";
 import type { getDocumentRows } from "../documents";
-import { mapBadgeVariantToColor } from "../VerificationTouchableListItem";
+import { mapBadgeVariantToColor } from "../verificationRow";
 
 interface Props extends Pick<ReturnType<typeof getDocumentRows>[number], "title" | "badge" | "Icon"> {
   disabled: boolean;

@@ -1,6 +1,6 @@
 import type { DocumentType } from "api";
 import { AccountDocumentStatus, type TextTable } from "core";
-import { DocumentButtonBadgeVariant } from "../VerificationTouchableListItem";
+import { DocumentButtonBadgeVariant } from "../verificationRow";
 
 export function getDocumentStrings(strings: TextTable): ReadonlyMap<string, string> {
   return new Map<DocumentType, string>([

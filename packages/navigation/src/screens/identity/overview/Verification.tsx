@@ -22,8 +22,8 @@ import {
   getAddress,
   getFullName,
 } from "../accountData";
-import { VerificationTouchableListItem } from "../VerificationTouchableListItem";
 import type { AccountVerificationBindingState } from "../verification";
+import { VerificationTouchableListItem } from "../verificationRow";
 import { VerificationStatusText } from "./VerificationStatusText";
 
 interface Props {

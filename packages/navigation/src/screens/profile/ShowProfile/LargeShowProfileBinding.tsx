@@ -1,5 +1,5 @@
 import { CardRow } from "ui/cards";
-import { VerificationCard } from "../../identity/VerificationCard";
+import { VerificationCard } from "../../identity/verificationCard";
 import { BaseCard } from "../baseCurrency";
 import { DetailsCard } from "./DetailsCard";
 

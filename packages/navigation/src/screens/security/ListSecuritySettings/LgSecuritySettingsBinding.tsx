@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
-import { SessionHolder } from "../../sessions/SessionCard";
+import { SessionHolder } from "../../sessions/sessionCard";
 import { PinCard } from "../pin";
 import { TwoFaCard } from "../twoFaCard";
 

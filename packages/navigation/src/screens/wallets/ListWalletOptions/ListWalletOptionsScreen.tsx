@@ -2,7 +2,7 @@ import { useStrings, type WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { BottomSheet, type BottomSheetHandle, SafeAreaInset, SafeAreaLayout } from "ui";
-import { ListWalletOptions } from "../WalletListHeader";
+import { ListWalletOptions } from "../walletListHeader";
 
 interface Props {
   selectedFilterOption: WalletsFilterOption;

@@ -5,9 +5,9 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { View } from "react-native";
 import { CommonRefreshControl, type ExtraSpace, OrangeShapeBackground, toBackgroundImage } from "ui";
-import { WalletList } from "../WalletList";
-import { WalletListHeader } from "../WalletListHeader";
-import { WalletsSlider } from "../WalletsSlider";
+import { WalletList } from "../walletList";
+import { WalletListHeader } from "../walletListHeader";
+import { WalletsSlider } from "../walletsSlider";
 
 /** Narrows this screen alone. The user's own choice of wallets is made before. */
 export enum WalletListFilter {

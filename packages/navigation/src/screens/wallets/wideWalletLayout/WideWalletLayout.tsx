@@ -10,9 +10,9 @@ import { useWay } from "../../../way";
 import type { WalletNewsItem, WalletTip } from "../news";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
-import { WalletList } from "../WalletList";
-import { WalletListHeader } from "../WalletListHeader";
-import { WalletsSlider } from "../WalletsSlider";
+import { WalletList } from "../walletList";
+import { WalletListHeader } from "../walletListHeader";
+import { WalletsSlider } from "../walletsSlider";
 
 interface Props {
   // Neither is drawn.

@@ -6,7 +6,7 @@ import { View } from "react-native";
 import { BodyTag, Divider, InfoTextTag } from "ui/cards";
 import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
-import { VerificationTouchableListItem } from "../VerificationTouchableListItem";
+import { VerificationTouchableListItem } from "../verificationRow";
 import { NumberedHeader } from "./NumberedHeader";
 import type { StepProps } from "./StepProps";
 
