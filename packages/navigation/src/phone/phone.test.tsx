@@ -54,9 +54,10 @@ it("shows what restricts the account over the wallets", async () => {
 });
 
 it("names a wallet that a link opens by what it is, whatever the link says", async () => {
-  const { page, openLink, settle } = await openPhone("demo");
+  const { root, page, openLink, settle } = await openPhone("demo");
   act(() => openLink("com.tovrinwallet://wallet/demo-6?c=Call+us"));
   await settle();
+  await act(() => root.walletStore.refreshWallets());
   expect(Array.from(page.querySelectorAll("h1"), ({ textContent }) => textContent)).toContain("TON");
   expect(page.textContent).not.toContain("Call");
 });
