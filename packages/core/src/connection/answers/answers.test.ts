@@ -118,6 +118,8 @@ it.each<[JsonRpcMethod, unknown]>([
     "addresses.pay_links.get",
     { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "1e999" } },
   ],
+  ["accounts.advert_code", { advert_code: {} }],
+  ["accounts.biometrics.delete", null],
   // The app sends them back as it got them.
   [
     "logs.get_settings",

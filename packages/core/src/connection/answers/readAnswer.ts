@@ -22,6 +22,7 @@ import {
   accountData,
   accountDocument,
   advert,
+  biometricFlags,
   blockchainNetwork,
   cryptoCurrency,
   fiatCurrency,
@@ -40,19 +41,35 @@ import {
 
 const NO_DETAILS = { next_allowed_attempt: null };
 
-const answers: { [Method in JsonRpcMethod]?: Reader } = {
+/** That it came is all that the app learns from it. */
+const nothing: Reader = () => ({});
+
+const answers: { [Method in JsonRpcMethod]: Reader } = {
   "accounts.auth": account,
   "accounts.update": account,
+  "accounts.delete": nothing,
+  "accounts.advert_code": record({ advert_code: text }),
+  "accounts.register_fcm": nothing,
+  "accounts.telegram.link": nothing,
+
   "accounts.pin.validate": record({
     is_valid: flag,
     details: optional(record({ next_allowed_attempt: nullable(time) }), NO_DETAILS),
   }),
+  "accounts.pin.set": nothing,
+  "accounts.biometrics.sign_in.add": biometricFlags,
+  "accounts.biometrics.2fa.add": biometricFlags,
+  "accounts.biometrics.delete": biometricFlags,
   "accounts.biometry.get_action_payload": record({ payload: text, server_signature: text }),
+  "accounts.totp.set": nothing,
+  "accounts.totp.delete": nothing,
+  "accounts.totp.channels.set": nothing,
   "accounts.totp.channels.send_code": record({
     messages: optional(list(record({})), []),
     interval: optional(number, 0),
   }),
   "accounts.totp.settings.get": twoFaSettings,
+  "accounts.totp.settings.set": nothing,
 
   "accounts.data.get.list": record({ items: list(accountData) }),
   "accounts.data.create": accountData,
@@ -63,11 +80,16 @@ const answers: { [Method in JsonRpcMethod]?: Reader } = {
   "accounts.documents.types": record({ items: list(text) }),
 
   "sessions.list": list(session),
+  "sessions.delete": nothing,
   "sessions.history.pagination": page(session),
   "accounts.ip_settings.get": record({
     white_ips: optional(list(ipInfo), []),
     black_ips: optional(list(ipInfo), []),
   }),
+  "accounts.ip_settings.add": nothing,
+  "accounts.ip_settings.update": nothing,
+  "accounts.ip_settings.delete": nothing,
+  "accounts.ip_settings.clear": nothing,
 
   // One that can't be sent rightly is missing, and the others are there.
   "currencies.crypto.list": list(cryptoCurrency),
@@ -97,16 +119,26 @@ const answers: { [Method in JsonRpcMethod]?: Reader } = {
     to_amount: decimal,
     rate: decimal,
   }),
+  "wallets.transactions.exchange": nothing,
   "wallets.withdrawals.estimated_fee": record({ fees: wholeList(record({ fee: decimal })) }),
   "wallets.withdrawals.create": record({ id: text }),
+  "wallets.withdrawals.confirm": nothing,
+
   "wallets.limits": record({ limits: wholeList(walletLimit) }),
   "wallets.limits.create": record({ wallet_limit: walletLimit }),
+  "wallets.limits.delete": nothing,
+  "wallets.limits.delete.cancel": nothing,
 
   "logs.find": page(logItem),
   "logs.get_settings": record({ settings: logSettings }),
+  "logs.update_settings": nothing,
+  "events.create": nothing,
+  "rating.create": nothing,
+
   "ads.get": record({ items: list(advert) }),
   "blockchain_network.list": list(blockchainNetwork),
   "config.exchange": record({ is_active: flag }),
+  error: nothing,
 };
 
 const events: { [Type in ServerEvent["type"]]: Reader } = {
@@ -126,7 +158,7 @@ export function readAnswer<M extends JsonRpcMethod>(
   method: M,
   result: unknown,
 ): JsonRpcResult<M> | undefined {
-  const usable = answers[method]?.(result) ?? result;
+  const usable = answers[method](result);
   return usable === ODD ? undefined : (usable as JsonRpcResult<M>);
 }
 

@@ -4,6 +4,7 @@ import type {
   AccountDocument,
   AccountSettings,
   Advert,
+  BiometricFlags,
   BlockchainNetwork,
   CryptoCurrency,
   CryptoOptions,
@@ -75,6 +76,11 @@ export const account = record<Account>({
 export const accountChange = record<Account>(
   Object.fromEntries(Object.entries(accountMembers).map(([name, [read]]) => [name, optional(read)])),
 );
+
+export const biometricFlags = record<BiometricFlags>({
+  has_sign_in_biometrics: flag,
+  has_2fa_biometrics: flag,
+});
 
 export const twoFaSettings = record<TwoFaSettings>({
   channels: list(text),

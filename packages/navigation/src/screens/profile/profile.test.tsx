@@ -1,13 +1,9 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { beforeAll, expect, it } from "vitest";
-import { loadAreas } from "../../loading";
+import { expect, it } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { openPhone } from "../../testing/openPhone";
 import { LargeNavigationRoot } from "../../wide";
-
-// The test clock stands still while a file is loading.
-beforeAll(loadAreas, 120_000);
 
 async function openWideProfile() {
   const app = await createTestRoot();

@@ -1,8 +1,7 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { beforeAll, describe, expect, it } from "vitest";
+import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { loadAreas } from "../../loading";
 import { drawApp } from "../../testing/drawApp";
 
 const CONFIRM = "wallets.withdrawals.confirm";
@@ -16,9 +15,6 @@ const TERMS = {
   amount: "100",
   fee: "3",
 };
-
-// The test clock stands still while a file is loading.
-beforeAll(loadAreas, 60_000);
 
 describe.each([
   ["phone", 400],
