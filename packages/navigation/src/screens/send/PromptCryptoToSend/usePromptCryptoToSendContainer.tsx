@@ -28,9 +28,6 @@ export function usePromptCryptoToSendContainer(
         });
       }
     },
-    onBack: way.back,
-    onReceivePress: () => way.open("PromptCryptoToReceive", { activeTab: "receive", isNotEmptyScreen: true }),
-    onBuyCryptoPress: () => way.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
     ListFooter: isExchangeAllowed ? (
       <SelectionAdditionalOptions onExchangePress={() => way.open("PromptSourceCryptoToExchange")} />
     ) : undefined,
