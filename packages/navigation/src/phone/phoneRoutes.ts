@@ -1,5 +1,5 @@
 import type { IpType } from "api";
-import { getAddIpFaqLink, type ScreenName } from "core";
+import { getAddIpFaqLink, type PhoneTabName, type ScreenName } from "core";
 import { createElement } from "react";
 import {
   AffiliateUserSVG,
@@ -57,11 +57,11 @@ const sendBar: PhoneHeader = {
 
 const ipCode: PhoneHeader = { title: getIpListTitle };
 
-/**
- * The screens that open over the tabs. A new screen needs its entry here and nothing else: what leads to it asks
- * whether it is there.
- */
-export const phoneRoutes: Partial<Record<ScreenName, PhoneRoute>> = {
+/** What the phone doesn't show. */
+type Elsewhere = "AddIdentityNewDocumentKind" | "PromptGetAuthApp";
+
+/** The screens that open over the tabs. */
+export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Elsewhere>, PhoneRoute>> = {
   FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
   ListWalletOptions: { component: ListWalletFilterOptionsBinding, isModal: true },
   ShowWallet: {
@@ -534,7 +534,7 @@ function identityModal(name: Parameters<typeof identity>[0]): PhoneRoute {
 }
 
 /** The main screens, from left to right. */
-export const phoneTabs: Partial<Record<ScreenName, PhoneTab>> = {
+export const phoneTabs: Readonly<Record<PhoneTabName, PhoneTab>> = {
   ListHistory: {
     component: history("ListHistoryBinding"),
     Icon: HistoryTabSvg,

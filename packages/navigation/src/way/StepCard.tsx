@@ -5,6 +5,7 @@ import {
   type RouteKindOf,
   type RouteParams,
   type WideCard,
+  type WideCardName,
   wideCards,
 } from "core";
 import {
@@ -19,10 +20,8 @@ import {
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { OpenedByLink } from "./useIsOpenedByLink";
 
-type CardName = keyof typeof wideCards;
-
 /** What draws each step of a card. One that is missing doesn't compile. */
-export type StepViews<Card extends CardName> = {
+export type StepViews<Card extends WideCardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };
 
@@ -40,7 +39,7 @@ export function useShownStep(): ShownStep | undefined {
   return useContext(ShownStepContext);
 }
 
-interface Props<Card extends CardName> {
+interface Props<Card extends WideCardName> {
   card: Card;
   steps: StepViews<Card>;
   /** Where the steps begin. */
@@ -52,7 +51,7 @@ interface Props<Card extends CardName> {
 }
 
 /** A card of a wide page. Its step stands in the page's route, so that links and other layouts know it. */
-export function StepCard<Card extends CardName>({ card, steps, First, id = "", children }: Props<Card>) {
+export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];
   const shown = useMemo<ShownStep>(
@@ -74,13 +73,13 @@ export function StepCard<Card extends CardName>({ card, steps, First, id = "", c
   return children ? children(view, shown.kind) : view;
 }
 
-interface SettingsCardProps<Card extends CardName> extends Omit<Props<Card>, "children"> {
+interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {
   /** The steps that scroll by themselves. */
   lists?: readonly RouteKind[];
 }
 
 /** The same with the frame of the settings. */
-export function SettingsCard<Card extends CardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
+export function SettingsCard<Card extends WideCardName>({ lists = [], ...card }: SettingsCardProps<Card>) {
   return (
     <StepCard {...card}>
       {(view, kind) => {

@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite";
 import type { WidePageProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
+import type { WidePage } from "./WideRoute";
 import { widePages } from "./wideRoutes";
 
 /**
@@ -22,7 +23,8 @@ export const CompositeSwitchBinding = observer(function CompositeSwitchBinding({
     return null;
   }
   const { navigation, route } = page as unknown as WidePageProps<ScreenName>;
-  const Layout = widePages[route.name]?.isSettings ? SettingsLayoutContainer : MainLayoutContainer;
+  const pages: Partial<Record<ScreenName, WidePage>> = widePages;
+  const Layout = pages[route.name]?.isSettings ? SettingsLayoutContainer : MainLayoutContainer;
   return (
     <NavigationContext value={page.navigation}>
       <NavigationRouteContext value={page.route}>

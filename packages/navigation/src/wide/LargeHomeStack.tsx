@@ -6,6 +6,7 @@ import { ANIMATION_ENABLED } from "ui";
 import { ScreenFocus, writeRouteText } from "../way";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
 import { useHandleBack } from "./useHandleBack";
+import type { WideModal } from "./WideRoute";
 import { wideModals } from "./wideRoutes";
 
 const { Navigator, Screen } = createStackNavigator();
@@ -25,7 +26,7 @@ export const LargeHomeStack = observer(function LargeHomeStack() {
       screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
     >
       <Screen name={ROOT} component={LargeSwitchBinding} />
-      {Object.entries(wideModals).map(([name, { component, title, isInstant }]) => (
+      {Object.entries<WideModal>(wideModals).map(([name, { component, title, isInstant }]) => (
         <Screen
           key={name}
           name={name}

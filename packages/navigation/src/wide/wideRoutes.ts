@@ -1,4 +1,4 @@
-import type { ScreenName } from "core";
+import type { ScreenName, ScreenNameOf, WideCardName } from "core";
 import { area } from "../loading";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
@@ -20,170 +20,180 @@ const security = area(() => import("../screens/security"));
 const send = area(() => import("../screens/send"));
 const wallets = area(() => import("../screens/wallets"));
 
-/**
- * The pages of the wide layout. A new page needs its entry here and nothing else: what leads to it asks whether it is
- * there.
- */
-export const widePages: Partial<Record<ScreenName, WidePage>> = {
-  FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
-  ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
-  ShowProfile: {
-    component: account("LargeShowProfileBinding"),
-    title: "screenBaseTitle.profile",
-    isSettings: true,
-  },
-  ShowWallet: {
-    component: wallets("ShowWalletBinding"),
-    title: withAppName("screenTitle.wallets"),
-  },
-  PromptNewWallet: {
-    component: wallets("PromptNewWalletBinding"),
-    title: withAppName("currencySelection.addCoin"),
-  },
-  PromptBuyCrypto: {
-    component: receive("PromptBuyCryptoBinding"),
-    title: withAppName("buyCrypto.title"),
-  },
-  GeneratePayMeLink: {
-    component: receive("GeneratePayMeLinkBinding"),
-    title: "generatePayMeLink.screenTitle",
-  },
-  ListInputAddresses: {
-    component: receive("LargeListInputAddressesBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  ShowQrToReceiveCrypto: {
-    component: receive("ShowQrToReceiveCryptoBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  PromptCryptoToReceive: {
-    component: receive("PromptCryptoToReceiveBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  PromptSourceCryptoToExchange: {
-    component: exchange("PromptSourceCryptoToExchangeBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  PromptExchangeReceipt: {
-    component: exchange("LargePromptExchangeReceiptBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  PromptCryptoToExchange: {
-    component: exchange("PromptCryptoToExchangeBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  PromptConfirmationForExchange: {
-    component: exchange("LargePromptConfirmationForExchangeBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  PromptOtpToExchange: {
-    component: exchange("PromptOtpToExchangeBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  NotifyAboutSuccessfulExchange: {
-    component: exchange("NotifyAboutSuccessfulExchangeBinding"),
-    title: "screenBaseTitle.exchange",
-  },
-  PromptCryptoToSend: {
-    component: send("PromptCryptoToSendBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  PromptOutputAddress: {
-    component: send("LargePromptOutputAddressBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  PromptOutputNetwork: {
-    component: send("PromptOutputNetworkBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  PromptCommissionForSending: {
-    component: send("PromptCommissionForSendingBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  PromptConfirmationToSendCrypto: {
-    component: send("PromptConfirmationToSendCryptoBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  PromptOtpToSendCrypto: {
-    component: send("PromptOtpToSendCryptoBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  NotifyAboutSuccessfulSending: {
-    component: send("NotifyAboutSuccessfulSendingBinding"),
-    title: "screenBaseTitle.sendCrypto",
-  },
-  ListQrCodeHistory: {
-    component: send("ListQrCodeHistoryBinding"),
-    title: "screenTitle.qrCodeHistory",
-  },
-  RedirectToSend: { component: send("RedirectToSendBinding") },
-  QrRedirect: { component: send("QrRedirectBinding") },
-  PromptInputNetwork: {
-    component: receive("PromptInputNetworkBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  PromptAddressFormat: {
-    component: receive("LargePromptAddressFormatBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  PromptReceiveNetwork: {
-    component: receive("LargePromptReceiveNetworkBinding"),
-    title: "screenBaseTitle.receive",
-  },
-  ListHistory: { component: history("ListHistoryBinding"), title: "screenBaseTitle.history" },
-  ListHistoryFilters: {
-    component: history("ListHistoryFiltersBinding"),
-    title: "screenBaseTitle.history",
-  },
-  PromptWalletGroupToFilterHistory: {
-    component: history("PromptWalletGroupToFilterHistoryContainer"),
-    title: "screenBaseTitle.history",
-  },
-  PromptWalletToFilterHistory: {
-    component: history("PromptWalletToFilterHistoryBinding"),
-    title: "screenBaseTitle.history",
-  },
-  PromptTransactionKindToFilterHistory: {
-    component: history("PromptTransactionKindToFilterHistoryBinding"),
-    title: "screenBaseTitle.history",
-  },
-  PromptPeriodToFilterHistory: {
-    component: history("PromptPeriodToFilterHistoryBinding"),
-    title: "screenBaseTitle.history",
-  },
-  ShowTransaction: { component: history("ShowTransactionBinding"), title: "screenBaseTitle.history" },
-  ListSecuritySettings: {
-    component: security("LgSecuritySettingsBinding"),
-    title: "screenBaseTitle.security",
-    isSettings: true,
-  },
-  ListLimits: {
-    component: limits("LargeListLimitsBinding"),
-    title: withAppName("screenTitle.limitsSettings"),
-    isSettings: true,
-  },
-  ListNotificationSettings: {
-    component: menu("ListNotificationSettingsBinding"),
-    title: "screenBaseTitle.notifications",
-    isSettings: true,
-  },
-  PromptAffiliateProgram: {
-    component: menu("ListAffiliateSettingsBinding"),
-    title: "screenBaseTitle.profile",
-    isSettings: true,
-  },
-  Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },
-  ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs" },
-  ListSignOutReasonLogs: { component: developer("ListSignOutLogsContainer"), title: () => "Logs" },
-  ListEnvironment: { component: developer("CustomEnvironmentBinding"), title: () => "Environment List" },
-  PromptEnvironmentForm: {
-    component: developer("EnvironmentFormScreen"),
-    title: () => "Environment Form",
-  },
-};
+/** What has no place of its own in the wide layout: cards and popups show the first two, and pages have room for others. */
+type Elsewhere =
+  | ScreenNameOf<WideCardName>
+  | ScreenNameOf<"menuHeader" | "settingsHeader">
+  | "AddIdentityNewDocumentKind"
+  | "ListWalletOptions"
+  | "PromptAmountToSend"
+  | "PromptCommentToSend"
+  | "PromptDocumentPermission"
+  | "PromptSignOut"
+  | "PromptToChooseIdentityFile";
+
+/** The pages of the wide layout. */
+export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof typeof wideModals>, WidePage>> =
+  {
+    FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
+    ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
+    ShowProfile: {
+      component: account("LargeShowProfileBinding"),
+      title: "screenBaseTitle.profile",
+      isSettings: true,
+    },
+    ShowWallet: {
+      component: wallets("ShowWalletBinding"),
+      title: withAppName("screenTitle.wallets"),
+    },
+    PromptNewWallet: {
+      component: wallets("PromptNewWalletBinding"),
+      title: withAppName("currencySelection.addCoin"),
+    },
+    PromptBuyCrypto: {
+      component: receive("PromptBuyCryptoBinding"),
+      title: withAppName("buyCrypto.title"),
+    },
+    GeneratePayMeLink: {
+      component: receive("GeneratePayMeLinkBinding"),
+      title: "generatePayMeLink.screenTitle",
+    },
+    ListInputAddresses: {
+      component: receive("LargeListInputAddressesBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    ShowQrToReceiveCrypto: {
+      component: receive("ShowQrToReceiveCryptoBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    PromptCryptoToReceive: {
+      component: receive("PromptCryptoToReceiveBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    PromptSourceCryptoToExchange: {
+      component: exchange("PromptSourceCryptoToExchangeBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    PromptExchangeReceipt: {
+      component: exchange("LargePromptExchangeReceiptBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    PromptCryptoToExchange: {
+      component: exchange("PromptCryptoToExchangeBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    PromptConfirmationForExchange: {
+      component: exchange("LargePromptConfirmationForExchangeBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    PromptOtpToExchange: {
+      component: exchange("PromptOtpToExchangeBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    NotifyAboutSuccessfulExchange: {
+      component: exchange("NotifyAboutSuccessfulExchangeBinding"),
+      title: "screenBaseTitle.exchange",
+    },
+    PromptCryptoToSend: {
+      component: send("PromptCryptoToSendBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    PromptOutputAddress: {
+      component: send("LargePromptOutputAddressBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    PromptOutputNetwork: {
+      component: send("PromptOutputNetworkBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    PromptCommissionForSending: {
+      component: send("PromptCommissionForSendingBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    PromptConfirmationToSendCrypto: {
+      component: send("PromptConfirmationToSendCryptoBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    PromptOtpToSendCrypto: {
+      component: send("PromptOtpToSendCryptoBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    NotifyAboutSuccessfulSending: {
+      component: send("NotifyAboutSuccessfulSendingBinding"),
+      title: "screenBaseTitle.sendCrypto",
+    },
+    ListQrCodeHistory: {
+      component: send("ListQrCodeHistoryBinding"),
+      title: "screenTitle.qrCodeHistory",
+    },
+    RedirectToSend: { component: send("RedirectToSendBinding") },
+    QrRedirect: { component: send("QrRedirectBinding") },
+    PromptInputNetwork: {
+      component: receive("PromptInputNetworkBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    PromptAddressFormat: {
+      component: receive("LargePromptAddressFormatBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    PromptReceiveNetwork: {
+      component: receive("LargePromptReceiveNetworkBinding"),
+      title: "screenBaseTitle.receive",
+    },
+    ListHistory: { component: history("ListHistoryBinding"), title: "screenBaseTitle.history" },
+    ListHistoryFilters: {
+      component: history("ListHistoryFiltersBinding"),
+      title: "screenBaseTitle.history",
+    },
+    PromptWalletGroupToFilterHistory: {
+      component: history("PromptWalletGroupToFilterHistoryContainer"),
+      title: "screenBaseTitle.history",
+    },
+    PromptWalletToFilterHistory: {
+      component: history("PromptWalletToFilterHistoryBinding"),
+      title: "screenBaseTitle.history",
+    },
+    PromptTransactionKindToFilterHistory: {
+      component: history("PromptTransactionKindToFilterHistoryBinding"),
+      title: "screenBaseTitle.history",
+    },
+    PromptPeriodToFilterHistory: {
+      component: history("PromptPeriodToFilterHistoryBinding"),
+      title: "screenBaseTitle.history",
+    },
+    ShowTransaction: { component: history("ShowTransactionBinding"), title: "screenBaseTitle.history" },
+    ListSecuritySettings: {
+      component: security("LgSecuritySettingsBinding"),
+      title: "screenBaseTitle.security",
+      isSettings: true,
+    },
+    ListLimits: {
+      component: limits("LargeListLimitsBinding"),
+      title: withAppName("screenTitle.limitsSettings"),
+      isSettings: true,
+    },
+    ListNotificationSettings: {
+      component: menu("ListNotificationSettingsBinding"),
+      title: "screenBaseTitle.notifications",
+      isSettings: true,
+    },
+    PromptAffiliateProgram: {
+      component: menu("ListAffiliateSettingsBinding"),
+      title: "screenBaseTitle.profile",
+      isSettings: true,
+    },
+    Debug: { component: developer("DebugBinding"), isShown: ({ debug }) => debug.debugEnabled },
+    ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs" },
+    ListSignOutReasonLogs: { component: developer("ListSignOutLogsContainer"), title: () => "Logs" },
+    ListEnvironment: { component: developer("CustomEnvironmentBinding"), title: () => "Environment List" },
+    PromptEnvironmentForm: {
+      component: developer("EnvironmentFormScreen"),
+      title: () => "Environment Form",
+    },
+  };
 
 /** What opens over the pages. */
-export const wideModals: Partial<Record<ScreenName, WideModal>> = {
+export const wideModals = {
   PromptCloseApp: { component: PromptCloseAppBinding },
   ShowDocumentCamera: {
     component: identity("ShowDocumentCameraBinding"),
@@ -245,7 +255,7 @@ export const wideModals: Partial<Record<ScreenName, WideModal>> = {
     title: "screenBaseTitle.statement",
     isInstant: true,
   },
-};
+} satisfies Partial<Record<ScreenName, WideModal>>;
 
 /** What a button of the header opens. The button is there as soon as its popup is. */
 export const widePopups: { ListNotifications?: WidePopup } = {

@@ -61,6 +61,15 @@ export type RouteParams<Kind extends RouteKind> = ParamsOf<RoutesByKind[Kind]>;
 
 export type ScreenName = Extract<Routes[keyof Routes], { screen: string }>["screen"];
 
+/** The main screens of the phone. */
+export type PhoneTabName = Extract<Routes[keyof Routes], { screen: string; phoneTab: number }>["screen"];
+
+/** The screens of the phone that have that role in the wide layout. */
+export type ScreenNameOf<Role extends WideRole> = Extract<
+  Routes[keyof Routes],
+  { screen: string; wide: Role }
+>["screen"];
+
 /** The routes with that role in the wide layout, such as the steps of one card. */
 export type RouteKindOf<Role extends WideRole> = {
   [Kind in RouteKind]: RoutesByKind[Kind] extends { wide: Role } ? Kind : never;

@@ -19,12 +19,14 @@ export { pickParams } from "./pickParams";
 export {
   type CommonNavigationState,
   isOverlay,
+  type PhoneTabName,
   type Route,
   RouteKind,
   type RouteKindOf,
   type RouteMeta,
   type RouteParams,
   type ScreenName,
+  type ScreenNameOf,
   type ScreenParams,
 } from "./Route";
 export { LimitRemovalAction } from "./routes/limitRoutes";
@@ -33,7 +35,7 @@ export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
-export { getBelow, getWideCard, type WideCard, wideCards } from "./wideCards";
+export { getBelow, getWideCard, type WideCard, type WideCardName, wideCards } from "./wideCards";
 export {
   isFolded,
   isLimits,

@@ -41,6 +41,8 @@ export const wideCards = {
   limitCode: LIMIT,
 } as const satisfies Partial<Record<WideRole, WideCard>>;
 
+export type WideCardName = keyof typeof wideCards;
+
 /** The card that shows a screen of the phone as its step. */
 export function getWideCard(name: ScreenName): WideCard | undefined {
   return getCard(definitions.get(nameToKindMap[name])?.wide);
