@@ -1,6 +1,4 @@
-import ArrowDownLeft from "lucide-react-native/icons/arrow-down-left";
 import ArrowRightLeft from "lucide-react-native/icons/arrow-right-left";
-import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import AtSign from "lucide-react-native/icons/at-sign";
 import BadgePercent from "lucide-react-native/icons/badge-percent";
 import Bug from "lucide-react-native/icons/bug";
@@ -11,18 +9,19 @@ import Network from "lucide-react-native/icons/network";
 import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Wallet from "lucide-react-native/icons/wallet";
 import { Circle, Path, Svg } from "react-native-svg";
+import { ReceiveArrow, SendArrow } from "./cornerArrows";
 import { icon, twoColourIcon } from "./Icon";
 import { ROOM_FOR_DISC } from "./onDisc";
 
 export const WalletsTabSvg = icon(Wallet, 30);
-export const ReceiveTabSvg = icon(ArrowDownLeft, 30);
+export const ReceiveTabSvg = icon(ReceiveArrow, 30);
 export const ExchangeTabSvg = icon(ArrowRightLeft, 30);
-export const SendTabSvg = icon(ArrowUpRight, 30);
+export const SendTabSvg = icon(SendArrow, 30);
 export const HistoryTabSvg = icon(RotateCcwClock, 30);
 export const DebugTabSvg = icon(Bug, 30);
 
-export const ReceiveSvg = icon(ArrowDownLeft);
-export const SendSvg = icon(ArrowUpRight);
+export const ReceiveSvg = icon(ReceiveArrow);
+export const SendSvg = icon(SendArrow);
 export const ExchangeSvg = icon(ArrowRightLeft);
 export const ExchanfeTipsSvg = icon(BadgePercent);
 export const WalletSvg = icon(Wallet);

@@ -1,21 +1,20 @@
 import { colored } from "common/views";
-import ArrowDownLeft from "lucide-react-native/icons/arrow-down-left";
 import ArrowRightLeft from "lucide-react-native/icons/arrow-right-left";
-import ArrowUpRight from "lucide-react-native/icons/arrow-up-right";
 import CreditCard from "lucide-react-native/icons/credit-card";
 import EyeOff from "lucide-react-native/icons/eye-off";
 import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
 import Trash from "lucide-react-native/icons/trash";
 import TriangleExclamationPoint from "lucide-react-native/icons/triangle-exclamation-point";
 import { Circle, Path, Svg } from "react-native-svg";
+import { ReceiveArrow, SendArrow } from "../icons/cornerArrows";
 import { icon } from "../icons/Icon";
 import { onDisc } from "../icons/onDisc";
 
 const WHITE = "#ffffff";
 const ORANGE = "#F7931A";
 
-export const ReceiveSvg = icon(ArrowDownLeft);
-export const SendSvg = icon(ArrowUpRight);
+export const ReceiveSvg = icon(ReceiveArrow);
+export const SendSvg = icon(SendArrow);
 export const ExchangeAltSvg = icon(ArrowRightLeft);
 export const HistorySmallSvg = icon(RotateCcwClock);
 export const BuySvg = colored(icon(CreditCard), ORANGE);
