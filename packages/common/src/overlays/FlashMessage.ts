@@ -17,6 +17,8 @@ export type FlashMessageOptions = Omit<FlashMessage, "id" | "variant" | "timeout
   Partial<Pick<FlashMessage, "variant" | "timeout">>;
 
 const DEFAULT_TIMEOUT = 5000;
+/** "Copied" is read at a glance, and covers the title and the way back. */
+const SUCCESS_TIMEOUT = 2500;
 
 /** The short notices that lie over every screen. */
 export class FlashMessageImpl {
@@ -36,7 +38,11 @@ export class FlashMessageImpl {
     return this._messages;
   }
 
-  showMessage({ variant = "primary", timeout = DEFAULT_TIMEOUT, ...content }: FlashMessageOptions): void {
+  showMessage({
+    variant = "primary",
+    timeout = variant === "success" ? SUCCESS_TIMEOUT : DEFAULT_TIMEOUT,
+    ...content
+  }: FlashMessageOptions): void {
     this._messages = [...this._messages, { ...content, variant, timeout, id: this._createId() }];
   }
 

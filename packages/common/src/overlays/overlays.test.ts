@@ -21,7 +21,8 @@ it("lists notices from the oldest on until they are removed", () => {
 
   removeMessage(first?.id ?? 0);
   removeMessage(first?.id ?? 0);
-  store.showMessage({ title: "copied" });
+  store.showMessage({ title: "copied", variant: "success" });
+  expect(store.getMessages().at(-1)).toMatchObject({ timeout: 2500 });
   expect(titles.at(-1)).toEqual(["failed", "copied"]);
   expect(new Set([first, ...store.getMessages()].map((message) => message?.id)).size).toBe(3);
 });

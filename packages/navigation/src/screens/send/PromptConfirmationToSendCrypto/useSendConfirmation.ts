@@ -2,6 +2,9 @@ import { useRoot } from "core";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 
+/** Milliseconds. What asks for something takes longer to read than that something is done. */
+const REQUEST_TIMEOUT = 5000;
+
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
 /** The withdrawal as it will be, in either layout. For observing views. */
@@ -30,7 +33,11 @@ export function useSendConfirmation({
     onSubmit: async () => {
       if (!accountStore.account?.tfa) {
         way.open("TwoFaRequired");
-        flashMessage.showMessage({ title: "send.enableTwoFABeforeSend", variant: "success" });
+        flashMessage.showMessage({
+          title: "send.enableTwoFABeforeSend",
+          variant: "success",
+          timeout: REQUEST_TIMEOUT,
+        });
         return;
       }
       const withdrawId = await state.create();
