@@ -5,7 +5,6 @@ import type { ComponentType } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, SendTwoFaSpinner, VerificationCodeInput } from "ui";
 import { FingerprintSvg } from "ui/icons";
-import { useIsLong } from "../useIsLong";
 import { getOtpFrame } from "./frames";
 import { CODE_LENGTH } from "./OneTimeCodeState";
 import { type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
@@ -119,17 +118,10 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
           )
         }
       />
-      {isSending && <SendingSpinner />}
+      <SendTwoFaSpinner visible={isSending} />
     </>
   );
 });
-
-const PATIENCE = 400;
-
-/** Most answers come before anybody could wonder. */
-function SendingSpinner() {
-  return <SendTwoFaSpinner visible={useIsLong(PATIENCE)} />;
-}
 
 const HelpLink = variance(TouchableOpacity)(() => ({ root: { alignSelf: "center" } }));
 

@@ -1,22 +1,38 @@
 import { observer } from "mobx-react-lite";
-import { Modal } from "react-native";
+import { useEffect, useState } from "react";
+import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
-import { useIsDimensions } from "../../theme";
+import { Overlay, useBackPress } from "../Overlay";
 
-/** Covers the screen while a confirmation is on its way. */
+/** Milliseconds. Most answers come before anybody could wonder. */
+const PATIENCE = 400;
+
+/** Covers the app while a confirmation is on its way. It takes all presses at once, and is seen where that takes long. */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: { visible: boolean }) {
-  const isWide = useIsDimensions("lg");
-  const spinner = (
-    <ModalContainer>
-      <Spinner />
-    </ModalContainer>
-  );
-  if (isWide) {
-    return visible ? spinner : null;
-  }
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!visible) {
+      return;
+    }
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setLate(false);
+    };
+  }, [visible]);
+  useBackPress(visible, () => {});
   return (
-    <Modal visible={visible} transparent statusBarTranslucent animationType="fade">
-      {spinner}
-    </Modal>
+    <>
+      {visible && (
+        <Overlay>
+          <View style={StyleSheet.absoluteFill} collapsable={false} />
+        </Overlay>
+      )}
+      <Modal visible={visible && isLate} transparent statusBarTranslucent animationType="fade">
+        <ModalContainer>
+          <Spinner />
+        </ModalContainer>
+      </Modal>
+    </>
   );
 });

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { SendTwoFaSpinner, useIsDimensions } from "ui";
+import { useIsDimensions } from "ui";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
@@ -10,17 +10,13 @@ export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCry
 ) {
   const strings = useStrings();
   const way = useWay();
-  const { isSending, ...prompt } = usePromptOtpToSendCrypto(screen);
   return (
-    <>
-      <SubmitOtpScreen
-        {...prompt}
-        layout={useIsDimensions("lg") ? SWITCH_SCREEN : CARD}
-        titleText={strings["sendCrypto.code.twoFa"]}
-        backText={strings["screenTitle.confirmCode"]}
-        onCancel={way.back}
-      />
-      <SendTwoFaSpinner visible={isSending} />
-    </>
+    <SubmitOtpScreen
+      {...usePromptOtpToSendCrypto(screen)}
+      layout={useIsDimensions("lg") ? SWITCH_SCREEN : CARD}
+      titleText={strings["sendCrypto.code.twoFa"]}
+      backText={strings["screenTitle.confirmCode"]}
+      onCancel={way.back}
+    />
   );
 });
