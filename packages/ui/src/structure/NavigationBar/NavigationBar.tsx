@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/layouts";
+import { growWithText } from "../../theme";
 
 /** Letters from which on a title may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
@@ -37,7 +38,8 @@ export const NavigationBar = observer(function NavigationBar({
             {titleIcon}
             <Title
               accessibilityRole="header"
-              numberOfLines={2}
+              // Enlarged, the words of two lines may need more.
+              numberOfLines={Math.ceil(growWithText(2))}
               isLong={title.length > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}
@@ -61,7 +63,7 @@ const Bar = variance(View)(({ palette }) => ({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    height: 50,
+    minHeight: 50,
     maxWidth: "100%",
     paddingHorizontal: 15,
     borderBottomWidth: 1,

@@ -11,7 +11,7 @@ interface Props {
 }
 
 /** All shine until the user chooses. */
-export const RateModalStars = observer(function RateModalStars({ rating = STARS.length, onChange }: Props) {
+export const RateModalStars = observer(function RateModalStars({ rating, onChange }: Props) {
   const { palette } = useTheme();
   return (
     <Row>
@@ -20,9 +20,14 @@ export const RateModalStars = observer(function RateModalStars({ rating = STARS.
           key={star}
           testID={`rate-${star}`}
           accessibilityLabel={`${star}/${STARS.length}`}
+          accessibilityState={{ selected: star === rating }}
           onPress={() => onChange(star)}
         >
-          <StarSvg width={40} height={40} color={star > rating ? palette.additional2 : palette.primary} />
+          <StarSvg
+            width={40}
+            height={40}
+            color={rating !== undefined && star > rating ? palette.additional2 : palette.primary}
+          />
         </TouchableOpacity>
       ))}
     </Row>
