@@ -55,6 +55,9 @@ inEachLayout(() => {
     await twoFaUser.write("sendCrypto.addressForm.placeholder", TRON);
     await twoFaUser.goOn();
     await twoFaUser.sees(TRON, "Tron (TRC-20)", "100 USDT");
+    await twoFaUser.goOn();
+    await twoFaUser.enterOneTimeCode();
+    await twoFaUser.sees("sendCrypto.success.sendToAddressText", "Tron (TRC-20)");
   });
 
   flow(

@@ -27,6 +27,8 @@ interface Props {
   paymentValue?: string;
   paymentText: string;
   addressTo?: string;
+  /** Of that address. */
+  network?: string;
   onCopy?: (address: string) => void;
   /** Given when the payment failed. */
   error?: string;
@@ -36,7 +38,7 @@ const PICTURE = 120;
 
 /** How a payment ended. */
 export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: Props) {
-  const { title, error, paymentValue, paymentText, addressTo, onCopy } = props;
+  const { title, error, paymentValue, paymentText, addressTo, network, onCopy } = props;
   const { isDark } = useRoot().appearance;
   const strings = useStrings();
   const { palette } = useTheme();
@@ -67,7 +69,9 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
           <Line testID="exchange-success-text">
             {isError ? strings["sendCrypto.error.description"] : paymentText}
           </Line>
-          {!isError && addressTo !== undefined && <SentAddress address={addressTo} onCopy={onCopy} />}
+          {!isError && addressTo !== undefined && (
+            <SentAddress address={addressTo} network={network} onCopy={onCopy} />
+          )}
         </Texts>
       </Result>
       {isError ? <ErrorActions /> : <SuccessActions />}

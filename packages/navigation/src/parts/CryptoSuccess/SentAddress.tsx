@@ -7,21 +7,25 @@ import { splitAddress } from "../splitAddress";
 
 interface Props {
   address: string;
+  network?: string;
   onCopy?: (address: string) => void;
 }
 
 /** Where the money went, its ends emphasized. */
-export const SentAddress = observer(function SentAddress({ address, onCopy }: Props) {
+export const SentAddress = observer(function SentAddress({ address, network, onCopy }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
   const [start, middle, end] = splitAddress(address);
   return (
     <Box>
-      <Address>
-        <End>{start}</End>
-        {middle}
-        <End>{end}</End>
-      </Address>
+      <Texts>
+        {network && <Network>{network}</Network>}
+        <Address>
+          <End>{start}</End>
+          {middle}
+          <End>{end}</End>
+        </Address>
+      </Texts>
       {onCopy && (
         <TouchableOpacity
           accessibilityLabel={strings["receiveCryptoScreen.copy"]}
@@ -49,11 +53,15 @@ const Box = variance(View)(({ palette }) => ({
   },
 }));
 
+const Texts = variance(View)(() => ({ root: { flexShrink: 1, minWidth: 0, gap: 3 } }));
+
+const Network = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 13, lineHeight: 17, color: palette.textAdditional2 },
+}));
+
 const Address = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
-    flexShrink: 1,
-    minWidth: 0,
     fontSize: 15,
     lineHeight: 20,
     color: palette.textPrimary,

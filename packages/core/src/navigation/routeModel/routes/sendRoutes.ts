@@ -134,7 +134,12 @@ export const sendRoutes = {
   NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: {
     screen: "NotifyAboutSuccessfulSending",
     segment: "sendingSuccess",
-    params: { ...receipt, error: text("e") },
+    params: {
+      ...receipt,
+      addressNetwork: memory<string>(),
+      addressCurrency: memory<string>(),
+      error: text("e"),
+    },
   },
   SHOW_QR_CODE_SCANNER_ROUTE: { screen: "ScanQrCodeScanner", segment: "qr", chain: "always", wide: "modal" },
   LIST_QR_CODE_HISTORY_ROUTE: {

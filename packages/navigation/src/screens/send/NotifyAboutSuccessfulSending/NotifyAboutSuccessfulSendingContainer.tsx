@@ -4,16 +4,15 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "../../../loading";
 import { CryptoSuccessScreen, useCopy } from "../../../parts";
+import { useNetworkName } from "../useNetworkName";
 
 type Props = RouteParams<"NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE">;
 
 /** What was sent, and where to. */
-export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAboutSuccessfulSendingContainer({
-  amount,
-  currency,
-  addressTo,
-  error,
-}: Props) {
+export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAboutSuccessfulSendingContainer(
+  sent: Props,
+) {
+  const { amount, currency, addressTo, error } = sent;
   const { currencyStore, translation } = useRoot();
   const { strings } = translation;
   useLoadWhenReady(useCallback(() => void currencyStore.refreshCryptoCurrencies(), [currencyStore]));
@@ -24,6 +23,7 @@ export const NotifyAboutSuccessfulSendingContainer = observer(function NotifyAbo
       paymentValue={crypto && `${formatCryptoValue(amount, crypto.decimals)} ${crypto.code}`}
       paymentText={strings["sendCrypto.success.sendToAddressText"]}
       addressTo={addressTo}
+      network={useNetworkName(sent)}
       onCopy={useCopy()}
       error={error}
     />

@@ -1,21 +1,21 @@
 import { formatCryptoValue } from "common";
-import { formatCurrencyShortDescription, useRoot, useStrings, type Withdrawal } from "core";
+import { useRoot, useStrings, type Withdrawal } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { MoneyText, useIsDimensions } from "ui";
 import { DetailsBox, DetailsRow } from "../../../parts";
+import { useNetworkName } from "../useNetworkName";
 
 /** What the code confirms. */
 export const WithdrawalDetails = observer(function WithdrawalDetails({
-  withdrawal: { addressCurrency, addressNetwork, addressTo, amount, currency },
+  withdrawal,
 }: {
   withdrawal: Withdrawal;
 }) {
+  const { addressTo, amount, currency } = withdrawal;
   const strings = useStrings();
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
-  const entry = crypto?.options.currencies_out.find(
-    (one) => one.network === addressNetwork && one.currency === addressCurrency,
-  );
+  const network = useNetworkName(withdrawal);
   return (
     <DetailsBox style={!useIsDimensions("lg") && styles.edgeToEdge}>
       <DetailsRow
@@ -25,12 +25,7 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
         value={<MoneyText>{`${formatCryptoValue(amount, crypto?.decimals)} ${currency}`}</MoneyText>}
       />
       <DetailsRow label={strings["sendCrypto.confirm.to"]} value={addressTo} />
-      {entry && (
-        <DetailsRow
-          label={strings["sendCrypto.confirm.network"]}
-          value={formatCurrencyShortDescription(entry.name, entry.contract_type)}
-        />
-      )}
+      {network && <DetailsRow label={strings["sendCrypto.confirm.network"]} value={network} />}
     </DetailsBox>
   );
 });

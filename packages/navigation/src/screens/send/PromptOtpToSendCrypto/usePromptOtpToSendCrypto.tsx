@@ -40,7 +40,8 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   useGoOnWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
     navigation.dispatch((state) => {
-      const result = { name: "NotifyAboutSuccessfulSending", params };
+      const name = "NotifyAboutSuccessfulSending";
+      const result = { name, params: pickParams(name, withdrawal) };
       const tabs = state.routes.find(({ name }) => name === ROOT) ?? { name: ROOT };
       const routes = isLarge ? [result] : [tabs, result];
       const next = { ...state, routes, index: routes.length - 1, history: [] };
