@@ -86,7 +86,7 @@ export default defineConfig({
           name: "views",
           include: ["**/*.test.tsx"],
           environment: "jsdom",
-          setupFiles: [...shared.setupFiles, "./scripts/testViews.ts"],
+          setupFiles: [...shared.setupFiles, "./packages/common/src/views/testing/testPage.ts"],
         },
       },
     ],

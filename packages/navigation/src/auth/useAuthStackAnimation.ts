@@ -17,6 +17,7 @@ export function useAuthStackAnimation(route: AuthRoute | undefined) {
   if (route && visible.route && route !== visible.route && !isWaiting) {
     show();
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a wait goes on when another one follows it.
   useEffect(() => {
     if (route !== visible.route) {
       const shortestStay = route ? SHORTEST_STAY : FADE_DURATION;

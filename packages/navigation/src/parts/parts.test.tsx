@@ -47,15 +47,14 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
 
 it("loads whenever the screen is in view and the server in reach, after each return and in each currency", async () => {
   const log: string[] = [];
+  const load = (signal: AbortSignal) => {
+    log.push("load");
+    signal.addEventListener("abort", () => log.push("abort"));
+    return () => log.push("stop");
+  };
   const { server, signIn, go, leave, comeBack, network, settle, redraw } = await open({
     ListWallets() {
-      useLoadWhenReady(
-        useCallback((signal) => {
-          log.push("load");
-          signal.addEventListener("abort", () => log.push("abort"));
-          return () => log.push("stop");
-        }, []),
-      );
+      useLoadWhenReady(load);
       return null;
     },
   });
