@@ -90,7 +90,7 @@ describe("a payment link", () => {
     }
   });
 
-  it("fails only when cancelled or when the history can't be kept", async () => {
+  it("fails only when cancelled, also while the history can't be kept", async () => {
     const { root, device, server } = await openApp();
     const { prepareRedirection } = root.addressUriHelper;
     expect(
@@ -101,7 +101,9 @@ describe("a payment link", () => {
       right: [{}, { route: { params: { error: AddressRedirectError.NetworkError } } }],
     });
     device.preferences.failure = { kind: "KEY_VALUE_STORE_SET_ERROR" };
-    expect(await root.addressUriHelper.prepareRedirection(link("ETH"))).toMatchObject({ success: false });
+    expect(await root.addressUriHelper.prepareRedirection(link("ETH"))).toMatchObject({
+      right: [{}, {}, { route: { params: { addressTo: TO } } }],
+    });
   });
 });
 

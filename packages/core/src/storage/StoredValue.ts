@@ -1,4 +1,4 @@
-import { type CallOptions, type Either, success } from "common";
+import { type CallOptions, type Either, success, UNKNOWN_ERROR } from "common";
 import type { JsonKeyValueStoreImpl } from "./JsonKeyValueStoreImpl";
 
 type Store = Pick<JsonKeyValueStoreImpl, "get" | "set">;
@@ -16,7 +16,11 @@ export class StoredValue<T> {
 
   async get(options?: CallOptions): Promise<Either<T>> {
     const stored = await this._getStore().get(this._key, options);
-    return stored.success ? success(this._read(stored.right)) : stored;
+    if (stored.success) {
+      return success(this._read(stored.right));
+    }
+    // What is no JSON is none the next time either: it begins anew.
+    return stored.left.kind === UNKNOWN_ERROR ? success(this._read(undefined)) : stored;
   }
 
   /** One change after the other: two at the same time would lose one of them. */

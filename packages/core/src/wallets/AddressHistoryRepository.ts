@@ -1,4 +1,5 @@
 import { type CallOptions, type Either, isRecord, success } from "common";
+import type { AccountStoreService } from "../account";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import { StoredValue } from "../storage/StoredValue";
 
@@ -8,16 +9,25 @@ export interface AddressHistoryEntry {
   updatedAt: number;
 }
 
+/** `accountId`: who scanned it. JSON keeps nothing as `null`. */
+type StoredEntry = [text: string, time: number, accountId?: string | null];
+
 interface StoredHistory {
-  entries: [text: string, time: number][];
+  entries: StoredEntry[];
 }
 
-/** Scanned codes and followed payment links, newest first, each once. */
+/** No code for scanning holds more. Links may be longer: those of strangers can. */
+const LONGEST_TEXT = 4300;
+/** Android reads no more than 2 MB again, and a letter may take 6 bytes there. */
+const MOST_LETTERS = 300_000;
+
+/** Scanned codes and followed payment links, newest first, each once. Every user of the device sees his own. */
 export class AddressHistoryRepositoryImpl {
   private readonly _stored: StoredValue<StoredHistory>;
 
   constructor(
     private readonly root: {
+      readonly accountStore: Pick<AccountStoreService, "account">;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
       readonly time: { now(): number };
     },
@@ -28,18 +38,39 @@ export class AddressHistoryRepositoryImpl {
   async getAll(): Promise<Either<AddressHistoryEntry[]>> {
     const history = await this._stored.get();
     return history.success
-      ? success(history.right.entries.map(([address, updatedAt]) => ({ address, updatedAt })))
+      ? success(
+          history.right.entries
+            .filter((entry) => this._isOwn(entry))
+            .map(([address, updatedAt]) => ({ address, updatedAt })),
+        )
       : history;
   }
 
-  add(text: string, options?: CallOptions): Promise<Either> {
+  async add(text: string, options?: CallOptions): Promise<Either> {
+    if (text.length > LONGEST_TEXT) {
+      return success();
+    }
+    const accountId = this.root.accountStore.account?.id;
+    const entry: StoredEntry = [text, this.root.time.now(), accountId];
     return this._stored.change(
       ({ entries }) => ({
-        entries: [[text, this.root.time.now()], ...entries.filter(([heldText]) => heldText !== text)],
+        entries: keepNewest([entry, ...entries.filter((held) => held[0] !== text || !this._isOwn(held))]),
       }),
       options,
     );
   }
+
+  private _isOwn([, , accountId]: StoredEntry): boolean {
+    return !accountId || accountId === this.root.accountStore.account?.id;
+  }
+}
+
+function keepNewest(entries: StoredEntry[]): StoredEntry[] {
+  let room = MOST_LETTERS;
+  return entries.filter(([text]) => {
+    room -= text.length;
+    return room >= 0;
+  });
 }
 
 function readHistory(stored: unknown): StoredHistory {
@@ -47,6 +78,6 @@ function readHistory(stored: unknown): StoredHistory {
   return { entries: entries.filter(isEntry) };
 }
 
-function isEntry(value: unknown): value is StoredHistory["entries"][number] {
+function isEntry(value: unknown): value is StoredEntry {
   return Array.isArray(value) && typeof value[0] === "string" && typeof value[1] === "number";
 }

@@ -83,6 +83,32 @@ it("keeps each scanned text once, newest first, also when several come at once",
   expect(await history.getAll()).toMatchObject({ right: [{ address: "a" }, {}, {}] });
 });
 
+it("shows each user his own scans, whatever strangers' links are like", async () => {
+  const { root, device, signIn } = await createTestRoot();
+  const { addressHistoryRepository: history } = root;
+  const getTexts = async () => {
+    const entries = await history.getAll();
+    return entries.success ? entries.right.map(({ address }) => address) : [];
+  };
+  device.preferences.texts.set("addressHistoryCollection", '{"entries":[["damaged');
+  await signIn("demo");
+  await history.add("both");
+  await history.add("x".repeat(4301));
+  await signIn("empty");
+  expect(await getTexts()).toEqual([]);
+  await history.add("both");
+  await signIn("demo");
+  expect(await getTexts()).toEqual(["both"]);
+
+  // A link may hold what the storage writes with six letters each.
+  const texts = Array.from({ length: 100 }, (_, index) => `${index}${"\0".repeat(4000)}`);
+  for (const text of texts) {
+    await history.add(text);
+  }
+  expect(device.preferences.texts.get("addressHistoryCollection")?.length).toBeLessThan(2_000_000);
+  expect((await getTexts())[0]).toBe(texts.at(-1));
+});
+
 it("lets an address pass unless it is known to be wrong", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("demo");

@@ -63,10 +63,7 @@ export class AddressUriHelperImpl {
     if (!wallet.success) {
       return this._showError(link, wallet.left, options);
     }
-    const added = await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
-    if (!added.success) {
-      return added;
-    }
+    await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
     return success([
       { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },
       { route: { kind: RouteKind.PROMPT_CRYPTO_TO_SEND_ROUTE } },
@@ -156,10 +153,7 @@ export class AddressUriHelperImpl {
       return this._cancel(options.signal);
     }
     if (shouldStoreAddressOnError(redirectError)) {
-      const added = await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
-      if (!added.success) {
-        return added;
-      }
+      await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
     }
     return success([
       { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },

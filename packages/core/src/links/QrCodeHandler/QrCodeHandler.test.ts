@@ -126,7 +126,7 @@ it.each([
   expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: text }] });
 });
 
-it("takes one code at a time and none that it can't keep", async () => {
+it("takes one code at a time, also one that it can't keep", async () => {
   const { handler, device, root, server, getScreens } = await openScanner("Ann");
   server.failNext("currencies.crypto.list");
   const first = handler.handle(ADDRESS);
@@ -135,7 +135,5 @@ it("takes one code at a time and none that it can't keep", async () => {
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "Can't connect to the remote service" }]);
   expect(getScreens()).toEqual(["ShowWallet", "ListQrCodeHistory"]);
   device.preferences.failure = { kind: "KEY_VALUE_STORE_SET_ERROR" };
-  expect(await handler.handle(ADDRESS)).toBe(false);
-  device.preferences.failure = undefined;
-  expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: ADDRESS }] });
+  expect(await handler.handle(ADDRESS)).toBe(true);
 });

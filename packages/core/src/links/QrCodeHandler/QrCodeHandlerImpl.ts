@@ -66,12 +66,9 @@ export class QrCodeHandlerImpl {
 
   private async _handle(text: string): Promise<boolean> {
     const scan = this.root.addressParser.parse(text);
-    const added = await this.root.addressHistoryRepository.add(
+    await this.root.addressHistoryRepository.add(
       (isTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
-    if (!added.success) {
-      return false;
-    }
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
     const target = await this.findTarget(text, this._exit.sendFormParams);
     if (this._exit.isScannerOpen) {
