@@ -104,6 +104,16 @@ it("guards the screens below, too", () => {
   ]);
 });
 
+it("opens each screen once, however often the link names it", () => {
+  const question = "signOut?chain=".repeat(3);
+  const link = `${question}${encodeURIComponent(`theme?chain=${question}`)}`;
+  expect(readOutsideLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
+    K.LIST_WALLETS_ROUTE,
+    K.PROMPT_THEME_ROUTE,
+    K.PROMPT_SIGN_OUT_ROUTE,
+  ]);
+});
+
 it("shows no secret in a public path, wherever it stands", () => {
   const secret = new LazyPathImpl("2faSecret?c=KEY&onEnabled=security%3Fc%3DKEY");
   const enable: Route = {

@@ -49,7 +49,13 @@ export function readOutsideLink(
 ): CommonNavigationState {
   return pathToState(toPublicPath(new LazyPathImpl(link)))
     .map((entry) => guardEntry(entry, debugEnabled))
+    .filter(isHighest)
     .map(({ route, path }) => ({ route, path: path && new LazyPathImpl(toAddress(path.toString())) }));
+}
+
+/** A link may name a screen again and again, which the user would have to close as often. */
+function isHighest({ route }: RouteMeta, position: number, state: CommonNavigationState): boolean {
+  return state.findLastIndex((other) => other.route.kind === route.kind) === position;
 }
 
 /** The path of the visible screen as others may see it. */

@@ -1,6 +1,7 @@
 import { useRoot } from "core";
 import { createContext, useCallback, useContext, useMemo } from "react";
 import { useLoadUntilThere } from "../../loading";
+import { useRedirectToNotFoundIfNoWalletWithId } from "../../way";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextChange } from "./useNextChange";
 
@@ -17,7 +18,7 @@ export function useForgetLimits() {
   };
 }
 
-/** The limits of one wallet, kept current while the screen is in view. */
+/** The limits of one wallet, kept current while the screen is in view. For observing views. */
 export function useWalletLimits(walletId: string): ShowLimitBindingState {
   const root = useRoot();
   const kept = useContext(KeptWalletLimits);
@@ -29,5 +30,6 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
   const nextChange = useNextChange(state.limits);
   // Anew after each change.
   useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
+  useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;
 }
