@@ -64,6 +64,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
   readonly responses = new RouterImpl<AuthResponses>();
   readonly errors = new BusImpl<[ErrorObject]>();
   private _isBusy = false;
+  private _clockDistance = 0;
 
   constructor(
     private readonly root: {
@@ -83,6 +84,11 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller & { cancelCalls(): void };
     },
   ) {}
+
+  /** Milliseconds by which the server's clock is ahead of the device's, as far as the latest tokens tell. */
+  get clockDistance(): number {
+    return this._clockDistance;
+  }
 
   subscribe(): void {
     void this.reset();
@@ -232,6 +238,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     this.requests.send(kind, ...args);
     const result = await wrap(work);
     if (result.success) {
+      this._clockDistance = result.right.credentials?.clockDistance ?? 0;
       this.responses.send(result.right.kind, result.right);
     } else {
       this.errors.send(result.left);

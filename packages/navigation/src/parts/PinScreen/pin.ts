@@ -1,4 +1,10 @@
-import { type ErrorObject, getFormattedTimeFromNow, isUtcDateAfterNow } from "common";
+import {
+  type ErrorObject,
+  fromISODateString,
+  getFormattedTimeFromNow,
+  isUtcDateAfterNow,
+  toISODateString,
+} from "common";
 import type { PinError, Root } from "core";
 
 /** Digits of a PIN. */
@@ -9,10 +15,15 @@ export const DELAY_FOR_VISIBLE_FULL_PIN = 500;
 
 /** How long the user has to wait after too many wrong PINs. Nothing when he may try again. */
 export function getLockoutText(
-  { localization, userPreferenceState }: Pick<Root, "localization" | "userPreferenceState">,
+  {
+    authHelper,
+    localization,
+    userPreferenceState,
+  }: Pick<Root, "authHelper" | "localization" | "userPreferenceState">,
   error: PinError | ErrorObject,
 ): string | undefined {
-  const nextAttempt = "nextAllowedAttempt" in error ? error.nextAllowedAttempt : undefined;
+  const serverTime = "nextAllowedAttempt" in error ? error.nextAllowedAttempt : undefined;
+  const nextAttempt = serverTime && toISODateString(fromISODateString(serverTime) - authHelper.clockDistance);
   return nextAttempt !== undefined && isUtcDateAfterNow(nextAttempt)
     ? localization.executeTemplate("checkPinScreen.tooManyAttempsError", {
         interval: getFormattedTimeFromNow(nextAttempt, userPreferenceState.languageCode),

@@ -21,8 +21,8 @@ async function enter({ tick }: TestRoot, screen: CheckPinBindingState, pin: stri
   await tick(DELAY_FOR_VISIBLE_FULL_PIN);
 }
 
-async function createVisitor(user = "demo") {
-  const app = await createTestRoot();
+async function createVisitor(user = "demo", clockError = 0) {
+  const app = await createTestRoot({ clockError });
   await app.tick(0);
   await app.root.authClient.preSignIn(google(user));
   return app;
@@ -44,27 +44,34 @@ it("sends a full PIN once its last dot was seen, and the user can think better o
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("says what was wrong until the next digit, and how long to wait after too many attempts", async () => {
-  const app = await createVisitor();
-  const { root, tick, until } = app;
-  const errors: (string | undefined)[] = [];
-  while (!errors.at(-1)?.startsWith("Too many")) {
-    const screen = await open(app);
-    await enter(app, screen, "0000");
-    expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
-    const next = await open(app);
-    errors.push(next.errorText);
-    next.setPinCode("1");
-    expect(next.errorText).toBeUndefined();
-  }
-  expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
-  expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
+it.each([
+  ["right", 0],
+  ["fast", 600_000],
+  ["slow", -600_000],
+])(
+  "says what was wrong, and how long to wait after too many attempts, also if the clock is %s",
+  async (_, clockError) => {
+    const app = await createVisitor("demo", clockError);
+    const { root, tick, until } = app;
+    const errors: (string | undefined)[] = [];
+    while (!errors.at(-1)?.startsWith("Too many")) {
+      const screen = await open(app);
+      await enter(app, screen, "0000");
+      expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
+      const next = await open(app);
+      errors.push(next.errorText);
+      next.setPinCode("1");
+      expect(next.errorText).toBeUndefined();
+    }
+    expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
+    expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
 
-  await tick(5 * 60_000);
-  expect((await open(app)).errorText).toBe("Wrong PIN code");
-  await enter(app, await open(app), "1234");
-  await until(() => root.appStateHelper.isReadyToMakeRequests);
-});
+    await tick(5 * 60_000);
+    expect((await open(app)).errorText).toBe("Wrong PIN code");
+    await enter(app, await open(app), "1234");
+    await until(() => root.appStateHelper.isReadyToMakeRequests);
+  },
+);
 
 it("leads a user whose PIN is gone back to the welcome", async () => {
   const app = await createVisitor();

@@ -1,4 +1,5 @@
 import { CommonErrorCode, RestErrorCode } from "api";
+import { toISODateString, unwrap } from "common";
 import { SHOW_PENDING_CONNECTION, urlLinks } from "core";
 import { createTestRoot, type TestRoot } from "core/testing";
 import { act } from "react";
@@ -62,6 +63,34 @@ it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
   expect(app.page.textContent).toContain(text);
   await app.press(button);
   expect(app.getScreen()).toBe(screen);
+});
+
+it.each([
+  ["wrong", 360_000, true],
+  ["right", 0, false],
+])("tells a user whose clock is %s why his code is refused", async (_, clockError, isToldOfClock) => {
+  const app = await createTestRoot({ clockError });
+  const { page, settle, press, getScreen } = draw(app);
+  await settle();
+  await act(() => app.signIn("demo2fa"));
+  await unwrap(
+    app.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", {
+      included: ["login"],
+      excluded: [],
+      code_2fa: app.server.code({ account: "demo2fa" }).code,
+      utc_2fa: toISODateString(Date.now() - clockError),
+    }),
+  );
+  await act(() => app.root.authClient.signOut());
+  await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
+  await act(() => app.root.authClient.signInByPin("1234"));
+  const { code } = app.server.code({ account: "demo2fa" });
+  await act(() => app.root.authClient.signInByOtp({ code: clockError ? code : "000000" }));
+  await settle();
+  expect(page.textContent).toContain("Your one time code is incorrect or expired");
+  expect(page.textContent?.includes("Your device time is incorrect")).toBe(isToldOfClock);
+  await press("Try again");
+  expect(getScreen()).toBe("AuthByOtp");
 });
 
 it("connects again when the user finds his network", async () => {

@@ -24,7 +24,10 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
   const strings = useStrings();
   const goToSupport = useGoToSupport();
   const { error } = params;
-  const { reason, message, description, content, button, wayOut, secondButton } = recognizeError(error);
+  const { reason, message, description, content, button, wayOut, secondButton } = recognizeError(
+    error,
+    root.authHelper.clockDistance,
+  );
 
   const tryAgain = () => {
     if (name === "ConnectionError") {

@@ -51,8 +51,11 @@ const BROKEN = {
 /** An error without a case of its own. */
 const UNRECOGNIZED: RecognizedError = { ...BROKEN, button: "authErrorScreen.tryAgain", wayOut: "tryAgain" };
 
+/** Milliseconds. One-time codes forgive that much. */
+const SMALL_CLOCK_ERROR = 60_000;
+
 /** The first that fits is it. */
-const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] = [
+const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolean, RecognizedError][] = [
   [
     (error) => Recognizer.isTokenExpiredInRest(error) || Recognizer.isTokenExpiredInJsonRpc(error),
     {
@@ -118,6 +121,17 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
     },
   ],
   [
+    (error, clockDistance) =>
+      Recognizer.isCodeMismatchInRest(error) && Math.abs(clockDistance) > SMALL_CLOCK_ERROR,
+    {
+      reason: CommonErrorReason.WrongDateTimeSettings,
+      message: "errors.2faMismatch",
+      description: "errors.incorrectSystemTime",
+      button: "authErrorScreen.tryAgain",
+      wayOut: "tryAgain",
+    },
+  ],
+  [
     Recognizer.isCodeMismatchInRest,
     {
       reason: CommonErrorReason.TwoFaCodeMismatchInRest,
@@ -166,8 +180,8 @@ const CASES: readonly [is: (error: ErrorObject) => boolean, RecognizedError][] =
 ];
 
 /** Nothing for an error whose details have to speak for it. */
-export function recognizeError(error: ErrorObject): RecognizedError {
-  return CASES.find(([is]) => is(error))?.[1] ?? UNRECOGNIZED;
+export function recognizeError(error: ErrorObject, clockDistance: number): RecognizedError {
+  return CASES.find(([is]) => is(error, clockDistance))?.[1] ?? UNRECOGNIZED;
 }
 
 /** A certificate looks outdated, or not valid yet, to a phone whose clock is wrong. */
