@@ -1,4 +1,5 @@
 const { readFileSync } = require("node:fs");
+const { dirname, join } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 const { version } = require("./package.json");
 
@@ -18,10 +19,18 @@ config.resolver.sourceExts.push("svg");
 
 // Browsers get lighter elements of react-native-svg.
 const svgElement = require.resolve("./src/platform/svg/index.web.ts");
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" && name === "./web/WebShape" && context.originModulePath.includes("/react-native-svg/")
-    ? { type: "sourceFile", filePath: svgElement }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath: origin } = context;
+  if (platform === "web" && name === "./web/WebShape" && origin.includes("/react-native-svg/")) {
+    return { type: "sourceFile", filePath: svgElement };
+  }
+  // On phones React Navigation listens to the back button, too, and would go back in what the sign-in covers. The app
+  // does all of that itself. What browsers get does nothing.
+  if (name === "./useBackButton" && origin.includes("/@react-navigation/native/")) {
+    return { type: "sourceFile", filePath: join(dirname(origin), "useBackButton.js") };
+  }
+  return context.resolveRequest(context, name, platform);
+};
 
 if (process.env.NODE_ENV === "production") {
   // Build settings are written into the code. Without this the next build would find the old ones in the cache.

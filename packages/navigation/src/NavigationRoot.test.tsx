@@ -49,8 +49,8 @@ it("says that it works on the sign-in only once that takes a while", async () =>
 });
 
 it("leaves the covered screens alone when the user goes back", async () => {
-  const { root, signIn, settle, pressBack } = await openApp();
-  const getScreen = () => root.smallNavigationContainerBinding.ref?.getCurrentRoute()?.name;
+  const { root, signIn, settle, pressBack, openLink, resize } = await openApp();
+  const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;
   await settle();
   pressBack();
   expect(getScreen()).toBe("ListWallets");
@@ -60,6 +60,28 @@ it("leaves the covered screens alone when the user goes back", async () => {
   act(() => root.smallNavigationContainerBinding.ref?.navigate("FallBack"));
   pressBack();
   expect(getScreen()).toBe("FallBack");
+  act(() => resize(1200));
+  await settle();
+  pressBack();
+  expect(getScreen()).toBe("FallBack");
+  act(() => openLink("com.tovrinwallet://2faIntroduction"));
+  await settle();
+  pressBack();
+  expect(getScreen()).toBe("TwoFaIntroduction");
+});
+
+it("leaves nothing of the app over the sign-in", async () => {
+  const { network, page, press, resize, settle, signIn, tick } = await openApp();
+  act(() => resize(1200));
+  await act(() => signIn("demo"));
+  await settle();
+  const options = () => document.querySelector("[data-testid=all_coins_btn]");
+  press("All coins\u00A0\u00A06");
+  await settle();
+  expect(options()).not.toBeNull();
+  act(() => network.disconnect());
+  await act(() => tick(3_600_000));
+  expect([page.textContent?.includes("Enter your PIN code"), options()]).toEqual([true, null]);
 });
 
 it("shows the next user nothing of what the last one had open", async () => {

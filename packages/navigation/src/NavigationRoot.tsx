@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { OverlayHost, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -35,13 +35,15 @@ export const NavigationRoot = observer(function NavigationRoot() {
           aria-hidden={isCovered}
           {...{ inert: isCovered }}
         >
-          <TurnedAttemptsProvider>
-            {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-          </TurnedAttemptsProvider>
-          <OfflineNotice />
-          <RPCTimeoutErrorNotice />
-          {/* After the screens, so that the back button closes what lies over them first. */}
-          {navigationContainer.ref && <Notices />}
+          <IsCovered value={isCovered}>
+            <TurnedAttemptsProvider>
+              {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+            </TurnedAttemptsProvider>
+            <OfflineNotice />
+            <RPCTimeoutErrorNotice />
+            {/* After the screens, so that the back button closes what lies over them first. */}
+            {navigationContainer.ref && <Notices />}
+          </IsCovered>
         </View>
         <Layer>
           <AuthNavigationRoot />

@@ -8,11 +8,14 @@ import { createTabState } from "../way";
  * wallets, and from there out of the app, if the user says so.
  */
 export function useHandleBack(): void {
-  const { navigationContainerState, smallNavigationContainerBinding } = useRoot();
+  const { appStateHelper, navigationContainerState, smallNavigationContainerBinding } = useRoot();
   // Before the screens, which are asked first.
   useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
+        if (!appStateHelper.isReadyToShowUserInterface) {
+          return false;
+        }
         const { ref } = smallNavigationContainerBinding;
         const top = navigationContainerState.latestState?.at(-1)?.route.kind;
         if (!ref?.isReady()) {
@@ -28,6 +31,6 @@ export function useHandleBack(): void {
         }
         return true;
       }),
-    [navigationContainerState, smallNavigationContainerBinding],
+    [appStateHelper, navigationContainerState, smallNavigationContainerBinding],
   );
 }

@@ -4,11 +4,14 @@ import { useLayoutEffect } from "react";
 
 /** The back button of a tablet: through modals and pages, and from the first one out of the app, if the user says so. */
 export function useHandleBack(): void {
-  const { largeNavigationContainerBinding } = useRoot();
+  const { appStateHelper, largeNavigationContainerBinding } = useRoot();
   // Before the screens, which are asked first.
   useLayoutEffect(
     () =>
       device.onHardwareBack(() => {
+        if (!appStateHelper.isReadyToShowUserInterface) {
+          return false;
+        }
         const { ref } = largeNavigationContainerBinding;
         if (!ref?.isReady()) {
           // Its screens are still to come, after a turn of the device.
@@ -21,6 +24,6 @@ export function useHandleBack(): void {
         }
         return true;
       }),
-    [largeNavigationContainerBinding],
+    [appStateHelper, largeNavigationContainerBinding],
   );
 }

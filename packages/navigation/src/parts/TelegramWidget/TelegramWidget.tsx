@@ -1,6 +1,7 @@
 import { generateTelegramAuthUrl, readTelegramResult, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
+import { useContext, useState } from "react";
+import { IsCovered } from "ui";
 
 interface Props {
   visible: boolean;
@@ -29,7 +30,8 @@ const LEAD_CANCEL_BUTTON_BACK = `
 
 /** Telegram's log-in. Links the account there with the one here. */
 export const TelegramWidget = observer(function TelegramWidget({ visible, ...handlers }: Props) {
-  return visible ? <LogIn {...handlers} /> : null;
+  const isCovered = useContext(IsCovered);
+  return visible && !isCovered ? <LogIn {...handlers} /> : null;
 });
 
 const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, "visible">) {

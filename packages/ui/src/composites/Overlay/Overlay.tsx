@@ -1,8 +1,9 @@
 import { ButtonPortal, PortalHost } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { StyleSheet, View } from "react-native";
+import { IsCovered } from "./IsCovered";
 
 const HOST = "overlay";
 
@@ -18,13 +19,17 @@ export function OverlayHost() {
 /** Draws its children over every screen, in a layer of the window's size. */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
+  const isCovered = useContext(IsCovered);
   return (
     <ButtonPortal portalKey={HOST}>
-      <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
+      <View style={[styles.corner, { width, height }, isCovered && styles.covered]} pointerEvents="box-none">
         {children}
       </View>
     </ButtonPortal>
   );
 });
 
-const styles = StyleSheet.create({ corner: { position: "absolute", top: 0, left: 0 } });
+const styles = StyleSheet.create({
+  corner: { position: "absolute", top: 0, left: 0 },
+  covered: { display: "none" },
+});

@@ -1,3 +1,4 @@
+export { IsCovered } from "./IsCovered";
 export { Overlay, OverlayHost } from "./Overlay";
 export { swallowClick } from "./swallowClick";
 export { useBackPress } from "./useBackPress";

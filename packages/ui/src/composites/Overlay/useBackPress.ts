@@ -1,22 +1,24 @@
 import { NavigationContext } from "@react-navigation/native";
 import { device } from "common";
 import { useContext, useEffect, useRef } from "react";
+import { IsCovered } from "./IsCovered";
 
 /**
- * While active, the back button does this and nothing else. What became active last goes first, unless another screen
- * covers it.
+ * While active, the back button does this and nothing else. What became active last goes first, unless something
+ * else covers it.
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
-  const latestOnBackPress = useRef(onBackPress);
-  latestOnBackPress.current = onBackPress;
+  const latest = useRef({ onBackPress, isUnderSignIn: false });
+  latest.current = { onBackPress, isUnderSignIn: useContext(IsCovered) };
   // There is none around what lies over all screens.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (isActive) {
       return device.onHardwareBack(() => {
-        const isCovered = navigation?.isFocused() === false;
+        const { onBackPress: act, isUnderSignIn } = latest.current;
+        const isCovered = isUnderSignIn || navigation?.isFocused() === false;
         if (!isCovered) {
-          latestOnBackPress.current();
+          act();
         }
         return !isCovered;
       });

@@ -1,9 +1,9 @@
 import { TouchableWithoutFeedback, variance } from "common/views";
 import type { WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
-import { type RefObject, useEffect, useState } from "react";
+import { type RefObject, useContext, useEffect, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
-import { useIsDimensions } from "ui";
+import { IsCovered, useIsDimensions } from "ui";
 import { ListWalletOptions } from "./ListWalletOptions";
 
 interface Props {
@@ -24,6 +24,7 @@ export const WalletFilterPopup = observer(function WalletFilterPopup({
   onClose,
 }: Props) {
   const isWide = useIsDimensions("lg");
+  const isCovered = useContext(IsCovered);
   const [position, setPosition] = useState<{ left: number; top: number }>();
   useEffect(() => {
     if (isOpened) {
@@ -33,7 +34,7 @@ export const WalletFilterPopup = observer(function WalletFilterPopup({
     }
   }, [isOpened, anchor]);
 
-  return isWide && isOpened && position ? (
+  return isWide && isOpened && !isCovered && position ? (
     <Modal transparent statusBarTranslucent onRequestClose={onClose}>
       <TouchableWithoutFeedback style={StyleSheet.absoluteFill} accessibilityRole="none" onPress={onClose} />
       <Panel style={position}>
