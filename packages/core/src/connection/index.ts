@@ -17,6 +17,7 @@ export {
   WebSocketConnectionTunnelImpl,
 } from "common";
 export * from "./ConnectionSpawner";
+export * from "./CriticalErrorState";
 export * from "./JsonRpcClient";
 export * from "./JsonRpcServer";
 export * from "./JsonTunnel";
@@ -34,4 +35,5 @@ export {
 } from "./jsonRpcMessages";
 export * from "./RetryStrategyFactory";
 export * from "./ReturnCheck";
+export * from "./UserStatusErrorDetector";
 export * from "./WebSocketFactory";

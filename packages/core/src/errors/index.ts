@@ -7,7 +7,6 @@ export {
   TimeoutError,
 } from "./abort";
 export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";
-export * from "./CriticalErrorState";
 export { DamagedRecordError } from "./DamagedRecordError";
 export { ErrorRecognizerStatic } from "./ErrorRecognizerStatic";
 export { createPinInvalidError, createPinNotSerError, type PinError, PinErrorKind } from "./pinErrors";
@@ -15,4 +14,3 @@ export { COMMON_REST_ERROR_TO_LOCALE, CommonRestErrorCode, isCommonRestErrorDesc
 export { CRITICAL_SERVER_ERRORS, InternalError, MaintenanceError, UnknownServerError } from "./serverErrors";
 export { showError } from "./showError";
 export * from "./TimeoutFlag";
-export * from "./UserStatusErrorDetector";

@@ -93,11 +93,13 @@ import {
 import { ConfigExchangeService } from "../config";
 import {
   ConnectionSpawnerService,
+  CriticalErrorStateService,
   IntervalRetryStrategyFactory,
   JsonRpcClientService,
   JsonRpcServerService,
   ReturnCheckService,
   StringToJsonTunnelAdapter,
+  UserStatusErrorDetectorServiceImpl,
   WebSocketFactoryImpl,
 } from "../connection";
 import {
@@ -105,11 +107,7 @@ import {
   AccountDocumentRequestHelperImpl,
   AccountDocumentStoreImpl,
 } from "../documents";
-import {
-  CommonErrorSummaryTranslatorImpl,
-  CriticalErrorStateService,
-  UserStatusErrorDetectorServiceImpl,
-} from "../errors";
+import { CommonErrorSummaryTranslatorImpl } from "../errors";
 import { AddressUriHelperImpl, QrCodeHandlerImpl, TagIdentificationService } from "../links";
 import {
   LanguageTranslationBridgeImpl,

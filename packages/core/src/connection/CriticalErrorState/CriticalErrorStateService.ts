@@ -10,9 +10,9 @@ import {
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
-import type { StringToJsonTunnelAdapter } from "../../connection";
+import { CRITICAL_SERVER_ERRORS } from "../../errors";
 import { getServerError } from "../getServerError";
-import { CRITICAL_SERVER_ERRORS } from "../serverErrors";
+import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 
 /** The latest answer of the server after which no screen can go on. */
 export class CriticalErrorStateService {

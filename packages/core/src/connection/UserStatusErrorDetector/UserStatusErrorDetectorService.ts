@@ -1,10 +1,9 @@
 import { type AccountSettings, CommonErrorCode } from "api";
 import { batchDisposers, type Disposer, TUNNEL_INCOMING_MESSAGE } from "common";
 import { action, actionBound, makeObservable, observableRef, reaction } from "mobx";
-import type { AccountStoreService } from "../../account";
 import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
-import type { StringToJsonTunnelAdapter } from "../../connection";
 import { getServerError } from "../getServerError";
+import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 
 /** A state of the account that the whole interface marks with a banner. */
 export const UserStatusError = {
@@ -21,7 +20,7 @@ export class UserStatusErrorDetectorServiceImpl {
   constructor(
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
-      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly accountStore: { readonly state?: { readonly result?: { settings: AccountSettings } } };
     },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
   ) {
