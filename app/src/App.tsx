@@ -3,7 +3,7 @@ import { RootProvider } from "core";
 import { NavigationRoot, RenderErrorsBoundary, UpdateAppChecker } from "navigation";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
-import { FlashMessageInstance, KeyboardProvider, Launcher, TutorialProvider } from "ui";
+import { FlashMessageInstance, KeyboardProvider, Launcher, Layers, TutorialProvider } from "ui";
 import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
@@ -23,10 +23,12 @@ export function App() {
                 <Launcher>
                   <SystemBars />
                   <PageLanguage />
-                  <TutorialProvider>
-                    <NavigationRoot />
-                  </TutorialProvider>
-                  <UpdateAppChecker />
+                  <Layers>
+                    <TutorialProvider>
+                      <NavigationRoot />
+                    </TutorialProvider>
+                    <UpdateAppChecker />
+                  </Layers>
                 </Launcher>
                 <FlashMessageInstance />
               </PortalProvider>

@@ -2,9 +2,9 @@ import { variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, startTransition, useEffect, useState } from "react";
+import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, Layers, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -28,27 +28,35 @@ export const NavigationRoot = observer(function NavigationRoot() {
   return (
     <TabBarProvider>
       <Ground>
-        {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
-        <View
-          key={navigation.version}
-          style={StyleSheet.absoluteFill}
-          aria-hidden={isCovered}
-          {...{ inert: isCovered }}
-        >
-          <IsCovered value={isCovered}>
-            <TurnedAttemptsProvider>
-              {isDrawn && (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-            </TurnedAttemptsProvider>
-            <OfflineNotice />
-            <RPCTimeoutErrorNotice />
-            {/* After the screens, so that the back button closes what lies over them first. */}
-            {navigationContainer.ref && <Notices />}
-          </IsCovered>
-        </View>
-        <Layer>
-          <AuthNavigationRoot />
-        </Layer>
-        <OverlayHost />
+        <Layers>
+          {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
+          <View
+            key={navigation.version}
+            style={StyleSheet.absoluteFill}
+            aria-hidden={isCovered}
+            {...{ inert: isCovered }}
+          >
+            <IsCovered value={isCovered}>
+              <OverlayArea>
+                <Layers>
+                  <View style={{ flex: 1 }}>
+                    <TurnedAttemptsProvider>
+                      {isDrawn &&
+                        (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+                    </TurnedAttemptsProvider>
+                    <OfflineNotice />
+                    <RPCTimeoutErrorNotice />
+                  </View>
+                  {/* After the screens, so that the back button closes what lies over them first. */}
+                  {navigationContainer.ref && <Notices />}
+                </Layers>
+              </OverlayArea>
+            </IsCovered>
+          </View>
+          <OverlayArea>
+            <AuthNavigationRoot />
+          </OverlayArea>
+        </Layers>
       </Ground>
     </TabBarProvider>
   );
@@ -59,32 +67,19 @@ const Notices = observer(function Notices() {
   const tour = useStepTutorial();
   const isOnTour = tour.isVisible && tour.currentStep !== undefined;
   return (
-    <>
+    <Layers>
       {/* They wait until nothing else lies over the app. */}
       {!isOnTour && !permissionQueueProtector.isAsking && (
-        <Layer>
+        <>
           {!pushAdvert.advert && <ModalStack />}
           <PushAdvertSplashContainer />
-        </Layer>
+        </>
       )}
-      <Layer>
-        <BlockchainNetworksModalStack />
-      </Layer>
-      <Layer>
-        <RPCTimeoutErrorModalStack />
-      </Layer>
-    </>
+      <BlockchainNetworksModalStack />
+      <RPCTimeoutErrorModalStack />
+    </Layers>
   );
 });
-
-/** Lets touches through wherever it draws nothing. */
-function Layer({ children }: { children: ReactNode }) {
-  return (
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {children}
-    </View>
-  );
-}
 
 const Ground = variance(View)(({ palette }) => ({
   root: { flex: 1, backgroundColor: palette.background },

@@ -2,6 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { Layers } from "ui";
 import { useFetchWalletNews, useFetchWalletTips } from "../../screens/wallets/news";
 import { WideWalletLayout } from "../../screens/wallets/wideWalletLayout";
 import { PageArea } from "../PageArea";
@@ -32,15 +33,17 @@ export const MainLayout = observer(function MainLayout({
     <WideLayoutBackground>
       {Header}
       <View style={{ flex: 1 }}>
-        <PageArea isCovered={isCovered}>
-          {userStatusErrorDetector.userStatusError !== undefined && (
-            <UserStateErrorLg onPress={onStatusPress} />
-          )}
-          <WideWalletLayout news={news} tips={tips}>
-            {children}
-          </WideWalletLayout>
-        </PageArea>
-        {Modals}
+        <Layers>
+          <PageArea isCovered={isCovered}>
+            {userStatusErrorDetector.userStatusError !== undefined && (
+              <UserStateErrorLg onPress={onStatusPress} />
+            )}
+            <WideWalletLayout news={news} tips={tips}>
+              {children}
+            </WideWalletLayout>
+          </PageArea>
+          {Modals}
+        </Layers>
       </View>
     </WideLayoutBackground>
   );

@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Container } from "ui";
+import { Container, Layers } from "ui";
 import { LanguageChoice, ThemeChoice } from "../header";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
@@ -37,33 +37,35 @@ export const SettingsLayout = observer(function SettingsLayout({
     <WideLayoutBackground>
       {Header}
       <View style={{ flex: 1 }}>
-        <PageArea isCovered={isCovered}>
-          <Container style={styles.page}>
-            <SettingsBar {...bar} />
-            <View style={styles.content}>{children}</View>
-          </Container>
-        </PageArea>
-        {isLanguageMenuVisible && (
-          <SettingsOverlay
-            label={strings["screenTitle.languageSettings"]}
-            Button={<LanguageButton active onPress={bar.onLanguageMenuPress} />}
-            offset={2 * (BUTTON_SIZE + BUTTON_GAP)}
-            onMenuClose={onMenuClose}
-          >
-            <LanguageChoice onChosen={onMenuClose} />
-          </SettingsOverlay>
-        )}
-        {isThemeMenuVisible && (
-          <SettingsOverlay
-            label={strings["themeSelect.title"]}
-            Button={<ThemeButton active onPress={bar.onThemeMenuPress} />}
-            offset={BUTTON_SIZE + BUTTON_GAP}
-            onMenuClose={onMenuClose}
-          >
-            <ThemeChoice onChosen={onMenuClose} />
-          </SettingsOverlay>
-        )}
-        {Modals}
+        <Layers>
+          <PageArea isCovered={isCovered}>
+            <Container style={styles.page}>
+              <SettingsBar {...bar} />
+              <View style={styles.content}>{children}</View>
+            </Container>
+          </PageArea>
+          {isLanguageMenuVisible && (
+            <SettingsOverlay
+              label={strings["screenTitle.languageSettings"]}
+              Button={<LanguageButton active onPress={bar.onLanguageMenuPress} />}
+              offset={2 * (BUTTON_SIZE + BUTTON_GAP)}
+              onMenuClose={onMenuClose}
+            >
+              <LanguageChoice onChosen={onMenuClose} />
+            </SettingsOverlay>
+          )}
+          {isThemeMenuVisible && (
+            <SettingsOverlay
+              label={strings["themeSelect.title"]}
+              Button={<ThemeButton active onPress={bar.onThemeMenuPress} />}
+              offset={BUTTON_SIZE + BUTTON_GAP}
+              onMenuClose={onMenuClose}
+            >
+              <ThemeChoice onChosen={onMenuClose} />
+            </SettingsOverlay>
+          )}
+          {Modals}
+        </Layers>
       </View>
     </WideLayoutBackground>
   );

@@ -2,7 +2,7 @@ import { TouchableWithoutFeedback, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { useBackPress, useModalFocus } from "ui";
+import { useModal } from "ui";
 
 interface Props {
   /** For screen readers. */
@@ -16,8 +16,7 @@ interface Props {
 /** Covers the page below the header. A press beside the popup closes it, as does the back button. */
 export const Overlay = observer(function Overlay({ label, step, onClose, children }: Props) {
   const dialog = useRef<View>(null);
-  useModalFocus(dialog, true);
-  useBackPress(true, onClose);
+  useModal(dialog, true, onClose);
   // The focus went with the button that led on.
   useEffect(() => dialog.current?.focus(), [step]);
   return (

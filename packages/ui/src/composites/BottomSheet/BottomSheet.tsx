@@ -21,7 +21,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { swallowClick, useBackPress, useModalFocus } from "../Overlay";
+import { swallowClick, useModal } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
@@ -155,8 +155,7 @@ export const BottomSheet = observer(function BottomSheet({
 
   const dialog = useRef<View>(null);
   const isShown = status !== "hidden";
-  useModalFocus(dialog, isShown);
-  useBackPress(isShown, startClosing);
+  useModal(dialog, isShown, startClosing);
 
   return isShown ? (
     <Animated.View

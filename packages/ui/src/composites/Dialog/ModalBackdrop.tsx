@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import type { View } from "react-native";
 import { ModalContainer } from "../../controls";
-import { useBackPress, useModalFocus } from "../Overlay";
+import { useModal } from "../Overlay";
 
 interface Props {
   /** The back button does it. A press beside the content does nothing. */
@@ -14,8 +14,7 @@ interface Props {
 /** Dims the app around what lies in its middle, and keeps keyboard and screen reader with that. */
 export const ModalBackdrop = observer(function ModalBackdrop({ onClose, children }: Props) {
   const dialog = useRef<View>(null);
-  useModalFocus(dialog, true);
-  useBackPress(true, onClose);
+  useModal(dialog, true, onClose);
   return (
     <Ground ref={dialog} role="dialog" aria-modal tabIndex={-1}>
       {children}

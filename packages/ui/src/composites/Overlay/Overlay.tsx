@@ -1,35 +1,42 @@
 import { ButtonPortal, PortalHost } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, useContext } from "react";
+import { createContext, type ReactNode, useContext, useId, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered } from "./IsCovered";
+import { Layers, OUTERMOST, PlaceContext } from "./Layers";
 
-const HOST = "overlay";
+const HostContext = createContext({ name: "", place: OUTERMOST });
 
-/** Stands once in the app, over the screens. */
-export function OverlayHost() {
+/** Has room over its children for what they draw by an `Overlay`. */
+export function OverlayArea({ children }: { children: ReactNode }) {
+  const name = useId();
   return (
-    <View style={styles.corner} pointerEvents="box-none">
-      <PortalHost name={HOST} />
-    </View>
+    <Layers>
+      <Area name={name}>{children}</Area>
+      <View style={styles.corner} pointerEvents="box-none">
+        <PortalHost name={name} />
+      </View>
+    </Layers>
   );
 }
 
-/** Draws its children over every screen, in a layer of the window's size. */
+function Area({ name, children }: { name: string; children: ReactNode }) {
+  const { layer, cover } = useContext(PlaceContext);
+  const host = useMemo(() => ({ name, place: { layer: layer + 1, cover } }), [name, layer, cover]);
+  return <HostContext value={host}>{children}</HostContext>;
+}
+
+/** Draws its children over every screen of their area, in a layer of the window's size. */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
-  const isCovered = useContext(IsCovered);
+  const { name, place } = useContext(HostContext);
   return (
-    <ButtonPortal portalKey={HOST}>
-      <View style={[styles.corner, { width, height }, isCovered && styles.covered]} pointerEvents="box-none">
-        {children}
+    <ButtonPortal portalKey={name}>
+      <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
+        <PlaceContext value={place}>{children}</PlaceContext>
       </View>
     </ButtonPortal>
   );
 });
 
-const styles = StyleSheet.create({
-  corner: { position: "absolute", top: 0, left: 0 },
-  covered: { display: "none" },
-});
+const styles = StyleSheet.create({ corner: { position: "absolute", top: 0, left: 0 } });

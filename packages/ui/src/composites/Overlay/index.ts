@@ -1,5 +1,6 @@
 export { IsCovered } from "./IsCovered";
-export { Overlay, OverlayHost } from "./Overlay";
+export { Layers } from "./Layers";
+export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";
 export { useBackPress } from "./useBackPress";
-export { useModalFocus } from "./useModalFocus";
+export { useModal } from "./useModal";

@@ -14,7 +14,7 @@ it.each([
   const { page } = drawOnRoot(
     root,
     <PhoneFrame>
-      <TooltipModal visible position={{ x, y: 40 }} title="Fee">
+      <TooltipModal visible position={{ x, y: 40 }} title="Fee" onClose={() => {}}>
         <Text>What it costs</Text>
       </TooltipModal>
     </PhoneFrame>,

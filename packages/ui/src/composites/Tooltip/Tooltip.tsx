@@ -53,7 +53,7 @@ export const Tooltip = observer(function Tooltip({
       </View>
       {isOpen && (
         <Overlay>
-          <TooltipModal visible position={position} variant={variant} title={title}>
+          <TooltipModal visible position={position} variant={variant} title={title} onClose={close}>
             <Header>
               <InfoSvg color="#fff" />
               <Title>{title}</Title>

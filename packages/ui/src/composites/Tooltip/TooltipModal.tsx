@@ -5,7 +5,7 @@ import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsDimensions } from "../../theme";
-import { useModalFocus } from "../Overlay";
+import { useModal } from "../Overlay";
 
 /** Each names the colour of its bubble. */
 export const TooltipVariant = {
@@ -29,8 +29,8 @@ interface Props {
   maxWidth?: number;
   /** For screen readers. */
   title?: string;
-  /** Called by the content alone: a press beside the bubble does nothing. */
-  onClose?: () => void;
+  /** The back button does it. A press beside the bubble does nothing. */
+  onClose: () => void;
   children: ReactNode;
 }
 
@@ -52,6 +52,7 @@ const Bubble = observer(function Bubble({
   variant = TooltipVariant.Primary,
   maxWidth = 370,
   title,
+  onClose,
   children,
 }: Omit<Props, "visible">) {
   const { palette } = useTheme();
@@ -61,7 +62,7 @@ const Bubble = observer(function Bubble({
   const { bottom } = useSafeAreaInsets();
   const [{ height }, onLayout] = useSize();
   const dialog = useRef<View>(null);
-  useModalFocus(dialog, true);
+  useModal(dialog, true, onClose);
   // The layer need not begin at the corner of the window.
   const [origin, setOrigin] = useState<TooltipPosition>();
   const findOrigin = () =>

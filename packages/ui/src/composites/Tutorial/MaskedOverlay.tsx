@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { useIsDimensions } from "../../theme";
-import { useModalFocus } from "../Overlay";
+import { useModal } from "../Overlay";
 import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
 
@@ -19,19 +19,20 @@ interface Props {
   step: TutorialStep;
   /** Holds all that a step draws. */
   layer: RefObject<View | null>;
+  onClose: () => void;
 }
 
 /** Dims the app around the target of a step. */
-export const MaskedOverlay = observer(function MaskedOverlay({ step, layer }: Props) {
+export const MaskedOverlay = observer(function MaskedOverlay({ step, ...others }: Props) {
   const isWide = useIsDimensions("lg");
   if (!step.semiTransparent) {
-    return <CutOut key={String(isWide)} step={step} layer={layer} />;
+    return <CutOut key={String(isWide)} step={step} {...others} />;
   }
   const width = isWide ? step.layout.x - PAGE_PADDING : "100%";
   return <View style={[styles.block, { top: 0, width, height: "100%" }]} />;
 });
 
-const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer }: Props) {
+const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer, onClose }: Props) {
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const [isSettled, setSettled] = useState(false);
@@ -40,7 +41,7 @@ const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer
     return () => clearTimeout(timer);
   }, []);
   // Not before: the screen below takes the focus when it comes.
-  useModalFocus(layer, isSettled);
+  useModal(layer, isSettled, onClose);
   if (!isSettled) {
     return null;
   }

@@ -1,8 +1,7 @@
 import { createNullableContext, useForcedContext } from "common/views";
 import { useRoot } from "core";
-import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Layers } from "../Overlay";
 import { TutorialRenderer } from "./TutorialRenderer";
 import { TutorialState } from "./TutorialState";
 
@@ -15,22 +14,13 @@ export function TutorialProvider({ children }: { children: ReactNode }) {
   const [state] = useState(() => new TutorialState(root));
   return (
     <StepTutorialContext value={state}>
-      <Ground state={state}>{children}</Ground>
-      <TutorialRenderer state={state} />
+      <Layers>
+        {children}
+        <TutorialRenderer state={state} />
+      </Layers>
     </StepTutorialContext>
   );
 }
-
-/** The phone's screen reader must not go on under a card that covers the app. Browsers know it as a dialog. */
-const Ground = observer(function Ground({ state, children }: { state: TutorialState; children: ReactNode }) {
-  return (
-    <View style={styles.ground} importantForAccessibility={state.isModal ? "no-hide-descendants" : "auto"}>
-      {children}
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({ ground: { flex: 1 } });
 
 export function useStepTutorial(): TutorialState {
   return useForcedContext(StepTutorialContext);

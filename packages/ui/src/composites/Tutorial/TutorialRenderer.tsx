@@ -4,7 +4,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useIsDimensions } from "../../theme";
-import { useBackPress } from "../Overlay";
 import { MaskedOverlay } from "./MaskedOverlay";
 import { STEPS, StepCard } from "./StepCard";
 import type { TutorialState } from "./TutorialState";
@@ -15,7 +14,6 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
   const strings = useStrings();
   const layer = useRef<View>(null);
   const { shownStep: step, isModal } = state;
-  useBackPress(isModal, state.close);
   if (!step) {
     return null;
   }
@@ -33,7 +31,7 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
         tabIndex: -1,
       })}
     >
-      <MaskedOverlay step={step} layer={layer} />
+      <MaskedOverlay step={step} layer={layer} onClose={state.close} />
       <StepCard step={step} onClose={state.close} />
     </View>
   );

@@ -1,0 +1,66 @@
+import { batchDisposers, type Disposer } from "common";
+import {
+  Children,
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from "react";
+import { StyleSheet, View } from "react-native";
+
+export interface Place {
+  layer: number;
+  cover: (layer: number) => Disposer;
+}
+
+export const OUTERMOST: Place = { layer: 0, cover: () => () => {} };
+
+/** In which layer a view lies. */
+export const PlaceContext = createContext(OUTERMOST);
+
+/**
+ * Draws its children over one another, topmost last. Each lets touches through wherever it draws nothing. A dialog in one
+ * of them keeps screen readers from those below: a phone's reader would go on under it.
+ */
+export function Layers({ children }: { children: ReactNode }) {
+  const outer = useContext(PlaceContext);
+  const [dialogs, setDialogs] = useState<readonly { layer: number }[]>([]);
+  const cover = useCallback(
+    (layer: number) => {
+      const dialog = { layer };
+      setDialogs((others) => [...others, dialog]);
+      return batchDisposers(outer.cover(outer.layer), () =>
+        setDialogs((all) => all.filter((one) => one !== dialog)),
+      );
+    },
+    [outer],
+  );
+  return Children.map(children, (child, layer) => (
+    <Layer layer={layer} cover={cover} isCovered={dialogs.some((dialog) => dialog.layer > layer)}>
+      {child}
+    </Layer>
+  ));
+}
+
+function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boolean; children: ReactNode }) {
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+      aria-hidden={isCovered}
+      // Else a phone takes the screens out of the window and puts them back whenever this changes.
+      collapsable={false}
+    >
+      <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
+    </View>
+  );
+}
+
+/** While shown, the caller covers all that lies below its layer. */
+export function useCover(isShown: boolean): void {
+  const { layer, cover } = useContext(PlaceContext);
+  useEffect(() => (isShown ? cover(layer) : undefined), [isShown, layer, cover]);
+}

@@ -1,0 +1,12 @@
+import type { RefObject } from "react";
+import type { View } from "react-native";
+import { useCover } from "./Layers";
+import { useBackPress } from "./useBackPress";
+import { useModalFocus } from "./useModalFocus";
+
+/** While it is shown, the view keeps the keyboard, the screen reader and the back button to itself. */
+export function useModal(view: RefObject<View | null>, isShown: boolean, onBackPress: () => void): void {
+  useModalFocus(view, isShown);
+  useBackPress(isShown, onBackPress);
+  useCover(isShown);
+}
