@@ -32,7 +32,7 @@ export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
       dispatch((state) => createReplacement(state, name, params)),
     back() {
       if (here.canGoBack()) {
-        dispatch(CommonActions.goBack());
+        here.goBack();
       } else {
         goBelow(here, here.route);
       }

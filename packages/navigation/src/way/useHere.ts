@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationAction,
   type NavigationProp,
   type NavigationState,
@@ -18,6 +19,11 @@ export interface Here {
   /** Leads nowhere once the user has left: answers may come late, and a screen that closes can still be pressed. */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
+  /**
+   * To the screen before. A sheet slides a while before it closes, and answers come late: from under a screen that has
+   * opened meanwhile this one is taken out.
+   */
+  goBack(): void;
   /** Whether the navigators around the view know that screen. */
   isInReach(name: ScreenName): boolean;
   setParams(params: object): void;
@@ -36,7 +42,7 @@ export function useHere(): Here {
       isMounted.current = false;
     };
   }, []);
-  return useMemo(
+  return useMemo<Here>(
     () => ({
       get route() {
         return latest.current.route;
@@ -50,6 +56,18 @@ export function useHere(): Here {
         }
       },
       canGoBack: navigation.canGoBack,
+      goBack() {
+        if (!isMounted.current) {
+          return;
+        }
+        const state = navigation.getState();
+        const others = state.routes.filter(({ key }) => key !== latest.current.route.key);
+        if (navigation.isFocused()) {
+          navigation.goBack();
+        } else if (state.type === "stack" && others.length < state.routes.length) {
+          navigation.dispatch(CommonActions.reset({ ...state, index: others.length - 1, routes: others }));
+        }
+      },
       isInReach: (name) => isInReach(navigation, name),
       setParams: navigation.setParams,
     }),

@@ -99,6 +99,17 @@ it.each<[string, Layout, Screens, Screens, (way: Way) => void]>([
   ["back to a tab", "phone", ["PromptOutputAddress"], [["PromptCryptoToSend"]], (way) => way.back()],
   ["back from a lone question", "wide", ["PromptRate"], [["ListWallets"]], (way) => way.back()],
   [
+    "back from under a screen that has opened meanwhile",
+    "phone",
+    [["ListWallets"], "PromptRate"],
+    [["ListWallets"], "ListMenuCategories"],
+    (way) => {
+      way.open("ListMenuCategories");
+      way.back();
+      way.back();
+    },
+  ],
+  [
     "on to a tab, over which nothing stays",
     "phone",
     [["ListWallets"], "ListMenuCategories"],

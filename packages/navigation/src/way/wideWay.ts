@@ -30,7 +30,7 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
       if (shown) {
         dispatch(showStepBefore(shown));
       } else if (here.canGoBack()) {
-        dispatch(CommonActions.goBack());
+        here.goBack();
       } else {
         const below = getBelow(nameToKindMap[route.name], "wide", route.params);
         // The steps of a form give back what they know.
