@@ -12,7 +12,8 @@ interface Pair {
 
 /** What one currency costs in another. */
 export class CurrenciesRateStoreService {
-  private readonly _rates = new ServerValues<Rate>();
+  /** `null` where the server has none. */
+  private readonly _rates = new ServerValues<Rate | null>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable(this, { reset: action });
@@ -22,7 +23,12 @@ export class CurrenciesRateStoreService {
   subscribe(): void {}
 
   getRate(from: string, to: string): Rate | undefined {
-    return this._rates.at(toKey({ from, to })).current;
+    return this._rates.at(toKey({ from, to })).current ?? undefined;
+  }
+
+  /** Whether the server has told the rate, or that there is none. */
+  isRateKnown(from: string, to: string): boolean {
+    return this._rates.at(toKey({ from, to })).current !== undefined;
   }
 
   async refreshRate(from: string, to: string, options?: LoadOptions): Promise<Either<Rate>> {
@@ -47,6 +53,10 @@ export class CurrenciesRateStoreService {
       ({ items }) => {
         for (const rate of items) {
           publishers.get(toKey(rate))?.(rate);
+        }
+        for (const [key, publish] of publishers) {
+          // One that the server had before is better than none.
+          publish(this._rates.at(key).current ?? null);
         }
       },
       options,

@@ -37,6 +37,17 @@ it("adds up what the visible wallets are worth", async () => {
   expect(walletsState.getWallets()?.[0]?.getRateHistory()?.at(-1)?.rate).toBe("50000");
 });
 
+it("leaves out what the server has no price of, but tells nobody with money that he has none", async () => {
+  const { server, walletsState, walletIds } = await openWalletList("Ann");
+  server.config({ rates: { ETH: null } });
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
+  await walletsState.refresh();
+  expect(walletsState.getTotal()).toBeUndefined();
+  server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "0.1" });
+  await walletsState.refresh();
+  expect(walletsState.getTotal()).toMatchObject({ fiatValue: "5000", cryptoValue: "0.1" });
+});
+
 it("works out one row and the totals when the balance of one wallet changes", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();

@@ -69,7 +69,7 @@ export class WalletsStateImpl {
         CurrencyStoreImpl,
         "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
       >;
-      readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates">;
+      readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates" | "isRateKnown">;
       readonly currenciesRateHistoryStore: Pick<
         CurrenciesRateHistoryStoreImpl,
         "refreshLatestHistoryBatched"
@@ -119,7 +119,7 @@ export class WalletsStateImpl {
     });
   }
 
-  /** Nothing until every currency has its rates. */
+  /** Nothing until the rates of every currency are known. What the server has no price of doesn't count. */
   readonly getTotal = (): WalletSlideData | undefined => this._walletSlideData;
 
   /** With funds alone only while there are any: the filter never leaves the list empty. */
@@ -137,6 +137,10 @@ export class WalletsStateImpl {
 
   get isTimeoutError(): boolean {
     return this._timeoutFlag.isTimeoutError || this._emptyFlag.isTimeoutError;
+  }
+
+  get isRefused(): boolean {
+    return this._emptyFlag.isRefused;
   }
 
   get isWalletsFilterAvailable(): boolean {
@@ -331,16 +335,20 @@ export class WalletsStateImpl {
       return false;
     }
     const isLoaded = (code: string) =>
-      currenciesRateStore.getRate(code, crypto) && currenciesRateStore.getRate(code, fiat);
+      currenciesRateStore.isRateKnown(code, crypto) && currenciesRateStore.isRateKnown(code, fiat);
     return this._walletCurrencies?.every(isLoaded) ?? false;
   }
 
+  private get _fundedRows(): WalletRow[] {
+    return this._visibleRows?.filter(hasFunds) ?? [];
+  }
+
   private get _totalInFiat(): string | undefined {
-    return this._isAllLoaded ? sum(this._visibleRows?.map((row) => row.getFiatValue())) : undefined;
+    return this._isAllLoaded ? sum(this._fundedRows.map((row) => row.getFiatValue())) : undefined;
   }
 
   private get _totalInCrypto(): string | undefined {
-    return this._isAllLoaded ? sum(this._visibleRows?.map((row) => row.getBaseCryptoValue())) : undefined;
+    return this._isAllLoaded ? sum(this._fundedRows.map((row) => row.getBaseCryptoValue())) : undefined;
   }
 
   /** Ends in what the wallets are worth now. */
@@ -380,6 +388,10 @@ function hasFunds({ cryptoValue }: CurrencyListItemData): boolean {
   return cryptoValue !== EMPTY;
 }
 
-function sum(amounts: (string | undefined)[] = []): string {
-  return amounts.reduce((total, amount) => total.plus(amount ?? 0), new BigNumber(0)).toFixed();
+/** Of what is known. Who has money and not one price is not told that he has nothing. */
+function sum(amounts: (string | undefined)[]): string | undefined {
+  const known = amounts.filter((amount) => amount !== undefined);
+  return known.length > 0 || amounts.length === 0
+    ? known.reduce((total, amount) => total.plus(amount), new BigNumber(0)).toFixed()
+    : undefined;
 }

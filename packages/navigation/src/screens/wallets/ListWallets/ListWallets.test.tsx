@@ -87,13 +87,13 @@ it("names a wallet by what it holds, and then by its rate", async () => {
   expect(find("coin-wallet-ETH").ariaLabel).toBe("Ethereum, 2.51 ETH, 8032.00 USD, 1 ETH = 3200.00 USD");
 });
 
-it("shows a wallet whose rate is not known, and waits for the total", async () => {
+it("shows a wallet that has no price, and what the others are worth", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   server.config({ rates: { ETH: null } });
   await settle();
   expect(find("coin-wallet-ETH").textContent).toBe("Ethereum2.51 ETH");
-  expect(page.querySelector("[role=progressbar]")).not.toBeNull();
-  expect(page.querySelector("[data-testid=last_trans_info]")).toBeNull();
+  expect(page.querySelector("[role=progressbar]")).toBeNull();
+  expect(find("last_trans_info").textContent).toContain("BTC");
 });
 
 it("gets the prices by itself that the server refused at first", async () => {
