@@ -3,18 +3,14 @@ import { reportUnexpectedError } from "../basics";
 
 type Reload = () => unknown;
 
-/** Milliseconds. Who is asked again sooner than this has no way past the question. */
-const SHORTEST_PEACE = 20_000;
-
 /**
- * The prompt to load again what the server did not answer in time. It leaves no other way: where the server refuses that
- * load at once, a notice beside the screens takes its place.
+ * The prompt to load again what the server did not answer in time. It leaves no other way: where the server refuses what
+ * the user loads again, a notice beside the screens takes its place.
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];
   private _noticedReloads: readonly Reload[] = [];
   private _runs = 0;
-  private _answeredAt = 0;
 
   constructor() {
     makeObservable<this, "_reloads" | "_noticedReloads" | "_takeReloads">(this, {
@@ -37,8 +33,8 @@ export class RPCTimeoutErrorVisibilityImpl {
     return !this.isVisible && this._noticedReloads.length > 0;
   }
 
-  registerAction(reload: Reload): void {
-    if (this._runs > 0 && Date.now() - this._answeredAt < SHORTEST_PEACE) {
+  registerAction(reload: Reload, isRefused = false): void {
+    if (isRefused && this._runs > 0) {
       this._noticedReloads = add(this._noticedReloads, reload);
     } else {
       this._reloads = add(this._reloads, reload);
@@ -51,7 +47,6 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   callRegisteredAction(): void {
-    this._answeredAt = Date.now();
     // The prompt is gone before they start: what fails again registers itself anew.
     for (const reload of this._takeReloads()) {
       void this._run(reload);

@@ -5,7 +5,6 @@ import { FlashMessageImpl, RPCTimeoutErrorVisibilityImpl } from ".";
 
 afterEach(() => {
   setUnexpectedErrorReporter();
-  vi.useRealTimers();
 });
 
 it("lists notices from the oldest on until they are removed", () => {
@@ -52,24 +51,23 @@ it("hides the prompt, then reloads everything once, whatever fails", async () =>
 });
 
 it.each([
-  ["asks again after a time-out", 30_000, [true, false]],
-  ["gives notice of a refusal", 1000, [false, true]],
-])("%s of what the user loads again", async (_case, duration, expected) => {
-  vi.useFakeTimers();
+  ["asks again after a time-out", false, [true, false]],
+  ["gives notice of a refusal", true, [false, true]],
+])("%s of what the user loads again", async (_case, isRefused, expected) => {
   const prompt = new RPCTimeoutErrorVisibilityImpl();
   const reload = async () => {
-    await delayResolve(duration);
-    prompt.registerAction(reload);
+    await delayResolve(0);
+    prompt.registerAction(reload, isRefused);
   };
-  prompt.registerAction(reload);
+  prompt.registerAction(reload, isRefused);
   for (const _time of [1, 2]) {
+    expect(prompt.isVisible || prompt.isNoticeVisible).toBe(true);
     prompt.callRegisteredAction();
-    await vi.advanceTimersByTimeAsync(duration);
-    expect([prompt.isVisible, prompt.isNoticeVisible]).toEqual(expected);
+    await vi.waitFor(() => expect([prompt.isVisible, prompt.isNoticeVisible]).toEqual(expected));
   }
   prompt.withdrawNotice(reload);
   expect(prompt.isNoticeVisible).toBe(false);
   // Another visit.
-  prompt.registerAction(reload);
+  prompt.registerAction(reload, isRefused);
   expect(prompt.isVisible).toBe(true);
 });

@@ -1,14 +1,13 @@
 import { batchDisposers } from "common";
-import { useRoot } from "core";
+import { type TimeoutFlag, useRoot } from "core";
 import { autorun, reaction } from "mobx";
 import { useCallback, useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
 
+type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
+
 /** Offers the user to load again whenever the server did not answer in time. `reload` lasts as long as it loads. */
-export function useRetryAfterTimeout(
-  state: { readonly isTimeoutError: boolean },
-  reload: () => Promise<unknown>,
-): void {
+export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown>): void {
   const { rpcTimeoutErrorVisibility } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   useEffect(
@@ -18,7 +17,7 @@ export function useRetryAfterTimeout(
           () => state.isTimeoutError,
           (isTimeoutError) => {
             if (isTimeoutError) {
-              rpcTimeoutErrorVisibility.registerAction(reload);
+              rpcTimeoutErrorVisibility.registerAction(reload, state.isRefused);
             }
           },
         ),
@@ -34,10 +33,7 @@ export function useRetryAfterTimeout(
 }
 
 /** The same for a screen about the user's wallets, which are loaded anew before it. */
-export function useRetryWithWallets(
-  state: { readonly isTimeoutError: boolean },
-  reload: () => Promise<unknown>,
-): void {
+export function useRetryWithWallets(state: State, reload: () => Promise<unknown>): void {
   const { walletsState } = useRoot();
   const reloadAll = useCallback(async () => {
     await walletsState.refresh();

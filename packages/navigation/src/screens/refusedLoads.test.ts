@@ -1,4 +1,4 @@
-import type { Root } from "core";
+import type { Root, TimeoutFlag } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeFormBindingState } from "./exchange/PromptExchangeReceipt/ExchangeFormBindingState";
@@ -9,7 +9,7 @@ import { PromptOutputAddressBindingState } from "./send/form";
 const NETWORK = { addressNetwork: "bitcoin:main", addressCurrency: "BTC" };
 
 interface State {
-  readonly isTimeoutError: boolean;
+  readonly timeoutFlag: TimeoutFlag;
   refresh(): Promise<void>;
 }
 
@@ -28,7 +28,7 @@ it.each<[screen: string, open: (root: Root, walletId: string, address: string) =
   const state = open(root, wallet?.id ?? "", wallet?.addresses[0]?.address ?? "");
   server.failNext("wallets.list");
   await Promise.all([state.refresh(), tick(1000)]);
-  expect(state.isTimeoutError).toBe(true);
+  expect(state.timeoutFlag.isTimeoutError).toBe(true);
   await Promise.all([state.refresh(), tick(1000)]);
-  expect(state.isTimeoutError).toBe(false);
+  expect(state.timeoutFlag.isTimeoutError).toBe(false);
 });

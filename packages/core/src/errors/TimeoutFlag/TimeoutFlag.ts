@@ -6,30 +6,34 @@ import { action, makeObservable, observableRef } from "mobx";
  * at that moment. A view model clears it whenever it starts to load, else a second failure in a row would go unnoticed.
  */
 export class TimeoutFlag {
-  private _isTimeoutError = false;
+  private _failure?: "timeout" | "refusal" = undefined;
 
   /** `getIsEmpty` tells that there is nothing to show. Without a way to try again the screen would seem to load for ever. */
   constructor(private readonly getIsEmpty: () => boolean = () => false) {
-    makeObservable<this, "_isTimeoutError">(this, {
-      _isTimeoutError: observableRef,
+    makeObservable<this, "_failure">(this, {
+      _failure: observableRef,
       clear: action,
       follow: action,
     });
   }
 
   get isTimeoutError(): boolean {
-    return this._isTimeoutError;
+    return this._failure !== undefined;
+  }
+
+  get isRefused(): boolean {
+    return this._failure === "refusal";
   }
 
   clear(): void {
-    this._isTimeoutError = false;
+    this._failure = undefined;
   }
 
   /** Takes the outcomes of one step of loading. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
-    this._isTimeoutError =
-      failures.includes(TIMEOUT_ERROR) || (failures.some(hasNoSequel) && this.getIsEmpty());
+    const isRefused = failures.some(hasNoSequel) && this.getIsEmpty();
+    this._failure = failures.includes(TIMEOUT_ERROR) ? "timeout" : isRefused ? "refusal" : undefined;
   }
 }
 

@@ -27,7 +27,7 @@ export abstract class CurrencyPickerState {
   protected readonly itemConverter: CurrencySelectionListConverter;
   protected readonly historyRefresher: CurrencyHistoryRefresher;
   protected readonly baseCurrencies: BaseCurrencies;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.currencies);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.currencies);
   private _loads = 0;
   private _manualLoads = 0;
 
@@ -45,10 +45,6 @@ export abstract class CurrencyPickerState {
   /** All that can be chosen. Nothing until it is loaded. */
   abstract get currencies(): CurrencySelectionItem[] | undefined;
 
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
-  }
-
   readonly getIsLoading = (): boolean => this._loads > 0;
 
   /** Whether the list shows that it loads: not for a load that the user didn't ask for. */
@@ -56,11 +52,11 @@ export abstract class CurrencyPickerState {
     this.getIsLoading() && (this._manualLoads > 0 || !this.currencies);
 
   readonly refresh = async (): Promise<void> => {
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     this._count(1, 0);
     const results = await this._load();
     this._count(-1, 0);
-    this._timeoutFlag.follow(...results);
+    this.timeoutFlag.follow(...results);
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 

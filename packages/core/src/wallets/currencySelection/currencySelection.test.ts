@@ -67,7 +67,7 @@ describe("a picker", () => {
     const state = new AllWallets(root);
     const load = async () => {
       await Promise.all([state.refresh(), tick(60_000)]);
-      return [state.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
+      return [state.timeoutFlag.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
     };
     server.failNext("wallets.list");
     expect(await load()).toEqual([true, false, false]);

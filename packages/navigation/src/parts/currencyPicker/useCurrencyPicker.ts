@@ -27,7 +27,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
       return state.subscribe();
     }, [state]),
   );
-  useRetryWithWallets(state, state.manualRefresh);
+  useRetryWithWallets(state.timeoutFlag, state.manualRefresh);
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,

@@ -34,10 +34,14 @@ it("lists wallets with limits and those without, each with its search", async ()
   for (const fail of [server.failNext, server.ignoreNext]) {
     fail("wallets.limits");
     await finish(state.refresh(), 60_000);
-    expect([limited(), free(), state.isTimeoutError]).toEqual([undefined, undefined, true]);
+    expect([limited(), free(), state.timeoutFlag.isTimeoutError]).toEqual([undefined, undefined, true]);
   }
   await finish(state.refresh());
-  expect([limited(), free()?.slice(0, 2), state.isTimeoutError]).toEqual([["BTC"], ["ETH", "USDT"], false]);
+  expect([limited(), free()?.slice(0, 2), state.timeoutFlag.isTimeoutError]).toEqual([
+    ["BTC"],
+    ["ETH", "USDT"],
+    false,
+  ]);
   const ether = root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id;
   await set("5", Monthly, ether);
   await set("2");

@@ -86,7 +86,7 @@ export class ExchangeFormBindingState {
   private readonly _limits: WalletLimitHelper;
   private readonly _historyRefresher: CurrencyHistoryRefresher;
   private _stopHistory?: Disposer;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
 
   constructor(
     private readonly root: Root,
@@ -125,10 +125,6 @@ export class ExchangeFormBindingState {
       enterMax: actionBound,
       swapCurrencies: actionBound,
     });
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   get isLoaded(): boolean {
@@ -355,7 +351,7 @@ export class ExchangeFormBindingState {
   /** Loads what the form is made of. What was typed stays. */
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     runInAction(() => {
       // Where he comes back from, it may have run out or been refused.
       this._quote = undefined;
@@ -365,7 +361,7 @@ export class ExchangeFormBindingState {
       currencyStore.refreshCryptoCurrencies(),
       this._limits.refresh(),
     ]);
-    this._timeoutFlag.follow(...results);
+    this.timeoutFlag.follow(...results);
     runInAction(() => {
       // The choice that was made for him holds, whatever becomes of his other wallets.
       this._params = this.walletFrom ? this.params : this._params;
@@ -403,8 +399,8 @@ export class ExchangeFormBindingState {
         this._quote = undefined;
         this._fitAmount();
       } else {
-        this._timeoutFlag.follow(answer);
-        this._hasRateFailed = !this.isTimeoutError && answer.left.unansweredCall === undefined;
+        this.timeoutFlag.follow(answer);
+        this._hasRateFailed = !this.timeoutFlag.isTimeoutError && answer.left.unansweredCall === undefined;
       }
     });
     this._loadPrices([from, to]);
@@ -564,7 +560,7 @@ export class ExchangeFormBindingState {
       }
     });
     if (!answer.success) {
-      this._timeoutFlag.follow(answer);
+      this.timeoutFlag.follow(answer);
       if (answer.left.kind === TIMEOUT_ERROR) {
         this.root.sentryLog.write(
           createJsonRpcTimeoutErrorMessage("[wallets.transactions.exchange_token.create]", params),

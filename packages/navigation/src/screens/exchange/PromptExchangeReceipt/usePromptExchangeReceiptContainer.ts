@@ -24,7 +24,7 @@ export function usePromptExchangeReceiptContainer({
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRateHistoryStateOnWideScreen(state);
   useRedirectToNotFound(state.isNotFound);
 

@@ -121,7 +121,7 @@ it("never mixes the rows of two filters", async () => {
   // Old rows must not stay for those that the server refuses.
   server.failNext("wallets.transactions");
   const { state: refused } = await open({ transactionFilterKind: TransactionFilterKind.To }, next);
-  expect([refused.getHistoryItems(), refused.isTimeoutError]).toEqual([undefined, true]);
+  expect([refused.getHistoryItems(), refused.timeoutFlag.isTimeoutError]).toEqual([undefined, true]);
 });
 
 it("has no gap when the reader got to the end during a refresh", async () => {
@@ -150,7 +150,7 @@ it("goes on where the connection was lost", async () => {
   const { state, network, connect } = await start();
   network.disconnect();
   await state.onEndReached();
-  expect([state.getIsInterrupted(), state.isTimeoutError]).toEqual([true, false]);
+  expect([state.getIsInterrupted(), state.timeoutFlag.isTimeoutError]).toEqual([true, false]);
   await connect();
   await state.load();
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(40);

@@ -47,7 +47,7 @@ export class HistoryState {
   private _isRefreshing = false;
   private _isExtending = false;
   private _isInterrupted = false;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this._page);
+  readonly timeoutFlag = new TimeoutFlag(() => !this._page);
   /** Ends the loads of a list that another one replaces. */
   private _ending = new AbortController();
   private readonly _repeater = new LoadRepeater(() => void this._update());
@@ -106,19 +106,15 @@ export class HistoryState {
   /** The next page did not come. */
   readonly getIsInterrupted = (): boolean => this._isInterrupted;
 
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
-  }
-
   /** Brings the list up to date. The reader keeps his place. */
   readonly load = async (): Promise<void> => {
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     if (this._isInterrupted) {
       void this.onEndReached();
     }
     void this._updateUnfinished();
     const { currencyStore, walletStore } = this.root;
-    this._timeoutFlag.follow(
+    this.timeoutFlag.follow(
       ...(await Promise.all([
         currencyStore.refreshCryptoCurrencies(),
         // The header names the currency of the wallet.
@@ -131,7 +127,7 @@ export class HistoryState {
   /** Starts afresh with the newest. */
   readonly refresh = async (): Promise<void> => {
     const { signal } = this._restart();
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     runInAction(() => {
       this._isRefreshing = true;
     });
@@ -142,7 +138,7 @@ export class HistoryState {
     runInAction(() => {
       this._isRefreshing = false;
     });
-    this._timeoutFlag.follow(first);
+    this.timeoutFlag.follow(first);
     if (!first.success) {
       // The reader may have reached the end meanwhile.
       void this.onEndReached();

@@ -41,6 +41,6 @@ function useHistory(filter: HistoryFilter): HistoryState {
     return state.subscribe();
   }, [visit, state]);
   useLoadWhenReady(useCallback(() => void state.load(), [state]));
-  useRetryAfterTimeout(state, state.load);
+  useRetryAfterTimeout(state.timeoutFlag, state.load);
   return state;
 }

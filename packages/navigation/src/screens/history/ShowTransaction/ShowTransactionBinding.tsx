@@ -19,7 +19,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback((signal) => void state.load(signal), [state]));
-  useRetryAfterTimeout(state, state.load);
+  useRetryAfterTimeout(state.timeoutFlag, state.load);
   useRedirectToNotFound(state.isMissing);
   const showStatement = useStatementOrder();
   return (

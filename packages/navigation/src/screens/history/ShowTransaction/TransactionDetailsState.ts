@@ -19,7 +19,7 @@ import { prepareTransaction, type TransactionDetails } from "./prepareTransactio
 /** Everything about one transaction. */
 export class TransactionDetailsState {
   private _transaction?: AggregationDetailedItem = undefined;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.details && !this._isMissing);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.details && !this._isMissing);
   private _isMissing = false;
 
   constructor(
@@ -67,17 +67,13 @@ export class TransactionDetailsState {
     );
   }
 
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
-  }
-
   /** The user has no such transaction. */
   get isMissing(): boolean {
     return this._isMissing;
   }
 
   readonly load = async (signal?: AbortSignal): Promise<void> => {
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const { currencyStore, walletStore, walletTransactionsRequestHelper } = this.root;
     const currencies = currencyStore.refreshCryptoCurrencies({ signal });
     const wallets = await walletStore.refreshWallets({ signal });
@@ -100,6 +96,6 @@ export class TransactionDetailsState {
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });
-    this._timeoutFlag.follow(...results);
+    this.timeoutFlag.follow(...results);
   };
 }

@@ -13,7 +13,7 @@ type LimitsRoot = Pick<Root, "currencyStore" | "sentryLog" | "tovrinWalletJsonRp
 
 /** The wallets with limits and those without, each list with a search of its own. */
 export class ListLimitsBindingState {
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this._limitItems);
+  readonly timeoutFlag = new TimeoutFlag(() => !this._limitItems);
   private _limits?: readonly WalletLimit[] = undefined;
   private _limitSearch?: string = undefined;
   private _walletSearch?: string = undefined;
@@ -29,10 +29,6 @@ export class ListLimitsBindingState {
         _walletItems: computed,
       },
     );
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   get limits(): readonly WalletLimit[] | undefined {
@@ -61,7 +57,7 @@ export class ListLimitsBindingState {
 
   readonly refresh = async (options?: LoadOptions): Promise<void> => {
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const results = await Promise.all([
       tovrinWalletJsonRpcClient.call("wallets.limits", {}, options),
       currencyStore.refreshCryptoCurrencies(options),
@@ -75,7 +71,7 @@ export class ListLimitsBindingState {
     } else if (limits.left.kind === TIMEOUT_ERROR) {
       sentryLog.write(createJsonRpcTimeoutErrorMessage("[wallets.limits]"));
     }
-    this._timeoutFlag.follow(...results);
+    this.timeoutFlag.follow(...results);
   };
 
   private get _limitItems(): WalletLimitsItemData[] | undefined {

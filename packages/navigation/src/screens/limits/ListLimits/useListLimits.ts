@@ -18,6 +18,6 @@ export function useListLimits(): ListLimitsBindingState {
       [state, nextChange],
     ),
   );
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   return state;
 }

@@ -19,7 +19,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
   const root = useRoot();
   const [state] = useState(() => new NotificationSettingsState(root, getIsTransitioning));
   useLoadWhenReady(useCallback(() => void state.refreshSettings(), [state]));
-  useRetryAfterTimeout(state, state.refreshSettings);
+  useRetryAfterTimeout(state.timeoutFlag, state.refreshSettings);
   useEffect(
     () =>
       batchDisposers(

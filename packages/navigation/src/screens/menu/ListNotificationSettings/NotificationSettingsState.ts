@@ -11,7 +11,7 @@ const SAVE_DELAY = 1000;
 export class NotificationSettingsState {
   private _choice?: NotificationChoice = undefined;
   private _isPending = false;
-  private readonly _timeoutFlag = new TimeoutFlag(() => true);
+  readonly timeoutFlag = new TimeoutFlag(() => true);
   /** What the server has. */
   private _saved?: LogSettings;
   /** What is on its way there. */
@@ -31,11 +31,6 @@ export class NotificationSettingsState {
 
   /** As long as there are none the switches tell it themselves. */
   readonly getAreSettingsPending = (): boolean => this._isPending && this._choice !== undefined;
-
-  /** What is there is enough. */
-  get isTimeoutError(): boolean {
-    return !this._choice && this._timeoutFlag.isTimeoutError;
-  }
 
   /** Whether any of the messages is on. Unknown until the settings are loaded. */
   readonly getIsActive = (messages: readonly NotificationMessage[]): boolean | undefined =>
@@ -68,7 +63,7 @@ export class NotificationSettingsState {
     runInAction(() => {
       this._isPending = true;
     });
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.get_settings");
     // Many switches at once would make the screen stutter while it slides in.
     await when(() => !this.getIsTransitioning());
@@ -81,7 +76,10 @@ export class NotificationSettingsState {
         this._saveLater();
       }
     });
-    this._timeoutFlag.follow(answer);
+    // What is there is enough.
+    if (!this._choice) {
+      this.timeoutFlag.follow(answer);
+    }
   };
 
   /** For the moment in which the user leaves. */

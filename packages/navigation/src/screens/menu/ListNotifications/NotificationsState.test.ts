@@ -78,7 +78,7 @@ it("keeps what is there when the server fails, and speaks the language that the 
   });
   server.failNext("logs.find");
   await state.refresh();
-  expect(state.isTimeoutError).toBe(false);
+  expect(state.timeoutFlag.isTimeoutError).toBe(false);
   expect(state.getNotificationItems()).toMatchObject([{ title: "Sign-in", body: "Laptop" }]);
   root.userPreferenceState.setLanguageCode("de");
   await when(() => root.userPreferenceState.languageCode === "de");

@@ -23,7 +23,7 @@ const REQUEST: JsonRpcParams<"logs.find"> = { limit: 20, order_by: ["-timestamp"
 export class NotificationsState {
   private _page?: Page;
   private _isRefreshing = false;
-  private readonly _timeoutFlag = new TimeoutFlag(() => true);
+  readonly timeoutFlag = new TimeoutFlag(() => true);
 
   constructor(
     private readonly root: {
@@ -43,11 +43,6 @@ export class NotificationsState {
   /** Nothing until the first page is there. */
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
-  /** What is there is enough. */
-  get isTimeoutError(): boolean {
-    return !this._page && this._timeoutFlag.isTimeoutError;
-  }
-
   /** Starts again with the newest. */
   readonly refresh = (): Promise<void> => this._load(REQUEST, (first) => first);
 
@@ -66,7 +61,7 @@ export class NotificationsState {
     runInAction(() => {
       this._isRefreshing = true;
     });
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.find", params);
     runInAction(() => {
       this._isRefreshing = false;
@@ -74,7 +69,10 @@ export class NotificationsState {
         this._page = read(answer.right);
       }
     });
-    this._timeoutFlag.follow(answer);
+    // What is there is enough.
+    if (!this._page) {
+      this.timeoutFlag.follow(answer);
+    }
   }
 
   private get _items(): NotificationItem[] | undefined {

@@ -8,6 +8,6 @@ export function useNotifications() {
   const root = useRoot();
   const [state] = useState(() => new NotificationsState(root));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   return state;
 }

@@ -43,7 +43,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const root = useRoot();
   const strings = useStrings();
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneAtATime(async (code: string) => {
     setChosen(code);

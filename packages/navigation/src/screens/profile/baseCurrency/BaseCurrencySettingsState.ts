@@ -12,7 +12,7 @@ export interface BaseCurrencyItem {
 /** The currencies in which the app adds up what the user has: one of them is chosen. */
 export abstract class BaseCurrencySettingsState {
   filter = "";
-  protected readonly _timeoutFlag = new TimeoutFlag(() => !this._all);
+  readonly timeoutFlag = new TimeoutFlag(() => !this._all);
 
   constructor(protected readonly root: Root) {
     makeObservable(this, { filter: observableRef, setFilter: actionBound });
@@ -23,10 +23,6 @@ export abstract class BaseCurrencySettingsState {
   abstract refresh(): Promise<void>;
   abstract select(code: string): ReturnType<Root["accountStore"]["update"]>;
   protected abstract get _all(): readonly BaseCurrencyItem[] | undefined;
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
-  }
 
   /** All but the current one, as far as the search finds them. */
   get others(): readonly BaseCurrencyItem[] | undefined {
@@ -67,7 +63,7 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
   readonly refresh = async (): Promise<void> => {
     const { accountStore, currenciesRateStore, currencyStore } = this.root;
     const fiat = accountStore.account?.base_fiat;
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const currencies = await currencyStore.refreshCryptoCurrencies();
     const rates =
       currencies.success && fiat
@@ -75,7 +71,7 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
             currencies.right.map(({ code }) => ({ from: code, to: fiat })),
           )
         : [];
-    this._timeoutFlag.follow(currencies, ...rates);
+    this.timeoutFlag.follow(currencies, ...rates);
   };
 
   select(code: string) {
@@ -96,8 +92,8 @@ export class BaseFiatSettingsBindingState extends BaseCurrencySettingsState {
   }
 
   readonly refresh = async (): Promise<void> => {
-    this._timeoutFlag.clear();
-    this._timeoutFlag.follow(await this.root.currencyStore.refreshFiatCurrencies());
+    this.timeoutFlag.clear();
+    this.timeoutFlag.follow(await this.root.currencyStore.refreshFiatCurrencies());
   };
 
   select(code: string) {

@@ -16,7 +16,7 @@ export class GeneratePayMeLinkBindingState {
   isAvailableEdit = false;
   isSaving = false;
   private _saved?: PayLink = undefined;
-  private readonly _timeoutFlag = new TimeoutFlag(() => this.isOwnAddress === undefined);
+  readonly timeoutFlag = new TimeoutFlag(() => this.isOwnAddress === undefined);
 
   constructor(
     private readonly root: Root,
@@ -37,10 +37,6 @@ export class GeneratePayMeLinkBindingState {
       setAmount: actionBound,
       onMakeAvailableEdit: actionBound,
     });
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   /** The code that the server has: only that one may be handed on. */
@@ -127,7 +123,7 @@ export class GeneratePayMeLinkBindingState {
 
   /** What the user is changing stays. */
   readonly refresh = async (): Promise<void> => {
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
     const owner = Promise.all([walletStore.refreshWallets(), currencyStore.refreshCryptoCurrencies()]);
     const method = "addresses.pay_links.get";
@@ -142,7 +138,7 @@ export class GeneratePayMeLinkBindingState {
     } else if (!isChanging && !this._saved) {
       this.onMakeAvailableEdit();
     }
-    this._timeoutFlag.follow(answer, ...(await owner));
+    this.timeoutFlag.follow(answer, ...(await owner));
   };
 
   private get _hasChanges(): boolean {

@@ -13,7 +13,7 @@ export function useGeneratePayMeLink({
   const root = useRoot();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;
 }

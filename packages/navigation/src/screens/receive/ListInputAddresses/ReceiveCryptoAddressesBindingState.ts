@@ -8,7 +8,7 @@ export class ReceiveCryptoAddressesBindingState {
   private _walletId: string;
   private _network: string;
   private _loads = 0;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.addresses);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.addresses);
 
   constructor(
     private readonly root: Root,
@@ -24,10 +24,6 @@ export class ReceiveCryptoAddressesBindingState {
       addresses: computed,
       setAddressParams: action,
     });
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   /** Newest first. Nothing until the wallet is loaded. */
@@ -61,9 +57,9 @@ export class ReceiveCryptoAddressesBindingState {
   }
 
   readonly refresh = async (): Promise<void> => {
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     this._countLoads(1);
-    this._timeoutFlag.follow(
+    this.timeoutFlag.follow(
       ...(await Promise.all([
         this.root.walletStore.refreshWallets(),
         this.root.currencyStore.refreshCryptoCurrencies(),

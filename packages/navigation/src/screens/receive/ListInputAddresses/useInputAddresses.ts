@@ -15,7 +15,7 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   // A wallet without an address on this network gets its first one, once: a refusal is not asked for again and again.

@@ -21,7 +21,7 @@ export class ReceiveCryptoBindingState {
   isUpdating = false;
   description = "";
   private _params: Params;
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
 
   constructor(
     private readonly root: Root,
@@ -40,10 +40,6 @@ export class ReceiveCryptoBindingState {
       setAddressParams: action,
       setDescription: actionBound,
     });
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   get wallet(): Wallet | undefined {
@@ -109,7 +105,7 @@ export class ReceiveCryptoBindingState {
 
   readonly refresh = async (): Promise<void> => {
     const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshCryptoCurrencies(),
@@ -119,7 +115,7 @@ export class ReceiveCryptoBindingState {
       this.wallet && this._baseFiat !== undefined
         ? [await currenciesRateStore.refreshRate(this.wallet.currency, this._baseFiat)]
         : [];
-    this._timeoutFlag.follow(...results, ...rate);
+    this.timeoutFlag.follow(...results, ...rate);
   };
 
   /** Keeps the comment, and tells the user how that went. */

@@ -39,7 +39,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => buyState.subscribe(), [buyState]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 

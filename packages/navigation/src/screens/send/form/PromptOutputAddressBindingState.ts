@@ -61,7 +61,7 @@ export class PromptOutputAddressBindingState {
   private readonly _limits: WalletLimitHelper;
   private readonly _addressValidator: SendAddressValidator;
   private readonly _amountValidator = new SendAmountValidator();
-  private readonly _timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
+  readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
 
   constructor(
     private readonly root: Root,
@@ -94,10 +94,6 @@ export class PromptOutputAddressBindingState {
       setHasNoCommission: actionBound,
     });
     this._take(params);
-  }
-
-  get isTimeoutError(): boolean {
-    return this._timeoutFlag.isTimeoutError;
   }
 
   get isLoaded(): boolean {
@@ -307,14 +303,14 @@ export class PromptOutputAddressBindingState {
 
   readonly refresh = async (): Promise<void> => {
     const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    this._timeoutFlag.clear();
+    this.timeoutFlag.clear();
     const results = await Promise.all([
       currencyStore.refreshCryptoCurrencies(),
       walletStore.refreshWallets(),
       currencyStore.refreshFiatCurrencies(),
       this._limits.refresh(),
     ]);
-    this._timeoutFlag.follow(...results);
+    this.timeoutFlag.follow(...results);
     this._replaceUnknownNetwork();
     const { wallet, _baseFiat: fiat } = this;
     await Promise.all([
@@ -476,7 +472,7 @@ export class PromptOutputAddressBindingState {
   private async _refreshFee(): Promise<void> {
     const request = this._feeRequest;
     if (request && !this._quotes.isCurrent(request)) {
-      this._timeoutFlag.follow(await this._quotes.load(request));
+      this.timeoutFlag.follow(await this._quotes.load(request));
     }
   }
 

@@ -11,7 +11,7 @@ export function usePromptOutputAddressBindingState(params: SendRouteParams): Pro
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state, state.refresh);
+  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(params.walletId);
   return state;
 }

@@ -86,7 +86,7 @@ it("offers to load again when the prices do not come in time", async () => {
   const { root, server, state, load } = await openPicker("demo");
   server.ignoreNext("currencies.rates.get");
   await load();
-  expect(state.isTimeoutError).toBe(true);
+  expect(state.timeoutFlag.isTimeoutError).toBe(true);
   await load();
-  expect([state.isTimeoutError, root.flashMessage.getMessages()]).toEqual([false, []]);
+  expect([state.timeoutFlag.isTimeoutError, root.flashMessage.getMessages()]).toEqual([false, []]);
 });

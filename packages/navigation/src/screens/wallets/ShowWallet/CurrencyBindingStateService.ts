@@ -52,6 +52,10 @@ export class CurrencyBindingStateService {
     return this._timeoutFlag.isTimeoutError || this._graphTimeoutFlag.isTimeoutError;
   }
 
+  get isRefused(): boolean {
+    return this._timeoutFlag.isRefused;
+  }
+
   get isGraphLoading(): boolean {
     return this._graphLoads > 0;
   }
