@@ -146,6 +146,17 @@ it("has no gap when the reader got to the end during a refresh", async () => {
   expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
 });
 
+it("waits for no wallets that are known, and loads again when there turn out to be others", async () => {
+  const { state, root, server, tick, wallets, getRequests } = await start();
+  server.hold("wallets.list");
+  const length = state.getHistoryItems()?.length ?? 0;
+  await state.onEndReached();
+  expect(state.getHistoryItems()?.length).toBeGreaterThan(length);
+  await root.walletStore.createWallet("ETH");
+  await tick(0);
+  expect(getRequests().at(-1)?.wallets_ids).toHaveLength(wallets.length + 1);
+});
+
 it("goes on where the connection was lost", async () => {
   const { state, network, connect } = await start();
   network.disconnect();

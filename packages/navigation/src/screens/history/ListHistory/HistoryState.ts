@@ -24,7 +24,7 @@ import {
   toAggregationDetailedItem,
   type WalletTransactionsRequestHelperImpl,
 } from "core";
-import { action, makeObservable, observableRef, runInAction } from "mobx";
+import { action, compareShallow, makeObservable, observableRef, reaction, runInAction } from "mobx";
 import { getEndOfDay, type HistoryFilter, type UsedUp } from "../historyFilter";
 
 /** Transactions. An exchange between two wallets makes two rows of one. */
@@ -58,7 +58,7 @@ export class HistoryState {
       readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;
       readonly time: TimeImpl;
       readonly tovrinWalletJsonRpcServer: ServerNotificationSource;
-      readonly walletStore: Pick<WalletStoreService, "refreshWallets">;
+      readonly walletStore: Pick<WalletStoreService, "getWallets" | "isLoaded" | "refreshWallets">;
       readonly walletTransactionsRequestHelper: Pick<
         WalletTransactionsRequestHelperImpl,
         "getNext" | "getTransactionById"
@@ -86,6 +86,11 @@ export class HistoryState {
         this._replace(toAggregationDetailedItem(transaction));
         this._repeater.repeat();
       }),
+      reaction(
+        () => this.root.walletStore.getWallets()?.map(({ id }) => id),
+        (ids, earlier) => ids && earlier && this._repeater.repeat(),
+        { equals: compareShallow },
+      ),
       () => this._ending.abort(),
     );
   }
@@ -117,8 +122,7 @@ export class HistoryState {
     this.timeoutFlag.follow(
       ...(await Promise.all([
         currencyStore.refreshCryptoCurrencies(),
-        // The header names the currency of the wallet.
-        this.filter.walletId ? walletStore.refreshWallets() : success(),
+        walletStore.isLoaded() || this.filter.walletId ? walletStore.refreshWallets() : success(),
         this._update(),
       ])),
     );
@@ -263,8 +267,11 @@ export class HistoryState {
       : walletIds;
   }
 
+  /** A page waits for the wallets only where none are known. It loads again when there turn out to be others. */
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
-    const wallets = await this.root.walletStore.refreshWallets({ signal });
+    const { walletStore } = this.root;
+    const known = walletStore.getWallets();
+    const wallets = known ? success(known) : await walletStore.refreshWallets({ signal });
     return wallets.success ? success(wallets.right.map(({ id }) => id)) : wallets;
   }
 }
