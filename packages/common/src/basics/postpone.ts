@@ -11,9 +11,9 @@ export interface LoadOptions {
   postpone?: Postpone;
 }
 
-/** Lets a row of loads redraw the screen once instead of at every step. */
+/** Lets a row of loads redraw the screen once instead of at every step. `publishNow` makes the changes so far. */
 export async function executeWithPostpone<O extends object, T>(
-  run: (options: O & { postpone: Postpone }) => Promise<T>,
+  run: (options: O & { postpone: Postpone }, publishNow: () => void) => Promise<T>,
   options?: O,
 ): Promise<T> {
   let changes: (() => void)[] = [];
@@ -46,7 +46,7 @@ export async function executeWithPostpone<O extends object, T>(
   };
 
   try {
-    return await run({ ...(options as O), postpone });
+    return await run({ ...(options as O), postpone }, publishAll);
   } finally {
     isRunning = false;
     publishAll();

@@ -18,12 +18,12 @@ interface TransactionSource<T> {
     walletIds: Set<string>,
     type: undefined,
     direction: undefined,
-    range: { limit: number },
+    range: { limit: number; ofAllWallets: boolean },
     options?: CallOptions,
   ): Promise<Either<{ items: T[] }>>;
 }
 
-/** The newest transaction of some wallets. */
+/** The newest transaction of the user's wallets. */
 export class LastTransactionStoreService<T> {
   private readonly _transaction = new ServerValue<T | undefined>();
   private _walletIds?: Set<string>;
@@ -62,7 +62,7 @@ export class LastTransactionStoreService<T> {
             walletIds,
             undefined,
             undefined,
-            { limit: 1 },
+            { limit: 1, ofAllWallets: true },
             callOptions,
           );
           return page.success ? success(page.right.items[0]) : page;

@@ -390,7 +390,7 @@ it("asks again for the last transaction while updates are wanted", async () => {
   expect(await refresh).toEqual(success("first"));
   store.activateTransactionsUpdate();
   server.send(change);
-  expect(server.calls.map(({ params }) => params)).toEqual([[["A", "B"], { limit: 1 }]]);
+  expect(server.calls.map(({ params }) => params)).toEqual([[["A", "B"], { limit: 1, ofAllWallets: true }]]);
   server.answer({ items: ["second"] });
   await expect.poll(() => store.getLastTransaction()).toBe("second");
 

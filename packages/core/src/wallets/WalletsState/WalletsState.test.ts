@@ -48,6 +48,18 @@ it("leaves out what the server has no price of, but tells nobody with money that
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "5000", cryptoValue: "0.1" });
 });
 
+it("asks for the first wallets at once, and shows them before their rates", async () => {
+  const { server, tick, walletsState, count } = await openWalletList("Ann");
+  const answer = server.hold("currencies.fiat.list");
+  server.hold("currencies.rates.get");
+  void walletsState.refresh();
+  await tick(0);
+  expect(count("wallets.list")).toBe(1);
+  answer();
+  await tick(0);
+  expect(walletsState.getWallets()).toHaveLength(3);
+});
+
 it("works out one row and the totals when the balance of one wallet changes", async () => {
   const { server, tick, walletsState, walletIds } = await openWalletList("Ann");
   await walletsState.refresh();

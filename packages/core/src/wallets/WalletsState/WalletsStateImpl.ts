@@ -173,7 +173,8 @@ export class WalletsStateImpl {
       const results = await this._repeater.run(async () => {
         await this._readFilterOption(options);
         return executeWithPostpone(
-          (loadOptions) => this._load(account.base_crypto, account.base_fiat, loadOptions),
+          (loadOptions, publishNow) =>
+            this._load(account.base_crypto, account.base_fiat, loadOptions, publishNow),
           options,
         );
       });
@@ -267,18 +268,24 @@ export class WalletsStateImpl {
     baseCrypto: string,
     baseFiat: string,
     options: LoadOptions,
+    publishNow: () => void,
   ): Promise<Either<unknown>[]> {
     const { root } = this;
+    // Beside the others: each answer that is waited for keeps the first wallet back.
+    const loadingWallets = root.walletStore.refreshWallets(options);
     const settings = await Promise.all([
       root.currencyStore.refreshCryptoCurrencies(options),
       root.currencyStore.refreshFiatCurrencies(options),
       root.walletsBalanceHistoryStore.refreshHistory(options),
     ]);
     this._timeoutFlag.follow(...settings);
-    const wallets = await root.walletStore.refreshWallets(options);
+    const wallets = await loadingWallets;
     this._timeoutFlag.follow(wallets);
     if (!wallets.success) {
       return [wallets];
+    }
+    if (!this.getWallets()) {
+      publishNow();
     }
     const ids = new Set(wallets.right.map(({ id }) => id));
     const codes = new Set(wallets.right.map(({ currency }) => currency));

@@ -30,6 +30,8 @@ export interface TransactionsRange {
   limit?: number;
   /** The `createdAt` of the last row that the caller holds. */
   lastCreatedAt?: string;
+  /** The wallets are all that the user has. The server needs no list of them. */
+  ofAllWallets?: boolean;
 }
 
 /** Asks the server for the history of the user's wallets. */
@@ -45,7 +47,7 @@ export class WalletTransactionsRequestHelperImpl {
     walletIds: ReadonlySet<string>,
     type?: TransactionType,
     direction?: TransferSide,
-    { from, to, limit, lastCreatedAt }: TransactionsRange = {},
+    { from, to, limit, lastCreatedAt, ofAllWallets }: TransactionsRange = {},
     options: CallOptions = {},
   ): Promise<Either<TransactionsPage>> {
     const { signal } = options;
@@ -59,7 +61,7 @@ export class WalletTransactionsRequestHelperImpl {
         date_to: to === undefined ? undefined : toISODateString(to),
         limit,
         last_ts: lastCreatedAt,
-        wallets_ids: [...walletIds],
+        wallets_ids: ofAllWallets ? undefined : [...walletIds],
         direction,
         types: type && [type],
       },

@@ -133,12 +133,11 @@ export class CurrencyBindingStateService {
     this.period = period;
   }
 
-  /** Loads the graph whenever it is to show something else. */
+  /** Loads the graph whenever it is to show something else. What it shows first comes with `refresh`. */
   subscribe(): Disposer {
     return reaction(
       () => [this._pair, this.period] as const,
       () => void this._refreshGraphData(),
-      { fireImmediately: true },
     );
   }
 

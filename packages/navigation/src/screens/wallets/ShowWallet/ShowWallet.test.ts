@@ -63,6 +63,15 @@ it("shows a wallet with its graph, and says what can be done with it", async () 
   expect(getActions(bitcoin)).toEqual([true, false, false]);
 });
 
+it("asks once for rate and graph, whether or not the wallet is known already", async () => {
+  const { server, open } = await openWallets("demo");
+  for (const times of [1, 2]) {
+    await open("BTC");
+    const methods = server.calls().map(({ name }) => name);
+    expect(methods.filter((name) => name.startsWith("currencies.rates."))).toHaveLength(2 * times);
+  }
+});
+
 it.each(["wallets.list", "currencies.crypto.list", "currencies.rates.get", "currencies.rates.history"])(
   "offers to load again when %s does not answer",
   async (method) => {
