@@ -71,7 +71,7 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
     PROMPT_OTP_TO_ADD_IP_ROUTE: ip,
     PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: { included: ["login"], excluded: [] },
     PROMPT_OTP_TO_DELETE_IP_ROUTE: ip,
-    PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: authenticator,
+    PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: { providerKind: "telegram" },
     PROMPT_OTP_TO_EXCHANGE_ROUTE: exchange,
     PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: limit,
     PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: limitRemoval,
