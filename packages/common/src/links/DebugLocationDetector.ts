@@ -1,7 +1,12 @@
+import { sha256 } from "@noble/hashes/sha2.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { type BusImpl, batchDisposers, type Disposer, type Either } from "../basics";
 import { PathImpl } from "./Path";
 
-/** Switches debugging on when the app is opened by a link with the secret code of this build. */
+/** Whoever has the build knows the hash, and could try all shorter codes. */
+const SHORTEST_CODE = 20;
+
+/** Switches debugging on when the app is opened by a link with the secret code whose hash this build holds. */
 export class DebugLocationDetectorService {
   private _subscribers = 0;
   private _dispose?: Disposer;
@@ -18,13 +23,13 @@ export class DebugLocationDetectorService {
 
   /** Several may subscribe; listening ends with the last of them. */
   subscribe(): Disposer {
-    const code = process.env.EXPO_PUBLIC_DEBUG_CODE;
-    if (!code) {
+    const hash = process.env.EXPO_PUBLIC_DEBUG_CODE_HASH;
+    if (!hash) {
       return () => {};
     }
     if (this._subscribers === 0) {
-      this._dispose = this.root.locationSource.updates.listen((link) => this._check(link, code));
-      void this._checkInitial(code);
+      this._dispose = this.root.locationSource.updates.listen((link) => this._check(link, hash));
+      void this._checkInitial(hash);
     }
     this._subscribers += 1;
     return batchDisposers(() => {
@@ -35,16 +40,26 @@ export class DebugLocationDetectorService {
     });
   }
 
-  private async _checkInitial(code: string): Promise<void> {
+  private async _checkInitial(hash: string): Promise<void> {
     const link = await this.root.locationSource.getInitial();
     if (link.success && link.right !== undefined) {
-      this._check(link.right, code);
+      this._check(link.right, hash);
     }
   }
 
-  private _check(link: string, code: string): void {
-    if (PathImpl.parse(link).params?.debug?.includes(code)) {
+  private _check(link: string, hash: string): void {
+    const code = PathImpl.parse(link).params?.debug?.[0];
+    if (code && code.length >= SHORTEST_CODE && isSame(bytesToHex(sha256(utf8ToBytes(code))), hash)) {
       this.root.debug.enableDebug();
     }
   }
+}
+
+/** Takes as long for a wrong text as for one that is nearly right. */
+function isSame(text: string, other: string): boolean {
+  let difference = text.length ^ other.length;
+  for (let index = 0; index < text.length; index += 1) {
+    difference |= text.charCodeAt(index) ^ other.charCodeAt(index);
+  }
+  return difference === 0;
 }

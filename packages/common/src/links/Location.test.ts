@@ -1,13 +1,16 @@
+import { createHash } from "node:crypto";
 import { beforeAll, beforeEach, describe, expect, it, vi } from "vitest";
 import { BusImpl, type Either, error, NETWORK_ERROR, success } from "../basics";
 import type { Locator } from "./Locator";
+
+const DEBUG_CODE = "open sesame, open sesame";
 
 let links: typeof import(".");
 
 beforeAll(async () => {
   vi.stubEnv("EXPO_PUBLIC_PRODUCTION_WEB_PREFIX", "https://wallet.example");
   vi.stubEnv("EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX", "https://link.example");
-  vi.stubEnv("EXPO_PUBLIC_DEBUG_CODE", "sesame");
+  vi.stubEnv("EXPO_PUBLIC_DEBUG_CODE_HASH", createHash("sha256").update(DEBUG_CODE).digest("hex"));
   vi.resetModules();
   links = await import(".");
 });
@@ -109,7 +112,7 @@ describe("opening", () => {
 it("switches debugging on by a link with the code of the build, however often it is subscribed", async () => {
   const updates = new BusImpl<[string]>();
   const enableDebug = vi.fn();
-  const getInitial = vi.fn(async () => success("com.tovrinwallet://menu?debug=sesame"));
+  const getInitial = vi.fn(async () => success(`com.tovrinwallet://menu?debug=${DEBUG_CODE}`));
   const detector = new links.DebugLocationDetectorService({
     debug: { enableDebug },
     locationSource: { getInitial, updates },
@@ -118,14 +121,14 @@ it("switches debugging on by a link with the code of the build, however often it
   await vi.waitFor(() => expect(enableDebug).toHaveBeenCalledTimes(1));
   expect(getInitial).toHaveBeenCalledTimes(1);
 
-  updates.send("com.tovrinwallet://menu?debug=guess");
+  updates.send(`com.tovrinwallet://menu?debug=${DEBUG_CODE.toUpperCase()}`);
   updates.send("com.tovrinwallet://menu?debug");
   expect(enableDebug).toHaveBeenCalledTimes(1);
   disposers[0]?.();
   disposers[0]?.();
-  updates.send("com.tovrinwallet://?debug=sesame");
+  updates.send(`com.tovrinwallet://?debug=${DEBUG_CODE}`);
   expect(enableDebug).toHaveBeenCalledTimes(2);
   disposers[1]?.();
-  updates.send("com.tovrinwallet://?debug=sesame");
+  updates.send(`com.tovrinwallet://?debug=${DEBUG_CODE}`);
   expect(enableDebug).toHaveBeenCalledTimes(2);
 });
