@@ -77,6 +77,7 @@ const config: ExpoConfig = {
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
+    "./plugins/withReleaseSigning.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },
   extra: {

@@ -28,6 +28,10 @@ const EXPECTED_SERVICES = {
 };
 /** The channels are created when the app starts. Android never forgets one, so their names must not change. */
 const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
+const SECRET = "known to those who build alone";
+const SIGNING = Object.fromEntries(
+  ["FILE", "STORE_PASSWORD", "KEY_ALIAS", "KEY_PASSWORD"].map((name) => [`TOVRIN_SIGNING_${name}`, SECRET]),
+);
 
 function expo(args: string[], settings: Record<string, string> = {}): void {
   execFileSync(join(APP, "../node_modules/.bin/expo"), args, {
@@ -35,6 +39,7 @@ function expo(args: string[], settings: Record<string, string> = {}): void {
     env: {
       ...process.env,
       ...settings,
+      ...SIGNING,
       EXPO_PUBLIC_PRODUCTION_WEB_PREFIX: "https://wallet.example/",
       CI: "1",
       EXPO_OFFLINE: "1",
@@ -67,6 +72,8 @@ try {
     check(bundle.includes(channel), `the notification channel ${channel}`);
   }
 
+  check(!bundle.includes(SECRET), "discretion: its bundle tells what signs it");
+
   const googleServices = join(output, "google-services.json");
   writeFileSync(googleServices, "{}");
   expo(PREBUILD, { TOVRIN_WALLET_GOOGLE_SERVICES_FILE: googleServices });
@@ -86,6 +93,11 @@ const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
+check(gradle.split("releaseSigning.gradle").length === 2, "the script that signs it");
+for (const file of readdirSync(join(APP, "android"), { recursive: true, withFileTypes: true })) {
+  const isDiscreet = !file.isFile() || !readFileSync(join(file.parentPath, file.name)).includes(SECRET);
+  check(isDiscreet, `discretion: ${file.name} tells what signs it`);
+}
 for (const file of ["res/drawable/ic_small_icon.xml", "res/raw/coin.wav"]) {
   check(readFileSync(join(RESOURCES, file)).length > 0, file);
 }
