@@ -98,15 +98,21 @@ async function main(): Promise<void> {
     "sandbox",
     {},
   );
-  run("app", join(ROOT, "node_modules/.bin/expo"), ["start", "--web", "--port", String(appPort)], "app", {
-    BROWSER: "none",
-    EXPO_NO_TYPESCRIPT_SETUP: "1",
-    EXPO_OFFLINE: "1",
-    EXPO_NO_TELEMETRY: "1",
-    EXPO_PUBLIC_JSON_RPC_URL: `ws://${HOST}:${sandboxPort}/api/v1/ws`,
-    EXPO_PUBLIC_REST_API_URL: sandboxUrl,
-    EXPO_PUBLIC_CONSOLE_LOG: showLog ? "1" : "",
-  });
+  run(
+    "app",
+    join(ROOT, "node_modules/.bin/expo"),
+    ["start", "--web", "--localhost", "--port", String(appPort)],
+    "app",
+    {
+      BROWSER: "none",
+      EXPO_NO_TYPESCRIPT_SETUP: "1",
+      EXPO_OFFLINE: "1",
+      EXPO_NO_TELEMETRY: "1",
+      EXPO_PUBLIC_JSON_RPC_URL: `ws://${HOST}:${sandboxPort}/api/v1/ws`,
+      EXPO_PUBLIC_REST_API_URL: sandboxUrl,
+      EXPO_PUBLIC_CONSOLE_LOG: showLog ? "1" : "",
+    },
+  );
 
   console.log("Starting the sandbox and the app. The first start takes a minute.");
   await waitFor(sandboxUrl);
