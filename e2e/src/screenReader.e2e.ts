@@ -1,10 +1,27 @@
-import type { Locator } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 /** Whether a screen reader can't come there. */
 const isCovered = (control: Locator) =>
   control.evaluate((element) => element.closest("[aria-hidden=true]") !== null);
+
+/** What is said when it comes. */
+const hear = (page: Page) =>
+  page
+    .locator("[aria-live]:not([inert] *, [aria-hidden=true] *)")
+    .evaluateAll((regions) => regions.map(({ textContent }) => textContent).join(" | "));
+
+flow("who can't see the screen hears each step of a new PIN", async ({ newUser, device: { page } }) => {
+  await newUser.openApp();
+  await newUser.signUpWithApple();
+  await newUser.press("congratulationsScreen.start");
+  await newUser.sees("createPinScreen.create.title");
+  await newUser.enterPin("1234");
+  await expect.poll(() => hear(page)).toContain("Repeat your PIN code");
+  await newUser.enterPin("4321");
+  await expect.poll(() => hear(page)).toContain("PIN code doesn't match");
+});
 
 flow("a sheet of the sign-in covers the screen below it", async ({ newUser, device: { page } }) => {
   await newUser.openApp();

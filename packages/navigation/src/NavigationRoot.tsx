@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, Layers, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -44,8 +44,10 @@ export const NavigationRoot = observer(function NavigationRoot() {
                       {isDrawn &&
                         (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                     </TurnedAttemptsProvider>
-                    <OfflineNotice />
-                    <RPCTimeoutErrorNotice />
+                    <LiveRegion>
+                      <OfflineNotice />
+                      <RPCTimeoutErrorNotice />
+                    </LiveRegion>
                   </View>
                   {/* After the screens, so that the back button closes what lies over them first. */}
                   {navigationContainer.ref && <Notices />}

@@ -28,10 +28,7 @@ export const BottomNotice = observer(function BottomNotice({ title, description,
     </View>
   );
   return (
-    <Animated.View
-      style={[styles.bar, { marginTop: -bottom, paddingBottom: PADDING + bottom }]}
-      role="status"
-    >
+    <Animated.View style={[styles.bar, { marginTop: -bottom, paddingBottom: PADDING + bottom }]}>
       {onPress ? (
         <Row accessibilityRole="button" onPress={onPress}>
           <ReloadSvg width={20} height={20} color={palette.primary} />

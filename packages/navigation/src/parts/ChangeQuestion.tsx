@@ -32,7 +32,7 @@ export const ChangeQuestion = observer(function ChangeQuestion({
   return (
     <Body>
       {text !== undefined && <DeleteIpText>{text}</DeleteIpText>}
-      {error !== undefined && <FormError>{error}</FormError>}
+      <FormError>{error}</FormError>
       <Answers>
         <Button
           {...yes}

@@ -8,6 +8,8 @@ import {
   ButtonColor,
   ButtonVariant,
   DecimalInput,
+  ErrorMarkdown,
+  FormError,
   InfoBlock,
   ListItemWithUnderline,
   Markdown,
@@ -165,4 +167,12 @@ it("draws Markdown with pressable links and with what the caller puts in the pla
   expect(warn).toHaveBeenCalledExactlyOnceWith("list type is not supported yet");
   page.querySelector<HTMLElement>('[role="link"]')?.click();
   expect(onLinkPress).toHaveBeenCalledExactlyOnceWith("X");
+});
+
+it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to before", async (Message) => {
+  const { root } = await createTestRoot();
+  const { page, redraw } = drawOnRoot(root, <Message>{undefined}</Message>);
+  const region = page.querySelector("[aria-live=polite]");
+  redraw(<Message>Wrong code</Message>);
+  expect(region?.textContent).toBe("Wrong code");
 });

@@ -15,6 +15,7 @@ export * from "./IconRing";
 export * from "./InfoBlock";
 export * from "./Input";
 export * from "./ListItem";
+export * from "./LiveRegion";
 export * from "./logos";
 export * from "./Markdown";
 export * from "./ModalContainer";

@@ -8,9 +8,11 @@ import {
   Button,
   ButtonColor,
   ButtonVariant,
+  LiveRegion,
   MoneyText,
   PageButton,
   PageCard,
+  useAnnouncement,
   useGoToSupport,
   useIsDimensions,
 } from "ui";
@@ -44,6 +46,9 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const isError = Boolean(error);
+  const headline = isError ? strings["screenTitle.sentError"] : paymentValue;
+  const text = isError ? strings["sendCrypto.error.description"] : paymentText;
+  useAnnouncement(headline && `${headline}. ${text}`);
   const Picture = isError
     ? isDark
       ? ReceiptDarkErrorSvg
@@ -57,18 +62,16 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
       <Result>
         <Picture width={PICTURE} height={PICTURE} />
         <Texts>
-          <View testID="send-success-text" accessibilityLiveRegion="polite">
-            {isError || paymentValue !== undefined ? (
-              <Headline style={isError && { color: palette.error }}>
-                {isError ? strings["screenTitle.sentError"] : paymentValue}
-              </Headline>
-            ) : (
-              <BaseSkeleton width={200} height={20} />
-            )}
-          </View>
-          <Line testID="exchange-success-text">
-            {isError ? strings["sendCrypto.error.description"] : paymentText}
-          </Line>
+          <Message>
+            <View testID="send-success-text">
+              {headline === undefined ? (
+                <BaseSkeleton width={200} height={20} />
+              ) : (
+                <Headline style={isError && { color: palette.error }}>{headline}</Headline>
+              )}
+            </View>
+            <Line testID="exchange-success-text">{text}</Line>
+          </Message>
           {!isError && addressTo !== undefined && (
             <SentAddress address={addressTo} network={network} onCopy={onCopy} />
           )}
@@ -150,6 +153,14 @@ const Texts = variance(View)(({ mediaQuery }) => ({
     gap: 10,
     maxWidth: "100%",
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, alignItems: "flex-start" } }),
+  },
+}));
+
+const Message = variance(LiveRegion)(({ mediaQuery }) => ({
+  root: {
+    alignItems: "center",
+    gap: 10,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignItems: "flex-start" } }),
   },
 }));
 

@@ -3,6 +3,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, type TextStyle, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
+import { LiveRegion } from "ui";
 import { PinMask } from "./PinMask";
 import { useSpaceByShape } from "./useSpaceByShape";
 
@@ -33,13 +34,18 @@ export const PinForm = observer(function PinForm({
   const marginVertical = useSpaceByShape({ wide: 20, low: 15, high: 30 });
   return (
     <Column style={{ paddingTop }}>
-      <Title accessibilityRole="header" smallText={smallText} testID="pin_change_status">
+      <Title
+        accessibilityRole="header"
+        accessibilityLiveRegion="polite"
+        smallText={smallText}
+        testID="pin_change_status"
+      >
         {title}
       </Title>
       <Animated.View style={[{ marginVertical }, hasError && styles.shaking]}>
         <PinMask getFilledLength={getFilledLength} fullPinLength={fullPinLength} smallDots={smallText} />
       </Animated.View>
-      <ErrorBlock aria-live="polite">
+      <ErrorBlock>
         {hasError && errorText ? <ErrorText testID="pin_error_text">{errorText}</ErrorText> : null}
         {hasError && errorAction ? (
           <TouchableOpacity
@@ -84,7 +90,7 @@ const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
 }));
 
 // Holds its place, so that nothing moves when an error comes or goes.
-const ErrorBlock = variance(View)(() => ({
+const ErrorBlock = variance(LiveRegion)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));
 

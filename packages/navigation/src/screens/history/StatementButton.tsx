@@ -29,6 +29,5 @@ export const StatementButton = observer(function StatementButton(props: Props) {
 
 /** Says why there is no statement. */
 export const StatementError = observer(function StatementError() {
-  const { error } = useRoot().transactionReportHelper;
-  return error === undefined ? null : <FormError>{error}</FormError>;
+  return <FormError>{useRoot().transactionReportHelper.error}</FormError>;
 });

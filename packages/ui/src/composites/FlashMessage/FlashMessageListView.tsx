@@ -3,8 +3,9 @@ import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { LiveRegion } from "../../controls";
 import { XL_CONTAINER_WIDTH } from "../../theme";
 import { GestureMessage } from "./GestureMessage";
 import { addMessageHeight, type MessageHeight } from "./messageHeights";
@@ -41,28 +42,30 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   const { width } = useRoot().windowDimensionsState.window;
   const isWide = width >= LG_BREAKPOINT;
   return (
-    isDrawn && (
-      <Column
-        pointerEvents="box-none"
-        isWide={isWide}
-        style={{
-          top: isWide ? top + WIDE_LAYOUT_OFFSET : top,
-          ...(width >= XL_BREAKPOINT && { right: (width - XL_CONTAINER_WIDTH) / 2 }),
-        }}
-      >
-        <View pointerEvents="box-none">
-          {messages.map((message) => (
-            <GestureMessage
-              key={message.id}
-              message={message}
-              onDismiss={onDismiss}
-              setHeight={setHeight}
-              messageHeights={heights}
-            />
-          ))}
-        </View>
-      </Column>
-    )
+    <LiveRegion style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      {isDrawn && (
+        <Column
+          pointerEvents="box-none"
+          isWide={isWide}
+          style={{
+            top: isWide ? top + WIDE_LAYOUT_OFFSET : top,
+            ...(width >= XL_BREAKPOINT && { right: (width - XL_CONTAINER_WIDTH) / 2 }),
+          }}
+        >
+          <View pointerEvents="box-none">
+            {messages.map((message) => (
+              <GestureMessage
+                key={message.id}
+                message={message}
+                onDismiss={onDismiss}
+                setHeight={setHeight}
+                messageHeights={heights}
+              />
+            ))}
+          </View>
+        </Column>
+      )}
+    </LiveRegion>
   );
 });
 

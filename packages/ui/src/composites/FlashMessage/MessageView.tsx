@@ -46,7 +46,6 @@ export const MessageView = observer(function MessageView({
     <Card
       testID="toast-message"
       accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
       onLayout={({ nativeEvent }) => setHeight({ id, height: nativeEvent.layout.height })}
     >
       {isPressable ? (

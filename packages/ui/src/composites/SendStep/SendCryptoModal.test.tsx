@@ -8,7 +8,7 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
   [{}, "Step 2/4Next", true],
   [{ isEditable: true, navigateButtonText: "Save" }, "Save", true],
   [{ stepTotal: undefined, error: "" }, "Next", true],
-  [{ error: "Too much" }, "ToomuchStep 2/4Next", false],
+  [{ error: "Too much" }, "Too muchStep 2/4Next", false],
   [{ disabled: true, getHasNoCommission: () => false }, "Step 2/4Next", false],
 ])("ends a step with %j by %j", async (props, text, canGoOn) => {
   const { root, resize } = await createTestRoot();

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { Text } from "react-native";
 import { ButtonIconPosition, FormError } from "../../controls";
 import { ArrowRightBigSVG } from "../../icons";
 import { useIsDimensions } from "../../theme";
@@ -44,7 +44,7 @@ export const SendCryptoModal = observer(function SendCryptoModal({
     <PageCard {...others}>
       {children}
       <PageEnd>
-        {error !== undefined && <ErrorWords error={error} />}
+        <FormError>{error}</FormError>
         {hasCounter && (
           <Counter>
             {strings["sendCrypto.step"]} {stepCurrent}/{stepTotal}
@@ -64,21 +64,6 @@ export const SendCryptoModal = observer(function SendCryptoModal({
     </PageCard>
   );
 });
-
-/** Each word stands alone, so that the lines break between them and stay centred. */
-function ErrorWords({ error }: { error: string }) {
-  return (
-    <Words accessibilityRole="alert" accessible accessibilityLabel={error}>
-      {error.split(" ").map((word, index) => (
-        <FormError key={index}>{word}</FormError>
-      ))}
-    </Words>
-  );
-}
-
-const Words = variance(View)(() => ({
-  root: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", columnGap: 4 },
-}));
 
 const Counter = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), textAlign: "center", color: palette.textPrimary },

@@ -12,6 +12,7 @@ import {
 } from "react-native";
 import { PhoneSvg } from "../../icons";
 import { growWithText } from "../../theme";
+import { LiveText } from "../LiveRegion";
 import { getKeyboardProps, InputType } from "./keyboard";
 
 export enum InputVariant {
@@ -120,14 +121,9 @@ export const Input = observer(function Input({
         />
         {Slot && <Slot />}
       </View>
-      {message ? (
-        <Text
-          accessibilityLiveRegion="polite"
-          style={[styles.message, variantColor !== undefined && { color: variantColor }]}
-        >
-          {message}
-        </Text>
-      ) : null}
+      <LiveText style={[styles.message, variantColor !== undefined && { color: variantColor }]}>
+        {message}
+      </LiveText>
     </View>
   );
 });

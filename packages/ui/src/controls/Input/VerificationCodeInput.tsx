@@ -75,11 +75,9 @@ export const VerificationCodeInput = observer(function VerificationCodeInput({
           ))}
         </View>
       </View>
-      {error ? (
-        <View style={styles.error}>
-          <ErrorMarkdown onPress={onLinkPress}>{error}</ErrorMarkdown>
-        </View>
-      ) : null}
+      <View style={error ? styles.error : null}>
+        <ErrorMarkdown onPress={onLinkPress}>{error}</ErrorMarkdown>
+      </View>
     </>
   );
 });

@@ -1,12 +1,12 @@
 import { mergeNamedStyles, type Theme, useStyles } from "common/views";
 import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
-import { View } from "react-native";
+import { LiveRegion } from "../LiveRegion";
 import { Markdown, type MarkdownNamedStyles, type MarkdownRules } from "./Markdown";
 
 interface Props {
-  /** Markdown. */
-  children: string;
+  /** Markdown. Nothing as long as all is well. */
+  children: string | null | undefined;
   /** Laid over the look of errors. */
   styles?: MarkdownNamedStyles;
   rules?: MarkdownRules;
@@ -20,9 +20,9 @@ export const ErrorMarkdown = observer(function ErrorMarkdown({ children, styles,
     [ownStyles, styles, rules],
   );
   return (
-    <View accessibilityRole="alert">
-      <Markdown text={children} onLinkPress={onPress} overridden={overridden} />
-    </View>
+    <LiveRegion accessibilityRole="alert">
+      {children ? <Markdown text={children} onLinkPress={onPress} overridden={overridden} /> : null}
+    </LiveRegion>
   );
 });
 

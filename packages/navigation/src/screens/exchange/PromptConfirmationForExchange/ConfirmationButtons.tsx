@@ -14,8 +14,7 @@ interface Props {
 export const ConfirmationMessage = observer(function ConfirmationMessage({
   confirmation: { error, notice },
 }: Pick<Props, "confirmation">) {
-  const text = error ?? notice;
-  return text === undefined ? null : <FormError>{text}</FormError>;
+  return <FormError>{error ?? notice}</FormError>;
 });
 
 /** Back to the form or on with a new price, and the exchange itself. */

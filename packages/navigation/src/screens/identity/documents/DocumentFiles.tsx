@@ -67,7 +67,7 @@ export const DocumentFiles = observer(function DocumentFiles({
           )}
         </View>
       )}
-      {errorText !== undefined && <FormError testID="upload_error_text">{errorText}</FormError>}
+      <FormError testID="upload_error_text">{errorText}</FormError>
       <Bottom>
         {document && !fileCanBeUploadedForDocument(document) ? (
           <InfoTextTag style={{ textAlign: "center" }}>{strings["DocumentsScreen.text"]}</InfoTextTag>

@@ -2,8 +2,8 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
-import { Text, type TextInput } from "react-native";
-import { Input, InputType, InputVariant } from "ui";
+import type { TextInput } from "react-native";
+import { Input, InputType, InputVariant, LiveText } from "ui";
 import { DataForm } from "../forms";
 import { BIRTHDAY_ERROR_TO_LOCALE } from "./birthday";
 import { type PersonalFormProps, usePersonalForm } from "./usePersonalForm";
@@ -64,7 +64,7 @@ export const PersonalForm = observer(function PersonalForm({ submitTestID, first
         onChangeText={formState.setBirthday}
         containerStyle={{ marginTop: 20 }}
       />
-      {error && <ErrorLine testID="age_error_text">{strings[BIRTHDAY_ERROR_TO_LOCALE[error]]}</ErrorLine>}
+      <ErrorLine testID="age_error_text">{error && strings[BIRTHDAY_ERROR_TO_LOCALE[error]]}</ErrorLine>
     </DataForm>
   );
 });
@@ -73,9 +73,6 @@ function getInputVariant(isWrong = false): InputVariant {
   return isWrong ? InputVariant.Error : InputVariant.Default;
 }
 
-const ErrorLine = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: { ...fontByWeight("500"), fontSize: 14, lineHeight: 20, color: palette.error },
-  }),
-  () => ({ accessibilityLiveRegion: "polite" }),
-);
+const ErrorLine = variance(LiveText)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("500"), fontSize: 14, lineHeight: 20, color: palette.error },
+}));

@@ -69,7 +69,7 @@ export const LimitForm = observer(function LimitForm({
       ) : (
         <BaseSkeleton height={50} />
       )}
-      {error !== undefined && <FormError>{error}</FormError>}
+      <FormError>{error}</FormError>
       <Button
         variant={ButtonVariant.Primary}
         title={strings[submitText]}

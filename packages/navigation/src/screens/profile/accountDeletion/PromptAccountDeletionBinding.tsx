@@ -24,16 +24,13 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
     onDone,
     onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
   });
-  const error = getError();
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
-        {error !== undefined && (
-          <ErrorMarkdown onPress={() => void location.open(urlLinks.support)}>{error}</ErrorMarkdown>
-        )}
+        <ErrorMarkdown onPress={() => void location.open(urlLinks.support)}>{getError()}</ErrorMarkdown>
         <Button
           testID="approve-remove-cancel"
           variant={ButtonVariant.Primary}

@@ -4,7 +4,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { ActionButton, ActionButtons, ButtonVariant, FieldButton, Input, InputVariant } from "ui";
+import { ActionButton, ActionButtons, ButtonVariant, FieldButton, Input, InputVariant, LiveText } from "ui";
 import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
@@ -58,11 +58,7 @@ export const LinkNameInput = observer(function LinkNameInput({
         variant={error === undefined ? InputVariant.Default : InputVariant.Error}
         Slot={Generate}
       />
-      {error !== undefined && (
-        <ErrorText testID="paymelink_error_text" accessibilityRole="alert">
-          {error}
-        </ErrorText>
-      )}
+      <ErrorText testID="paymelink_error_text">{error}</ErrorText>
       {!isAvailableEdit && savedLink !== undefined && (
         <Buttons>
           {canShare && (
@@ -94,7 +90,7 @@ const Code = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), color: palette.info },
 }));
 
-const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
+const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
 }));
 

@@ -51,7 +51,7 @@ export const BuyAmountInput = observer(function BuyAmountInput({
       />
       <CollapsableContainer expanded={errorText !== undefined} topOffset={10}>
         <ErrorMarkdown styles={ERROR_STYLES} onPress={(limit) => limit !== "" && onChangeAmount(limit)}>
-          {errorText ?? ""}
+          {errorText}
         </ErrorMarkdown>
       </CollapsableContainer>
     </View>

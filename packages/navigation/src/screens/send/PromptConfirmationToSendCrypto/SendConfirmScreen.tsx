@@ -110,7 +110,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
         ))}
       </DetailsBox>
       <PageEnd>
-        {error !== undefined && <FormError>{error}</FormError>}
+        <FormError>{error}</FormError>
         <PageButton
           testID="send-submit-btn"
           title={strings["sendCrypto.confirm.submit"]}

@@ -80,8 +80,8 @@ export const IpForm = observer(function IpForm({
         value={ip}
         onChangeText={change(setIp)}
       />
-      {error !== undefined && <FormError>{error}</FormError>}
-      {caution !== undefined && <FormError>{caution}</FormError>}
+      <FormError>{error}</FormError>
+      <FormError>{caution}</FormError>
       <Buttons>
         <Button
           {...button}
