@@ -2,8 +2,8 @@ import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
-import { Button, ButtonVariant, SafeAreaInset, SafeAreaLayout } from "ui";
+import { View } from "react-native";
+import { Button, ButtonVariant, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
 
 interface Props {
   picture: ReactNode;
@@ -27,7 +27,7 @@ export const YesNoQuestion = observer(function YesNoQuestion({
     <SafeAreaLayout insets={layoutHelperState.isLarge ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}>
       <Question>
         {picture}
-        <Title accessibilityRole="header">{title}</Title>
+        <Title>{title}</Title>
       </Question>
       <Answers>
         <Button variant={ButtonVariant.Primary} title={strings.yes} onPress={onConfirm} />
@@ -39,7 +39,7 @@ export const YesNoQuestion = observer(function YesNoQuestion({
 
 const Question = variance(View)(() => ({ root: { gap: 20, alignItems: "center", padding: 30 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 22, textAlign: "center", color: palette.textPrimary },
 }));
 

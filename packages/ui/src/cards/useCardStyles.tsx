@@ -1,7 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { ScrollView, type Theme, TouchableOpacity, variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
-import { Button } from "../controls";
+import { Button, Heading } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
 /** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
@@ -50,25 +50,22 @@ export const HeaderTag = variance(View)(({ palette }) => ({
   smPadding: { paddingVertical: 12 },
 }));
 
-export const HeaderTitleTag = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: {
-      ...fontByWeight("700"),
-      flexShrink: 1,
-      // Browsers break long addresses only then.
-      minWidth: 0,
-      fontSize: 18,
-      // Two lines are as high as the header, whose rule goes on from card to card.
-      lineHeight: 20,
-      color: palette.textPrimary,
-    },
-    disabled: { color: palette.uiMain },
-    /** After an arrow or an icon. */
-    offsetRight: { marginLeft: 10 },
-    offsetLeft: { marginRight: 10 },
-  }),
-  () => ({ accessibilityRole: "header" }),
-);
+export const HeaderTitleTag = variance(Heading)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    flexShrink: 1,
+    // Browsers break long addresses only then.
+    minWidth: 0,
+    fontSize: 18,
+    // Two lines are as high as the header, whose rule goes on from card to card.
+    lineHeight: 20,
+    color: palette.textPrimary,
+  },
+  disabled: { color: palette.uiMain },
+  /** After an arrow or an icon. */
+  offsetRight: { marginLeft: 10 },
+  offsetLeft: { marginRight: 10 },
+}));
 
 export const BodyTag = variance(View)(({ mediaQuery }) => ({
   root: { flexGrow: 1, padding: 20 },

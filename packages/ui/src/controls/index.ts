@@ -11,6 +11,7 @@ export {
 export * from "./Button";
 export * from "./CollapsableContainer";
 export * from "./DeviceIcon";
+export * from "./Heading";
 export * from "./IconRing";
 export * from "./InfoBlock";
 export * from "./Input";

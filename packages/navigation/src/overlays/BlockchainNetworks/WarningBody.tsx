@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Image, Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
 import type { NetworkWarningProps } from "./useBlockChainNetworkProps";
 
 interface Props extends NetworkWarningProps {
@@ -25,7 +25,7 @@ export const WarningBody = observer(function WarningBody({
             <Icon source={{ uri: img }} resizeMode="cover" />
           </CenterAppIcon>
         ) : null}
-        {title ? <CenterTitle accessibilityRole="header">{title}</CenterTitle> : null}
+        {title ? <CenterTitle>{title}</CenterTitle> : null}
         {desc ? <CenterDescription>{desc}</CenterDescription> : null}
       </ModalCenter>
       {btnText ? (
@@ -59,7 +59,7 @@ const CenterAppIcon = variance(View)(() => ({
 
 const Icon = variance(Image)(() => ({ root: { width: 100, height: 100 } }));
 
-const CenterTitle = variance(Text)(({ palette, fontByWeight }) => ({
+const CenterTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
 }));
 

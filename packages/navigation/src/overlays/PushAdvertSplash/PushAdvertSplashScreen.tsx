@@ -4,10 +4,10 @@ import { createStylesHook, TouchableOpacity, variance } from "common/views";
 import { type LocalizedAdvert, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { Image, type ImageStyle, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { Image, type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Button, ButtonIconPosition, ButtonVariant, CloseButton, ModalBackdrop } from "ui";
+import { Button, ButtonIconPosition, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
 import { useRemoteIcon } from "../useRemoteIcon";
 import { PushAdvertMarkdown } from "./PushAdvertMarkdown";
 
@@ -42,7 +42,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
       <Animated.View style={[styles.sheet, { paddingTop: top }, entering]}>
         {images.image ? <Picture source={{ uri: images.image }} resizeMode="cover" /> : null}
         <TextBlock isDesktop={isDesktop} style={{ paddingBottom: bottom || 20 }}>
-          <Title accessibilityRole="header">{text.title}</Title>
+          <Title>{text.title}</Title>
           {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
           <Buttons isDesktop={isDesktop}>
             {advert.actions?.map((action, index) => (
@@ -136,7 +136,7 @@ const TextBlock = variance(View)(({ palette }) => ({
   isDesktop: { paddingHorizontal: 32 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginBottom: 10,

@@ -3,7 +3,7 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, CloseButton, ModalBackdrop } from "ui";
+import { Button, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
 import { GlobeErrorSvg, ReloadSvg } from "ui/icons";
 
 export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModalScreen({
@@ -19,7 +19,7 @@ export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModal
         <CloseButton testID="close" onPress={onClose} />
         <Center>
           <GlobeErrorSvg color={palette.textMain} />
-          <Title accessibilityRole="header">{strings["modalRefresh.title"]}</Title>
+          <Title>{strings["modalRefresh.title"]}</Title>
           <Description>{strings["modalRefresh.desc"]}</Description>
         </Center>
         <BottomButton
@@ -45,7 +45,7 @@ const Panel = variance(View)(({ palette, mediaQuery }) => ({
 
 const Center = variance(View)(() => ({ root: { gap: 10, alignItems: "center", paddingVertical: 40 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
 }));
 

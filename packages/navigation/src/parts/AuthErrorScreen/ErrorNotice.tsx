@@ -1,6 +1,6 @@
 import { variance } from "common/views";
 import { Text, View } from "react-native";
-import { ErrorWalletLogo, MaintenanceWalletLogo } from "ui";
+import { ErrorWalletLogo, Heading, MaintenanceWalletLogo } from "ui";
 
 interface Props {
   title: string;
@@ -15,9 +15,7 @@ export function ErrorNotice({ title, description, content, isMaintenance = false
   return (
     <Middle>
       <LogoBox>{isMaintenance ? <MaintenanceWalletLogo /> : <ErrorWalletLogo />}</LogoBox>
-      <Title accessibilityRole="header" isMaintenance={isMaintenance}>
-        {title}
-      </Title>
+      <Title isMaintenance={isMaintenance}>{title}</Title>
       {description ? <Description>{description}</Description> : null}
       {content ? <Content selectable>{content}</Content> : null}
     </Middle>
@@ -30,7 +28,7 @@ const Middle = variance(View)(() => ({
 
 const LogoBox = variance(View)(() => ({ root: { width: 104, marginBottom: 35 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 26,

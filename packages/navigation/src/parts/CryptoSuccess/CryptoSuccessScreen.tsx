@@ -8,6 +8,7 @@ import {
   Button,
   ButtonColor,
   ButtonVariant,
+  Heading,
   LiveRegion,
   MoneyText,
   PageButton,
@@ -58,7 +59,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
       : ReceiptSvg;
   return (
     <PageCard style={isWide && styles.wide}>
-      {isWide && <Title accessibilityRole="header">{title}</Title>}
+      {isWide && <Title>{title}</Title>}
       <Result>
         <Picture width={PICTURE} height={PICTURE} />
         <Texts>
@@ -123,7 +124,7 @@ const ErrorActions = observer(function ErrorActions() {
   );
 });
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, textAlign: "center", color: palette.textMain },
 }));
 

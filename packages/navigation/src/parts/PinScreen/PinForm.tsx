@@ -3,7 +3,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Text, type TextStyle, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
-import { LiveRegion } from "ui";
+import { Heading, LiveRegion } from "ui";
 import { PinMask } from "./PinMask";
 import { useSpaceByShape } from "./useSpaceByShape";
 
@@ -34,12 +34,7 @@ export const PinForm = observer(function PinForm({
   const marginVertical = useSpaceByShape({ wide: 20, low: 15, high: 30 });
   return (
     <Column style={{ paddingTop }}>
-      <Title
-        accessibilityRole="header"
-        accessibilityLiveRegion="polite"
-        smallText={smallText}
-        testID="pin_change_status"
-      >
+      <Title accessibilityLiveRegion="polite" smallText={smallText} testID="pin_change_status">
         {title}
       </Title>
       <Animated.View style={[{ marginVertical }, hasError && styles.shaking]}>
@@ -78,7 +73,7 @@ const styles = css.create({
 // An error takes more room than the dots, in a card, too.
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
-const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("600"),
     fontSize: 16,

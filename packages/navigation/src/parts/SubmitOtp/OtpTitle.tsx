@@ -1,18 +1,14 @@
 import { variance } from "common/views";
-import { Text } from "react-native";
+import { Heading } from "ui";
 
 /** Stands on two lines of about as many words. */
 export function OtpTitle({ text }: { text: string }) {
   const words = text.split(" ");
   const middle = Math.floor(words.length / 2);
-  return (
-    <Title accessibilityRole="header">
-      {`${words.slice(0, middle).join(" ")}\n${words.slice(middle).join(" ")}`}
-    </Title>
-  );
+  return <Title>{`${words.slice(0, middle).join(" ")}\n${words.slice(middle).join(" ")}`}</Title>;
 }
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 22,

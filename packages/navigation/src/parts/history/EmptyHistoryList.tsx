@@ -1,5 +1,6 @@
 import { variance } from "common/views";
 import { Text, View } from "react-native";
+import { Heading } from "ui";
 import { HistorySvg } from "ui/images";
 
 /** Stands in the place of a list to which nothing has happened yet. */
@@ -7,7 +8,7 @@ export function EmptyHistoryList({ title, description }: { title: string; descri
   return (
     <Room>
       <HistorySvg />
-      <Title accessibilityRole="header">{title}</Title>
+      <Title>{title}</Title>
       <Description>{description}</Description>
     </Room>
   );
@@ -17,7 +18,7 @@ const Room = variance(View)(() => ({
   root: { flex: 1, alignItems: "center", justifyContent: "center", padding: 15 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginTop: 20,

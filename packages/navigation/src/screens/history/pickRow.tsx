@@ -1,11 +1,11 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
-import { TouchableListItem } from "ui";
+import { Heading, TouchableListItem } from "ui";
 
 // The parts of a list in which one of a few things is chosen.
 
-export const HistoryListTitle = variance(Text)(({ palette, fontByWeight }) => ({
+export const HistoryListTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     padding: 15,

@@ -1,11 +1,12 @@
 import { variance } from "common/views";
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Heading } from "../../controls";
 
 /** The title of a sheet, or the handle by which it is drawn down. */
 export function HeaderTitle({ title, center = false }: { title?: string; center?: boolean }) {
   return title ? (
     <TitleRow center={center}>
-      <Title accessibilityRole="header">{title}</Title>
+      <Title>{title}</Title>
     </TitleRow>
   ) : (
     <Handle />
@@ -25,7 +26,7 @@ const TitleRow = variance(View)(() => ({
   center: { justifyContent: "center" },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexShrink: 1,

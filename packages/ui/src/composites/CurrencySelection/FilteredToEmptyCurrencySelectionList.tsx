@@ -4,6 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { Heading } from "../../controls";
 import { UfoDarkSvg, UfoLightSvg } from "../../images";
 import type { CurrencySelectionListItemData } from "../CurrencyRows";
 import { CurrencySelectionList, type CurrencySelectionListProps } from "./CurrencySelectionList";
@@ -48,7 +49,7 @@ export function FilteredToEmptyCurrencySelectionTopMessage({ TopView, title, des
     <Block>
       {TopView}
       <Texts>
-        <Title accessibilityRole="header">{title}</Title>
+        <Title>{title}</Title>
         <Description>{description}</Description>
       </Texts>
     </Block>
@@ -74,7 +75,7 @@ const Block = variance(View)(({ mediaQuery }) => ({
 
 const Texts = variance(View)(() => ({ root: { flexShrink: 1 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 20,

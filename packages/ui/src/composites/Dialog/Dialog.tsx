@@ -1,7 +1,8 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Heading } from "../../controls";
 import { CloseButton } from "./CloseButton";
 import { ModalBackdrop } from "./ModalBackdrop";
 
@@ -18,7 +19,7 @@ export const Dialog = observer(function Dialog({ onClose, title, width = 380, ch
     <ModalBackdrop onClose={onClose}>
       <Card style={{ width }}>
         <CloseButton testID="close" onPress={onClose} />
-        {title !== undefined && <Title accessibilityRole="header">{title}</Title>}
+        {title !== undefined && <Title>{title}</Title>}
         {children}
       </Card>
     </ModalBackdrop>
@@ -29,7 +30,7 @@ const Card = variance(View)(({ palette }) => ({
   root: { maxWidth: "100%", maxHeight: "100%", borderRadius: 10, backgroundColor: palette.background },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     paddingTop: 30,

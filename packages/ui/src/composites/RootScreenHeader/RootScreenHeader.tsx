@@ -4,6 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { Text, View } from "react-native";
+import { Heading } from "../../controls";
 import { BellSvg, BurgerSvg, type Icon, QrSvg } from "../../icons";
 import { SafeAreaInset, SafeAreaLayout } from "../layouts";
 import { menuLabels } from "./menuLabels";
@@ -50,12 +51,7 @@ export const RootScreenHeader = observer(function RootScreenHeader({
           {customTitle ??
             (title !== "" && (
               <Pill>
-                <Title
-                  accessibilityRole="header"
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
-                  minimumFontScale={0.7}
-                >
+                <Title numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
                   {title}
                 </Title>
               </Pill>
@@ -144,7 +140,7 @@ const Pill = variance(View)(({ palette, chroma }) => ({
   },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("bold"), fontSize: 16, textAlign: "center", color: palette.whitey },
 }));
 

@@ -4,6 +4,7 @@ import { type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
+import { Heading } from "../../controls";
 import { CrossSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
 import type { TutorialStep, TutorialStepName } from "./TutorialState";
@@ -97,7 +98,7 @@ export const StepCard = observer(function StepCard({
             <Path d="M15 0L30 14H0Z" fill="white" />
           </Svg>
         )}
-        <Title accessibilityRole="header">{strings[title]}</Title>
+        <Title>{strings[title]}</Title>
         <Description>{strings[description]}</Description>
         <TouchableOpacity
           testID={closeTestID}
@@ -123,7 +124,7 @@ const Card = variance(View)(({ mediaQuery }) => ({
   },
 }));
 
-const Title = variance(Text)(({ fontByWeight }) => ({
+const Title = variance(Heading)(({ fontByWeight }) => ({
   root: { ...fontByWeight("600"), marginRight: 30, fontSize: 16, color: "#000" },
 }));
 

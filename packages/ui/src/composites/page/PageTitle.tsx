@@ -1,7 +1,8 @@
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Heading } from "../../controls";
 import type { Icon as IconView } from "../../icons";
 
 interface Props {
@@ -17,7 +18,7 @@ export const PageTitle = observer(function PageTitle({ Icon, title, children }: 
   return (
     <Line>
       <Icon width={22} height={22} color={palette.textMain} />
-      <Title accessibilityRole="header">{title}</Title>
+      <Title>{title}</Title>
       {children}
     </Line>
   );
@@ -27,7 +28,7 @@ const Line = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 24 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexGrow: 1,

@@ -1,6 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { Text, View, type ViewStyle } from "react-native";
+import { View, type ViewStyle } from "react-native";
+import { Heading } from "../Heading";
 
 interface Props {
   title: string;
@@ -12,7 +13,7 @@ interface Props {
 export function SelectionCryptoTitle({ title, isLg = false }: Props) {
   return (
     <Block isLg={isLg}>
-      <Title accessibilityRole="header">{title}:</Title>
+      <Title>{title}:</Title>
     </Block>
   );
 }
@@ -26,7 +27,7 @@ const Block = variance(View)(({ palette, mediaQuery }) => ({
   isLg: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 15, paddingBottom: 10 } }),
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("bold"),
     paddingTop: 20,

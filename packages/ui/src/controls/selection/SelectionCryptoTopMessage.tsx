@@ -3,6 +3,7 @@ import { variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
+import { Heading } from "../Heading";
 
 interface Props {
   texts?: { title: TextKey; message: TextKey };
@@ -17,9 +18,7 @@ export const SelectionCryptoTopMessage = observer(function SelectionCryptoTopMes
   const strings = useStrings();
   return texts ? (
     <Block isCentered={isCentered}>
-      <Title accessibilityRole="header" isCentered={isCentered}>
-        {strings[texts.title]}
-      </Title>
+      <Title isCentered={isCentered}>{strings[texts.title]}</Title>
       <Message isCentered={isCentered}>{strings[texts.message]}</Message>
     </Block>
   ) : null;
@@ -35,7 +34,7 @@ const Block = variance(View)(({ mediaQuery }) => ({
   isCentered: { alignItems: "center", paddingTop: 0 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), marginBottom: 10, fontSize: 20, color: palette.textPrimary },
   isCentered: { textAlign: "center" },
 }));

@@ -1,8 +1,9 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/layouts";
+import { Heading } from "../../controls";
 import { growWithText } from "../../theme";
 
 /** Letters from which on a title may need two lines on the smallest phones. */
@@ -37,7 +38,6 @@ export const NavigationBar = observer(function NavigationBar({
           <TitleArea withLargeTitle={withLargeTitle}>
             {titleIcon}
             <Title
-              accessibilityRole="header"
               // Enlarged, the words of two lines may need more.
               numberOfLines={Math.ceil(growWithText(2))}
               isLong={title.length > LONG_TITLE}
@@ -88,7 +88,7 @@ const TitleArea = variance(View)(() => ({
   withLargeTitle: { justifyContent: "flex-start" },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexShrink: 1,

@@ -1,6 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
+import { Heading } from "../../controls";
 
 /** What belongs together on a page: in a box of its own on the phone, straight in the card of a wide window. */
 export const SettingsBlock = variance(View)(({ palette, mediaQuery }) => ({
@@ -13,12 +14,9 @@ export const SettingsBlock = variance(View)(({ palette, mediaQuery }) => ({
   },
 }));
 
-export const BlockTitle = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
-  }),
-  () => ({ accessibilityRole: "header" }),
-);
+export const BlockTitle = variance(Heading)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
+}));
 
 export const BlockText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, color: palette.textAdditional1 },

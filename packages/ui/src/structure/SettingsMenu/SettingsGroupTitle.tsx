@@ -3,7 +3,8 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { Heading } from "../../controls";
 
 interface Props {
   title: string;
@@ -27,7 +28,7 @@ export const SettingsGroupTitle = observer(function SettingsGroupTitle({
   const strings = useStrings();
   return (
     <Row first={first} style={style}>
-      <Title accessibilityRole="header">{title}</Title>
+      <Title>{title}</Title>
       {Tag}
       {Icon ? (
         <IconButton
@@ -57,7 +58,7 @@ const Row = variance(View)(({ mediaQuery }) => ({
   first: { paddingTop: 0 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 16,

@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { CloseButton, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
@@ -31,7 +31,7 @@ export const AdvertPanel = observer(function AdvertPanel({
       <CloseButton style={{ top: 15 + topInset }} onPress={onClose} />
       {picture}
       <Content grows={grows} insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-        <Title accessibilityRole="header">{title}</Title>
+        <Title>{title}</Title>
         <Body>{body}</Body>
         {children}
       </Content>
@@ -61,7 +61,7 @@ const Content = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   grows: { flexGrow: 1 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 26,

@@ -1,8 +1,8 @@
 import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
-import { ModalContainer } from "ui";
+import { View } from "react-native";
+import { Heading, ModalContainer } from "ui";
 import { CrossSvg } from "ui/icons";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
@@ -19,7 +19,7 @@ export const ModalFrame = observer(function ModalFrame({
     <Backdrop>
       <Panel>
         <Header>
-          <Title accessibilityRole="header">{titleText}</Title>
+          <Title>{titleText}</Title>
           <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
             <CrossSvg width={22} height={22} />
           </TouchableOpacity>
@@ -51,7 +51,7 @@ const Header = variance(View)(() => ({
   root: { flexDirection: "row", gap: 15, alignItems: "center", justifyContent: "space-between" },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 18, lineHeight: 22, color: palette.textMain },
 }));
 

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, CloseButton, ModalBackdrop, useIsDimensions } from "ui";
+import { Button, ButtonColor, ButtonVariant, CloseButton, Heading, ModalBackdrop, useIsDimensions } from "ui";
 import { GooglePlaySvg } from "ui/images";
 import { ButtonWithCountdown } from "./ButtonWithCountdown";
 import { RateModalStars } from "./RateModalStars";
@@ -79,12 +79,9 @@ const Card = variance(View)(({ palette }) => ({
   },
 }));
 
-const Title = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: { ...fontByWeight("700"), fontSize: 22, textAlign: "center", color: palette.textMain },
-  }),
-  () => ({ accessibilityRole: "header" }),
-);
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 22, textAlign: "center", color: palette.textMain },
+}));
 
 const Subtitle = variance(Text)(({ palette, fontByWeight }) => ({
   root: {

@@ -4,7 +4,7 @@ import { TransactionFilterKind, useRoot, useStrings } from "core";
 import dayjs from "dayjs";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { CurrencyCircleLogo, TransactionFilterIcon, useIsDimensions } from "ui";
+import { CurrencyCircleLogo, Heading, TransactionFilterIcon, useIsDimensions } from "ui";
 import { FilterSvg, HistorySvg } from "ui/icons";
 import { historyFilterKindStrings } from "../historyFilterKindStrings";
 
@@ -36,10 +36,10 @@ export const HistoryFilterHeader = observer(function HistoryFilterHeader({
   return (
     <Bar>
       {isWide && (
-        <Heading>
+        <TitleRow>
           <HistorySvg color={palette.primary} secondColor={palette.background} />
-          <Title accessibilityRole="header">{strings["screenTitle.history"]}</Title>
-        </Heading>
+          <Title>{strings["screenTitle.history"]}</Title>
+        </TitleRow>
       )}
       <Frame>
         <Chips>
@@ -90,9 +90,9 @@ const Bar = variance(View)(({ mediaQuery }) => ({
   }),
 }));
 
-const Heading = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 10 } }));
+const TitleRow = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 10 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
 }));
 

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { MoneyText, TouchableListItem, useIsDimensions } from "ui";
+import { Heading, MoneyText, TouchableListItem, useIsDimensions } from "ui";
 import { ArrowDownWideSvg, ArrowRightSvg, type Icon } from "ui/icons";
 
 interface Props {
@@ -27,7 +27,7 @@ export const FilterItem = observer(function FilterItem({
   const isWide = useIsDimensions("lg");
   return (
     <View style={isWide && styles.cell}>
-      {!isWide && <Heading accessibilityRole="header">{`${heading}:`}</Heading>}
+      {!isWide && <ItemHeading>{`${heading}:`}</ItemHeading>}
       <Row
         testID={testID}
         isWide={isWide}
@@ -47,7 +47,7 @@ export const FilterItem = observer(function FilterItem({
 
 const SmallArrow: Icon = (props) => <ArrowDownWideSvg {...props} width={22} height={22} />;
 
-const Heading = variance(Text)(({ palette, fontByWeight }) => ({
+const ItemHeading = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), padding: 15, fontSize: 16, color: palette.textMain },
 }));
 

@@ -2,8 +2,17 @@ import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonColor, ButtonVariant, PageCard, PageEnd, TouchableOpacity, useIsDimensions } from "ui";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  Heading,
+  PageCard,
+  PageEnd,
+  TouchableOpacity,
+  useIsDimensions,
+} from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { HistoryFilter } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";
@@ -77,7 +86,7 @@ const Header = observer(function Header({
   return (
     <Bar>
       <FilterSvg color={palette.primary} />
-      <Title accessibilityRole="header">{strings["screenTitle.filters"]}</Title>
+      <Title>{strings["screenTitle.filters"]}</Title>
       <TouchableOpacity
         accessibilityLabel={strings[isChosen ? "historyFilterScreen.reset" : "historyFilterScreen.submit"]}
         hitSlop={10}
@@ -93,7 +102,7 @@ const Bar = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", gap: 10 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flex: 1, fontSize: 18, color: palette.textMain },
 }));
 

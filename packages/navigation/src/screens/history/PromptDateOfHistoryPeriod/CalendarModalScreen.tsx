@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useReducer } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Dialog } from "ui";
+import { Button, ButtonColor, ButtonVariant, Dialog, Heading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
 import { toHeading } from "../../../parts";
 import { CalendarCell } from "./CalendarCell";
@@ -33,7 +33,7 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
   return (
     <Dialog width={WIDTH} onClose={onBack}>
       <Header testID="calendar-modal">
-        <HeaderText accessibilityRole="header" accessibilityLiveRegion="polite">
+        <HeaderText accessibilityLiveRegion="polite">
           {toHeading(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
         </HeaderText>
       </Header>
@@ -99,7 +99,7 @@ const Header = variance(View)(({ palette }) => ({
   },
 }));
 
-const HeaderText = variance(Text)(({ palette, fontByWeight }) => ({
+const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 

@@ -3,8 +3,17 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef } from "react";
-import { StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Input, PageCard, useIsDimensions, WideBackButton } from "ui";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  Heading,
+  Input,
+  PageCard,
+  useIsDimensions,
+  WideBackButton,
+} from "ui";
 import { CalendarWithoutCircle } from "ui/icons";
 
 type Bound = "from" | "to";
@@ -35,7 +44,7 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
   return (
     <PageCard>
       {isWide && <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />}
-      <Title accessibilityRole="header">{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
+      <Title>{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
       <Fields>
         <DateField
           {...createField("from")}
@@ -117,7 +126,7 @@ const CalendarButton = observer(function CalendarButton({
   );
 });
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
 }));
 

@@ -61,7 +61,7 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   if (!isWide) {
     return (
       <>
-        <HistoryListTitle accessibilityRole="header">{`${title}:`}</HistoryListTitle>
+        <HistoryListTitle>{`${title}:`}</HistoryListTitle>
         <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
           {rows}
         </SafeAreaScrollView>

@@ -16,7 +16,7 @@ export const PromptWalletGroupToFilterHistoryContainer = observer(
           data={walletGroups}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <HistoryWalletListItem data={item} />}
-          ListHeaderComponent={<HistoryListTitle accessibilityRole="header">Choose Wallet:</HistoryListTitle>}
+          ListHeaderComponent={<HistoryListTitle>Choose Wallet:</HistoryListTitle>}
           stickyHeaderIndices={HEADING}
         />
       </HistoryFrame>

@@ -11,8 +11,8 @@ import {
   WalletLimitPeriod,
 } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
-import { Button, ButtonVariant, MoneyText } from "ui";
+import { View } from "react-native";
+import { Button, ButtonVariant, Heading, MoneyText } from "ui";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
 import { useComputeEndPeriodLimitTime, useDiffFormattedTime } from "./limitTimes";
 import { WalletLimitProgressBar } from "./WalletLimitProgressBar";
@@ -53,7 +53,7 @@ export const LimitInfo = observer(function LimitInfo({ period, currency, limit, 
   return (
     <Frame>
       <Part tinted={newLimit !== undefined}>
-        <Title accessibilityRole="header">{strings[title]}</Title>
+        <Title>{strings[title]}</Title>
         {limit ? (
           <ActiveLimit
             period={period}
@@ -207,7 +207,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
   const hours = useDiffFormattedTime(limit.activated_at);
   return (
     <>
-      <Title accessibilityRole="header">{title}</Title>
+      <Title>{title}</Title>
       <Figures>{formatCryptoValue(limit.limit, currency.fractionDigits)}</Figures>
       <Line>{`${strings["limitsSettingsScreen.newLimit.applyIn"]} ${hours}`}</Line>
       <Button
@@ -241,7 +241,7 @@ const Part = variance(View)(({ palette }) => ({
   },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), fontSize: 14, textAlign: "center", color: palette.textAdditional2 },
 }));
 

@@ -1,8 +1,7 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text } from "react-native";
-import { SafeAreaInset, SafeAreaLayout, useAbbreviateText } from "ui";
+import { Heading, SafeAreaInset, SafeAreaLayout, useAbbreviateText } from "ui";
 import { CrossSvg } from "ui/icons";
 
 interface Props {
@@ -20,7 +19,7 @@ export const UserSettingsHeader = observer(function UserSettingsHeader({ name, o
       <Close accessibilityLabel={strings["preCloseWindow.button"]} onPress={onClosePress}>
         <CrossSvg color={palette.whitey} />
       </Close>
-      <Name accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
+      <Name numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
         {getAbbreviateText(name)}
       </Name>
     </Bar>
@@ -37,7 +36,7 @@ const Close = variance(TouchableOpacity)(() => ({
   root: { width: BUTTON_WIDTH, height: 50, alignItems: "center", justifyContent: "center" },
 }));
 
-const Name = variance(Text)(({ palette, fontByWeight }) => ({
+const Name = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flex: 1,

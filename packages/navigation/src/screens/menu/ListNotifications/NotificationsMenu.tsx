@@ -1,7 +1,8 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { View } from "react-native";
+import { Heading } from "ui";
 import { GearSvg } from "ui/icons";
 import { NotificationsScreen } from "./NotificationsScreen";
 import { useNotifications } from "./useNotifications";
@@ -18,7 +19,7 @@ export const NotificationsMenu = observer(function NotificationsMenu({
   return (
     <>
       <Top>
-        <Title accessibilityRole="header">{strings["headerNotificationsPopup.title"]}</Title>
+        <Title>{strings["headerNotificationsPopup.title"]}</Title>
         {onNotificationSettings && (
           <TouchableOpacity
             accessibilityLabel={strings["userSettings.notifications"]}
@@ -45,6 +46,6 @@ const Top = variance(View)(({ palette }) => ({
   },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, color: palette.textMain },
 }));

@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { EXTRA_BOTTOM_OFFSET } from "ui";
+import { EXTRA_BOTTOM_OFFSET, Heading } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
@@ -37,7 +37,7 @@ const ExtraDetails = observer(function ExtraDetails() {
   const strings = useStrings();
   return (
     <Block>
-      <Title accessibilityRole="header">{strings["buyCrypto.select"]}</Title>
+      <Title>{strings["buyCrypto.select"]}</Title>
       <Description>{strings["buyCrypto.selectDesc"]}</Description>
     </Block>
   );
@@ -47,7 +47,7 @@ const Block = variance(View)(({ mediaQuery }) => ({
   root: { gap: 5, padding: 20, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { paddingHorizontal: 0 } }) },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
 }));
 

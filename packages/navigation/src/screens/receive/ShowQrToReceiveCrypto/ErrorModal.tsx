@@ -30,7 +30,7 @@ export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props
             <Logo width={86} height={86} />
             <ErrorLabelSvg width={40} height={40} style={{ position: "absolute", right: -10, bottom: -10 }} />
           </View>
-          <MessageTitle accessibilityRole="header">{strings["buyCrypto.errorDeposit.title"]}</MessageTitle>
+          <MessageTitle>{strings["buyCrypto.errorDeposit.title"]}</MessageTitle>
           <MessageText>{strings["buyCrypto.errorDeposit.description"]}</MessageText>
           <Line>
             <WarningSvg width={22} height={22} color={palette.error} />

@@ -22,7 +22,7 @@ export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, on
       <SheetOrDialog onClose={onCancel}>
         <Message insets={SafeAreaInset.BOTTOM}>
           <Picture />
-          <MessageTitle accessibilityRole="header">{strings["buyCrypto.backMessage.title"]}</MessageTitle>
+          <MessageTitle>{strings["buyCrypto.backMessage.title"]}</MessageTitle>
           <MessageText>{strings["buyCrypto.backMessage.description"]}</MessageText>
           <Button
             variant={ButtonVariant.Primary}

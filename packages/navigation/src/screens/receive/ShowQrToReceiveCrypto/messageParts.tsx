@@ -1,13 +1,13 @@
 import { variance } from "common/views";
 import { Text } from "react-native";
-import { SafeAreaLayout } from "ui";
+import { Heading, SafeAreaLayout } from "ui";
 
 /** The parts of the messages about a purchase. */
 export const Message = variance(SafeAreaLayout)(() => ({
   root: { alignItems: "center", gap: 20, padding: 30 },
 }));
 
-export const MessageTitle = variance(Text)(({ palette, fontByWeight }) => ({
+export const MessageTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 20, textAlign: "center", color: palette.textMain },
 }));
 

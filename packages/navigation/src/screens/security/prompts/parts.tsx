@@ -1,22 +1,20 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
+import { Heading } from "ui";
 
 /** Picture, title and text, one under the other. */
 export const PromptWords = variance(View)(() => ({ root: { gap: 15, alignItems: "center" } }));
 
-export const PromptTitle = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: {
-      ...fontByWeight("700"),
-      fontSize: 22,
-      lineHeight: 28,
-      textAlign: "center",
-      color: palette.textPrimary,
-    },
-  }),
-  () => ({ accessibilityRole: "header" }),
-);
+export const PromptTitle = variance(Heading)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 22,
+    lineHeight: 28,
+    textAlign: "center",
+    color: palette.textPrimary,
+  },
+}));
 
 export const PromptText = variance(Text)(({ palette, fontByWeight }) => ({
   root: {

@@ -6,6 +6,7 @@ import { StyleSheet, Text, View } from "react-native";
 import {
   CommonRefreshControl,
   CurrencyCircleLogo,
+  Heading,
   SafeAreaFlatList,
   SafeAreaInset,
   Separator,
@@ -68,7 +69,7 @@ const Header = observer(function Header({ goBack }: Pick<Props, "goBack">) {
         onPress={goBack}
       />
       <QrHistorySvg width={22} height={22} color={palette.info} />
-      <Title accessibilityRole="header">{strings["screenTitle.history"]}</Title>
+      <Title>{strings["screenTitle.history"]}</Title>
     </HeaderRow>
   );
 });
@@ -108,7 +109,7 @@ const HeaderRow = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 24, marginBottom: 20 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.textMain },
 }));
 

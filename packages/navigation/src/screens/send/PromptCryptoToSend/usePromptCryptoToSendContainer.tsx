@@ -2,8 +2,8 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { type CurrencySelectionItem, getDefaultAddressParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View, type ViewStyle } from "react-native";
-import { useIsExchangeAllowed, WalletActionKind } from "ui";
+import { View, type ViewStyle } from "react-native";
+import { Heading, useIsExchangeAllowed, WalletActionKind } from "ui";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
 import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
@@ -43,7 +43,7 @@ const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions(
   const strings = useStrings();
   return (
     <Options>
-      <Title accessibilityRole="header">{strings["selectionForSendScreen.additionOptions"]}</Title>
+      <Title>{strings["selectionForSendScreen.additionOptions"]}</Title>
       <Choice>
         <CurrencyListItem type={WalletActionKind.Exchange} smallCard single onPress={onExchangePress} />
       </Choice>
@@ -57,6 +57,6 @@ const Choice = variance(View)(({ mediaQuery }) => ({
   root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", width: "50%" } }),
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), paddingHorizontal: 15, fontSize: 16, color: palette.textMain },
 }));

@@ -3,8 +3,16 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useMemo, useRef } from "react";
-import { StyleSheet, Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import { StyleSheet, View } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  EXTRA_BOTTOM_OFFSET,
+  Heading,
+  SafeAreaInset,
+  SafeAreaLayout,
+} from "ui";
 import { CrossSvg, HistoryTabSvg, QrSvg } from "ui/icons";
 import { CameraTitle, NeedAccess, useCameraPermission } from "../../../parts";
 import { CameraBackgroundMask } from "./CameraBackgroundMask";
@@ -94,7 +102,7 @@ const CameraHeader = observer(function CameraHeader({ onClose }: Pick<Props, "on
     <Header insets={SafeAreaInset.TOP}>
       <HeaderRow>
         <QrSvg width={25} height={25} color={palette.primary} />
-        <HeaderTitle accessibilityRole="header">{strings["screenTitle.qrCode"]}</HeaderTitle>
+        <HeaderTitle>{strings["screenTitle.qrCode"]}</HeaderTitle>
         <TouchableOpacity
           accessibilityLabel={strings["sendCrypto.comission.tooltip.close"]}
           hitSlop={20}
@@ -122,7 +130,7 @@ const HeaderRow = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 10, minHeight: 60 },
 }));
 
-const HeaderTitle = variance(Text)(({ palette, fontByWeight }) => ({
+const HeaderTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 18, color: palette.whitey },
 }));
 

@@ -1,8 +1,8 @@
 import { variance } from "common/views";
 import { type SessionListItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, SafeAreaFlatList, SafeAreaInset } from "ui";
+import { View } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, Heading, SafeAreaFlatList, SafeAreaInset } from "ui";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
 interface Props {
@@ -43,19 +43,16 @@ export const ActiveSessionsScreen = observer(function ActiveSessionsScreen({
 
 function SessionHeader({ title }: { title: string }) {
   return (
-    <Heading>
+    <TitleRow>
       <Title>{title}</Title>
-    </Heading>
+    </TitleRow>
   );
 }
 
-const Heading = variance(View)(({ palette }) => ({
+const TitleRow = variance(View)(({ palette }) => ({
   root: { padding: 15, borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
 }));
 
-const Title = variance(Text)(
-  ({ palette, fontByWeight }) => ({
-    root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
-  }),
-  () => ({ accessibilityRole: "header" }),
-);
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textPrimary },
+}));

@@ -11,6 +11,7 @@ import {
   ButtonColor,
   ButtonVariant,
   EXTRA_BOTTOM_OFFSET,
+  Heading,
   SafeAreaInset,
   SafeAreaLayout,
   Separator,
@@ -92,7 +93,7 @@ const IpListEmpty = observer(function IpListEmpty({ type }: { type: IpType }) {
   const { emptyTitle, emptyText } = getIpList(type);
   return (
     <Empty>
-      <EmptyTitle accessibilityRole="header">{strings[emptyTitle]}</EmptyTitle>
+      <EmptyTitle>{strings[emptyTitle]}</EmptyTitle>
       <EmptyText>{strings[emptyText]}</EmptyText>
     </Empty>
   );
@@ -157,7 +158,7 @@ const Empty = variance(View)(() => ({
   root: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
 }));
 
-const EmptyTitle = variance(Text)(({ palette, fontByWeight }) => ({
+const EmptyTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     fontSize: 16,

@@ -8,6 +8,7 @@ import {
   ButtonColor,
   ButtonVariant,
   CenteredCardLayout,
+  Heading,
   SafeAreaInset,
   SafeAreaLayout,
   ScrollView,
@@ -27,7 +28,7 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <Middle>
             <WalletReadyPicture />
-            <Title accessibilityRole="header">{strings["congratulationsScreen.title"]}</Title>
+            <Title>{strings["congratulationsScreen.title"]}</Title>
             <Description>{strings["congratulationsScreen.description"]}</Description>
             <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
           </Middle>
@@ -49,7 +50,7 @@ const Middle = variance(View)(() => ({
   root: { flexGrow: 1, gap: 15, alignItems: "center", justifyContent: "center" },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginTop: 25,

@@ -3,8 +3,16 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
-import { Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { Button, ButtonColor, ButtonVariant, CenteredCardLayout, SafeAreaInset, SafeAreaLayout } from "ui";
+import { type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonColor,
+  ButtonVariant,
+  CenteredCardLayout,
+  Heading,
+  SafeAreaInset,
+  SafeAreaLayout,
+} from "ui";
 import { useIsLong } from "../../../parts";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
@@ -33,9 +41,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
       <Page insets={SafeAreaInset.BOTTOM}>
         <Middle>
           <PendingRequestLoader isReadyToShown={isReadyToShown} />
-          <Title accessibilityRole="header" accessibilityLiveRegion="polite">
-            {title}
-          </Title>
+          <Title accessibilityLiveRegion="polite">{title}</Title>
         </Middle>
         <Buttons>
           <LogButton />
@@ -59,7 +65,7 @@ const Middle = variance(View)(() => ({
   root: { flex: 1, gap: 40, alignItems: "center", justifyContent: "center", padding: 15 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("600"),
     fontSize: 18,

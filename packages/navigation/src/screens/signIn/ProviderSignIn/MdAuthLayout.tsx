@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { Text, View } from "react-native";
-import { CenteredCardLayout, SafeAreaInset, SafeAreaLayout, ScrollView } from "ui";
+import { CenteredCardLayout, Heading, SafeAreaInset, SafeAreaLayout, ScrollView } from "ui";
 import { MdAuthButton } from "./MdAuthButton";
 import type { OAuthVariant } from "./OAuthVariant";
 import type { AuthKind } from "./ProviderButtons";
@@ -32,7 +32,7 @@ export const MdAuthLayout = observer(function MdAuthLayout({
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <Middle>
           <Icon />
-          <Title accessibilityRole="header">{title}</Title>
+          <Title>{title}</Title>
           <Description>{description}</Description>
         </Middle>
       </ScrollView>
@@ -47,7 +47,7 @@ const Middle = variance(View)(() => ({
   root: { flex: 1, gap: 15, alignItems: "center", justifyContent: "center", padding: 15 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginTop: 15,

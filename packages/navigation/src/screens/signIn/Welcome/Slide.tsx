@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { growWithText, ScrollView } from "ui";
+import { growWithText, Heading, ScrollView } from "ui";
 
 interface Props {
   Icon: ComponentType;
@@ -26,7 +26,7 @@ export const Slide = observer(function Slide({ Icon, title, description, style }
           <Icon />
         </UpperHalf>
         <LowerHalf>
-          <Title accessibilityRole="header">{title}</Title>
+          <Title>{title}</Title>
           <Description>{description}</Description>
         </LowerHalf>
       </Content>
@@ -49,7 +49,7 @@ const UpperHalf = variance(View)(() => ({ root: { ...HALF, justifyContent: "flex
 
 const LowerHalf = variance(View)(() => ({ root: { ...HALF, minHeight: growWithText(180) } }));
 
-const Title = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("700"),
     marginTop: 30,

@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonVariant, CardGround, createCardStyle } from "ui";
+import { Button, ButtonVariant, CardGround, createCardStyle, Heading } from "ui";
 import { CardSvg } from "ui/icons";
 
 interface Props extends ComponentProps<typeof View> {
@@ -32,7 +32,7 @@ export const BannerCardButton = observer(function BannerCardButton({
           <Content>
             <Picture>{icon}</Picture>
             <Texts>
-              <Title accessibilityRole="header">{strings["noCrypto.web.bannerBuy.Title"]}</Title>
+              <Title>{strings["noCrypto.web.bannerBuy.Title"]}</Title>
               <Description>{strings["noCrypto.web.bannerBuy.Description"]}</Description>
               <BuyButton
                 testID={buyCryptoTestId}
@@ -71,7 +71,7 @@ const Picture = variance(View)(() => ({
 
 const Texts = variance(View)(() => ({ root: { width: "60%" } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 32, color: palette.textMain },
 }));
 

@@ -1,8 +1,8 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
-import { AnimatedCardButtonContainer } from "ui";
+import { View } from "react-native";
+import { AnimatedCardButtonContainer, Heading } from "ui";
 import { FirstStepCard } from "../../../parts";
 
 interface Props {
@@ -27,7 +27,7 @@ export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
   return (
     <Column>
       <AnimatedCardButtonContainer>
-        <Title accessibilityRole="header">{strings["noCrypto.Title"]}</Title>
+        <Title>{strings["noCrypto.Title"]}</Title>
       </AnimatedCardButtonContainer>
       {steps.map(
         ({ step, delay, onPress }) =>
@@ -46,6 +46,6 @@ const Column = variance(View)(({ palette }) => ({
   root: { flexGrow: 1, gap: 10, padding: 15, overflow: "hidden", backgroundColor: palette.additional4 },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), marginVertical: 10, fontSize: 20, lineHeight: 24, color: palette.textMain },
 }));

@@ -2,8 +2,8 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { Text, View } from "react-native";
-import { growWithText, toBackgroundImage } from "ui";
+import { View } from "react-native";
+import { growWithText, Heading, toBackgroundImage } from "ui";
 import { WalletSlide } from "./WalletSlide";
 
 /** The card with the total balance. */
@@ -11,7 +11,7 @@ export const WalletsSlider = observer(function WalletsSlider(props: ComponentPro
   const strings = useStrings();
   return (
     <Card>
-      <Title accessibilityRole="header">{strings["walletsScreen.totalBalance"]}</Title>
+      <Title>{strings["walletsScreen.totalBalance"]}</Title>
       <WalletSlide {...props} />
     </Card>
   );
@@ -29,7 +29,7 @@ const Card = variance(View)(({ palette }) => ({
   },
 }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     marginTop: 20,
