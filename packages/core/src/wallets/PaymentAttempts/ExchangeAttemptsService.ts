@@ -8,7 +8,8 @@ import {
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
-import { type Attempt, type Fate, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
+import { PaymentAttempts } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
@@ -34,19 +35,15 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
     return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", { token, ...proof });
   }
 
-  protected override _getEnd({ payment }: Attempt<ExchangeQuote>): number {
-    return payment.date + QUOTE_LIFE;
-  }
-
   /** Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. */
-  protected override async _learnFate(quote: ExchangeQuote, isOver: boolean): Promise<Fate | undefined> {
-    if (!isOver) {
+  protected override async _learnFate({ payment: quote }: Attempt<ExchangeQuote>): Promise<Fate | undefined> {
+    if (this.root.time.now() < quote.date + QUOTE_LIFE) {
       return undefined;
     }
     const answer = await this._call(quote);
     return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect
       ? this._findInHistory(quote)
-      : this._judge(answer);
+      : readFate(answer);
   }
 
   protected override _isOnShow({ payment, progress }: Attempt<ExchangeQuote>, route: Route): boolean {

@@ -1,13 +1,13 @@
 import { type Either, isRecord, success } from "common";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { StoredValue } from "../../storage/StoredValue";
+import { type Attempt, PaymentProgress } from "./Attempt";
 
 interface KeptPayment<Payment> {
   /** Whose it is. Others who sign in on the device learn nothing of it. */
   account: string;
   id: string;
-  payment: Payment;
-  sentAt: number;
+  attempt: Attempt<Payment>;
 }
 
 /** What the device keeps of payments until their users know what became of them. */
@@ -25,8 +25,12 @@ export class KeptPayments<Payment> {
     return kept.success ? success(kept.right.filter((one) => one.account === account)) : kept;
   }
 
-  keep(payment: KeptPayment<Payment>): Promise<Either> {
-    return this._stored.change((kept) => [...kept.filter(({ id }) => id !== payment.id), payment]);
+  keep(account: string, id: string, attempt: Attempt<Payment>): Promise<Either> {
+    // Whoever reads it back has not heard the answer.
+    const isSending = attempt.progress === PaymentProgress.Sending;
+    const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
+    const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined } };
+    return this._stored.change((others) => [...others.filter((one) => one.id !== id), kept]);
   }
 
   forget(id: string): Promise<Either> {
@@ -39,7 +43,9 @@ function isKept<Payment>(value: unknown): value is KeptPayment<Payment> {
     isRecord(value) &&
     typeof value.account === "string" &&
     typeof value.id === "string" &&
-    typeof value.sentAt === "number" &&
-    isRecord(value.payment)
+    isRecord(value.attempt) &&
+    typeof value.attempt.sentAt === "number" &&
+    typeof value.attempt.progress === "number" &&
+    isRecord(value.attempt.payment)
   );
 }

@@ -66,6 +66,13 @@ async function openApp() {
 
 it.each([
   ["a lost connection", async ({ getApp }: App) => getApp().network.cut()],
+  [
+    "a lost connection and a fault of the server",
+    async ({ getApp }: App) => {
+      getApp().server.failNext(ASK, UNKNOWN);
+      getApp().network.cut();
+    },
+  ],
   ["a restart", ({ restart }: App) => restart()],
   ["a sign-out", ({ signInAgain }: App) => signInAgain()],
 ])("tells after %s that the payment was made, once", async (_, lose) => {
@@ -77,7 +84,7 @@ it.each([
   void send(withdrawal);
   await getApp().tick(100);
   await lose(app);
-  await getApp().tick(2000);
+  await getApp().tick(12_000);
   expect(getNews()).toEqual([SENT]);
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(0.2504, 8);
   await restart();
@@ -99,21 +106,22 @@ it("says nothing of it to another user of the device", async () => {
   expect(getNews()).toEqual([SENT]);
 });
 
-it("tells also of a payment that reaches the server late", async () => {
-  const { create, send, finish, getApp, getNews } = await openApp();
-  const { root, server, network, tick } = getApp();
+it("says once that a payment was not made, and tells also of one that reaches the server late", async () => {
+  const { create, send, getApp, getNews, restart } = await openApp();
   const withdrawal = await create();
-  server.ignoreNext(CONFIRM);
+  getApp().server.ignoreNext(CONFIRM);
   void send(withdrawal);
-  await tick(100);
-  network.cut();
-  await tick(2000);
+  await getApp().tick(100);
+  getApp().network.cut();
+  await getApp().tick(2000);
   expect(getNews()).toEqual([NOT_SENT]);
+  await restart();
+  expect(getNews()).toEqual([]);
+  const { root, server, tick } = getApp();
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
-  await finish(
-    root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...proof }),
-  );
-  expect(getNews()).toEqual([NOT_SENT, SENT]);
+  void root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...proof });
+  await tick(500);
+  expect(getNews()).toEqual([SENT]);
 });
 
 it.each([
@@ -204,7 +212,7 @@ it.each([
   release?.();
   await tick(50_000);
   expect([getNews(), root.exchangeAttempts.open]).toEqual([[], quote]);
-  await tick(20_000);
+  await tick(25_000);
   expect(getNews()).toEqual([news]);
   expect(root.exchangeAttempts.open).toBeUndefined();
   expect(before - getTotal(TERMS.walletId)).toBe(end === "made" ? 0.5 : 0);

@@ -1,4 +1,4 @@
-import { CommonErrorCode, type Empty, type TwoFaProof } from "api";
+import type { Empty, TwoFaProof } from "api";
 import {
   APP_WINDOW_ACTIVE,
   type AppWindowStateService,
@@ -10,7 +10,6 @@ import {
   type ErrorParserImpl,
   error,
   type FlashMessageImpl,
-  getErrorCode,
   type JsonRpcCaller,
   listenToServerEvent,
   type NavigationContainerStateImpl,
@@ -24,60 +23,11 @@ import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation";
 import type { JsonKeyValueStoreImpl } from "../../storage";
+import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
 import { KeptPayments } from "./KeptPayments";
 
-export enum PaymentProgress {
-  Sending,
-  /** Nobody knows whether it was made. */
-  Unanswered,
-  /** The server had not heard of it when it was asked. What is still on its way there may arrive all the same. */
-  Missing,
-  /** It was not made. */
-  Refused,
-  Made,
-}
-
-export interface Fate {
-  progress: PaymentProgress;
-  /** What the server has against the payment itself. */
-  refusal?: ErrorObject;
-}
-
-export interface Attempt<Payment> extends Fate {
-  payment: Payment;
-  sentAt: number;
-  /** The user is still to be told. */
-  isNews?: boolean;
-}
-
-/** The server says these of the payment itself: it was not made. */
-const REFUSALS: readonly unknown[] = [
-  CommonErrorCode.InvalidParams,
-  CommonErrorCode.WalletInsufficientFunds,
-  CommonErrorCode.AmountTooSmall,
-  CommonErrorCode.EstimatedFeeChanged,
-  CommonErrorCode.InvalidAddress,
-  CommonErrorCode.CurrencyActionUnavailable,
-  CommonErrorCode.LimitExceeded,
-  CommonErrorCode.WalletTransactionBlocked,
-  CommonErrorCode.ExchangeNotAllowed,
-  CommonErrorCode.ExchangeTemporarilyUnavailable,
-  CommonErrorCode.ExchangeTokenExpired,
-  CommonErrorCode.ExchangeTokenInvalid,
-  CommonErrorCode.ExchangeRateChanged,
-  CommonErrorCode.ExchangeRateNotFound,
-];
-
-/** These it says of who asks, without a look at the payment: an earlier attempt may have made it. */
-const REJECTIONS: readonly unknown[] = [
-  CommonErrorCode.Unauthorized,
-  CommonErrorCode.InvalidToken,
-  CommonErrorCode.TokenExpired,
-  CommonErrorCode.TwoFaRequired,
-  CommonErrorCode.TwoFaIncorrect,
-  CommonErrorCode.IncorrectSystemTime,
-];
-
+/** Between two questions for the same payment. */
+const PAUSE = 10_000;
 const MESSAGE_TIMEOUT = 15_000;
 
 /**
@@ -86,7 +36,7 @@ const MESSAGE_TIMEOUT = 15_000;
  * is sent.
  *
  * The device keeps each payment until the user knows its end, over a restart and a sign-out, and asks the server for it
- * with every connection. A screen that belongs to the payment (`_isOnShow`) shows `getProgress` and calls `acknowledge`
+ * with every connection and from time to time. A screen that belongs to the payment (`_isOnShow`) shows `getProgress` and calls `acknowledge`
  * when it has led to the result. Everywhere else a message tells.
  */
 export abstract class PaymentAttempts<Payment extends object> {
@@ -95,7 +45,6 @@ export abstract class PaymentAttempts<Payment extends object> {
   private readonly _kept: KeptPayments<Payment>;
   /** What the device keeps for this user is known. */
   private _recall?: Promise<void>;
-  private _timer?: ReturnType<typeof setTimeout>;
 
   constructor(
     protected readonly root: {
@@ -126,10 +75,18 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   subscribe(): Disposer {
     const { appStateHelper, appWindowState } = this.root;
+    let timer: ReturnType<typeof setInterval> | undefined;
     return batchDisposers(
       reaction(
         () => appStateHelper.isReadyToMakeRequests,
         (isReady) => isReady && void this.settle(),
+      ),
+      reaction(
+        () => this._find(isUnsettled) !== undefined,
+        (isAnyOpen) => {
+          clearInterval(timer);
+          timer = isAnyOpen ? setInterval(() => void this.settle(), PAUSE) : undefined;
+        },
       ),
       // It may have arrived late.
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
@@ -144,7 +101,7 @@ export abstract class PaymentAttempts<Payment extends object> {
           }
         },
       ),
-      () => clearTimeout(this._timer),
+      () => clearInterval(timer),
     );
   }
 
@@ -191,18 +148,13 @@ export abstract class PaymentAttempts<Payment extends object> {
   /** The user has seen how it ended. */
   acknowledge(id: string): void {
     const attempt = this._attempts.get(id);
-    if (!attempt?.isNews) {
-      return;
-    }
-    this._note(id, { ...attempt, isNews: false });
-    if (attempt.progress === PaymentProgress.Made) {
-      void this._kept.forget(id);
+    if (attempt?.isNews) {
+      void this._note(id, { ...attempt, isNews: false });
     }
   }
 
   /** The next user knows nothing of it. What the device keeps waits for this one. */
   reset(): void {
-    clearTimeout(this._timer);
     this._attempts.clear();
     this._running.clear();
     this._recall = undefined;
@@ -210,10 +162,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   protected abstract _getId(payment: Payment): string;
   protected abstract _call(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>>;
-  /** When the server stops making it, however late it hears of it. */
-  protected abstract _getEnd(attempt: Attempt<Payment>): number;
   /** Asks the server without having it made. Nothing while that can't be done, or has no answer. */
-  protected abstract _learnFate(payment: Payment, isOver: boolean): Promise<Fate | undefined>;
+  protected abstract _learnFate(attempt: Attempt<Payment>): Promise<Fate | undefined>;
   /** Whether the user learns on that screen how it ended. */
   protected abstract _isOnShow(attempt: Attempt<Payment>, route: Route): boolean;
   /** The money and where it goes. */
@@ -231,22 +181,10 @@ export abstract class PaymentAttempts<Payment extends object> {
       : undefined;
   }
 
-  protected _judge(answer: Either<Empty>): Fate | undefined {
-    if (answer.success) {
-      return { progress: PaymentProgress.Made };
-    }
-    return REFUSALS.includes(getErrorCode(answer.left))
-      ? { progress: PaymentProgress.Refused, refusal: answer.left }
-      : undefined;
-  }
-
   private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
     const earlier = this._attempts.get(id);
-    const sentAt = this.root.time.now();
-    const attempt = { payment, sentAt, progress: PaymentProgress.Sending };
-    this._note(id, attempt);
-    const account = this.root.accountStore.account?.id ?? "";
-    const kept = await this._kept.keep({ account, id, payment, sentAt });
+    const attempt = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
+    const kept = await this._note(id, attempt);
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
@@ -254,20 +192,15 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (!this._running.delete(id)) {
       return answer;
     }
-    if (!answer.success && didNothing(answer.left)) {
-      if (earlier) {
-        this._note(id, earlier);
-      } else if (this._isOnTop(attempt)) {
-        runInAction(() => this._attempts.delete(id));
-        void this._kept.forget(id);
-      } else {
-        this._conclude(id, attempt, { progress: PaymentProgress.Refused });
-      }
-      return answer;
+    const fate = readFate(answer);
+    if (fate || earlier || !this._isOnTop(attempt)) {
+      this._conclude(id, attempt, fate ?? earlier ?? { progress: PaymentProgress.Refused });
+    } else {
+      // It is still to be sent, and the screen says why.
+      runInAction(() => this._attempts.delete(id));
+      void this._kept.forget(id);
     }
-    const fate = this._judge(answer);
-    this._conclude(id, attempt, fate ?? { progress: PaymentProgress.Unanswered });
-    if (fate || answer.success) {
+    if (answer.success || fate?.progress !== PaymentProgress.Unanswered) {
       return answer;
     }
     void this.settle();
@@ -275,24 +208,15 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private async _ask(id: string, attempt: Attempt<Payment>): Promise<PaymentProgress | undefined> {
-    const { progress } = attempt;
-    if (progress !== PaymentProgress.Unanswered && progress !== PaymentProgress.Missing) {
+    if (!isUnsettled(attempt)) {
       return undefined;
     }
-    const timeLeft = this._getEnd(attempt) - this.root.time.now();
-    const fate = await this._learnFate(attempt.payment, timeLeft <= 0);
+    const fate = await this._learnFate(attempt);
     // Otherwise it was sent or asked for again meanwhile, or the user has signed out.
-    if (this._attempts.get(id) !== attempt) {
-      return this.getProgress(id);
-    }
-    if (timeLeft > 0) {
-      clearTimeout(this._timer);
-      this._timer = setTimeout(() => void this.settle(), timeLeft);
-    }
-    if (fate && fate.progress !== progress) {
+    if (fate && fate.progress !== attempt.progress && this._attempts.get(id) === attempt) {
       this._conclude(id, attempt, fate);
     }
-    return fate?.progress;
+    return this.getProgress(id);
   }
 
   private _conclude(id: string, attempt: Attempt<Payment>, fate: Fate): void {
@@ -304,14 +228,19 @@ export abstract class PaymentAttempts<Payment extends object> {
       (next.progress !== PaymentProgress.Unanswered &&
         attempt.progress !== PaymentProgress.Missing &&
         !this._isOnTop(next));
-    this._note(id, { ...next, isNews });
-    if (next.progress === PaymentProgress.Refused) {
-      void this._kept.forget(id);
-    }
+    void this._note(id, { ...next, isNews });
   }
 
-  private _note(id: string, attempt: Attempt<Payment>): void {
+  /** The device keeps it until the user knows the end. */
+  private _note(id: string, attempt: Attempt<Payment>): Promise<Either> {
+    const isOver = attempt.progress === PaymentProgress.Made || attempt.progress === PaymentProgress.Refused;
+    const kept =
+      isOver && !attempt.isNews
+        ? this._kept.forget(id)
+        : this._kept.keep(this.root.accountStore.account?.id ?? "", id, attempt);
+    // The user may be told at once.
     runInAction(() => this._attempts.set(id, attempt));
+    return kept;
   }
 
   private _isOnTop(attempt: Attempt<Payment>): boolean {
@@ -343,15 +272,16 @@ export abstract class PaymentAttempts<Payment extends object> {
       this._recall = undefined;
       return;
     }
-    for (const { id, payment, sentAt } of kept.right) {
-      if (!this._attempts.has(id)) {
-        this._note(id, { payment, sentAt, progress: PaymentProgress.Unanswered });
+    runInAction(() => {
+      for (const { id, attempt } of kept.right) {
+        if (!this._attempts.has(id)) {
+          this._attempts.set(id, attempt);
+        }
       }
-    }
+    });
   }
 }
 
-/** This attempt, that is. An earlier one may have made the payment. */
-function didNothing(failure: ErrorObject): boolean {
-  return failure.unansweredCall === "not sent" || REJECTIONS.includes(getErrorCode(failure));
+function isUnsettled({ progress }: Fate): boolean {
+  return progress === PaymentProgress.Unanswered || progress === PaymentProgress.Missing;
 }

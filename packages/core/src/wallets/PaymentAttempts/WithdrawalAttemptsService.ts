@@ -10,7 +10,8 @@ import {
   success,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
-import { type Attempt, type Fate, PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+import { type Attempt, type Fate, PaymentProgress } from "./Attempt";
+import { PaymentAttempts } from "./PaymentAttempts";
 
 /** What the user agrees to. */
 type Terms = Pick<
@@ -81,17 +82,11 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
     });
   }
 
-  protected override _getEnd({ sentAt }: Attempt<Withdrawal>): number {
-    return sentAt + WITHDRAWAL_LIFE;
-  }
-
   /** The transaction of a withdrawal has its number. */
-  protected override async _learnFate(
-    { withdrawId }: Withdrawal,
-    isOver: boolean,
-  ): Promise<Fate | undefined> {
+  protected override async _learnFate({ payment, sentAt }: Attempt<Withdrawal>): Promise<Fate | undefined> {
+    const isOver = this.root.time.now() > sentAt + WITHDRAWAL_LIFE;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
-      transaction_id: withdrawId,
+      transaction_id: payment.withdrawId,
     });
     if (answer.success) {
       const hasFailed = FAILURES.includes(answer.right.transaction.info.withdraw?.status);

@@ -1,3 +1,4 @@
+export { PaymentProgress } from "./Attempt";
 export { ExchangeAttemptsService, type ExchangeQuote } from "./ExchangeAttemptsService";
-export { PaymentAttempts, PaymentProgress } from "./PaymentAttempts";
+export { PaymentAttempts } from "./PaymentAttempts";
 export { type Withdrawal, WithdrawalAttemptsService } from "./WithdrawalAttemptsService";

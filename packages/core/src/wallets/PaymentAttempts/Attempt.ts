@@ -1,0 +1,69 @@
+import { CommonErrorCode, type Empty } from "api";
+import { type Either, type ErrorObject, getErrorCode } from "common";
+
+export enum PaymentProgress {
+  Sending,
+  /** Nobody knows whether it was made. */
+  Unanswered,
+  /** The server had not heard of it when it was asked. What is still on its way there may arrive all the same. */
+  Missing,
+  /** It was not made. */
+  Refused,
+  Made,
+}
+
+/** What became of a payment. */
+export interface Fate {
+  progress: PaymentProgress;
+  /** What the server has against the payment itself. */
+  refusal?: ErrorObject;
+}
+
+export interface Attempt<Payment> extends Fate {
+  payment: Payment;
+  sentAt: number;
+  /** The user is still to be told. */
+  isNews?: boolean;
+}
+
+/** The server says these of the payment itself: it was not made. */
+const REFUSALS: readonly unknown[] = [
+  CommonErrorCode.InvalidParams,
+  CommonErrorCode.WalletInsufficientFunds,
+  CommonErrorCode.AmountTooSmall,
+  CommonErrorCode.EstimatedFeeChanged,
+  CommonErrorCode.InvalidAddress,
+  CommonErrorCode.CurrencyActionUnavailable,
+  CommonErrorCode.LimitExceeded,
+  CommonErrorCode.WalletTransactionBlocked,
+  CommonErrorCode.ExchangeNotAllowed,
+  CommonErrorCode.ExchangeTemporarilyUnavailable,
+  CommonErrorCode.ExchangeTokenExpired,
+  CommonErrorCode.ExchangeTokenInvalid,
+  CommonErrorCode.ExchangeRateChanged,
+  CommonErrorCode.ExchangeRateNotFound,
+];
+
+/** These it says of who asks, without a look at the payment. */
+const REJECTIONS: readonly unknown[] = [
+  CommonErrorCode.Unauthorized,
+  CommonErrorCode.InvalidToken,
+  CommonErrorCode.TokenExpired,
+  CommonErrorCode.TwoFaRequired,
+  CommonErrorCode.TwoFaIncorrect,
+  CommonErrorCode.IncorrectSystemTime,
+];
+
+/** What an answer tells of the payment that was sent. Nothing if the server didn't come to look at it. */
+export function readFate(answer: Either<Empty>): Fate | undefined {
+  if (answer.success) {
+    return { progress: PaymentProgress.Made };
+  }
+  const code = getErrorCode(answer.left);
+  if (answer.left.unansweredCall === "not sent" || REJECTIONS.includes(code)) {
+    return undefined;
+  }
+  return REFUSALS.includes(code)
+    ? { progress: PaymentProgress.Refused, refusal: answer.left }
+    : { progress: PaymentProgress.Unanswered };
+}
