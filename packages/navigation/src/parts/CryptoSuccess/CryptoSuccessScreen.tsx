@@ -18,7 +18,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
-import { useWay } from "../../way/useWay";
+import { useWay } from "../../way";
 import { FirstStepCard } from "../currencyPicker";
 import { useDoublePressGuard } from "../doublePress";
 import { SentAddress } from "./SentAddress";

@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
-import { useWay } from "../../way/useWay";
+import { useWay } from "../../way";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {
