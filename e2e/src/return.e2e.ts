@@ -1,3 +1,4 @@
+import { expect } from "vitest";
 import { flow, inEachLayout, inEachLook } from "./harness";
 
 inEachLook(() => {
@@ -34,5 +35,17 @@ inEachLayout(() => {
   flow("after months the user signs in anew", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
     await fundedUser.canPress("welcomeScreen.login");
+  });
+
+  flow("nothing moves where nobody sees it", async ({ longTimeUser, device: { page } }) => {
+    const seesNothingMove = () =>
+      expect.poll(() => page.evaluate("document.getAnimations().length"), { timeout: 10_000 }).toBe(0);
+    await longTimeUser.returnAfter("hours");
+    await longTimeUser.sees("checkPinScreen.title");
+    await seesNothingMove();
+    await longTimeUser.enterPin("1234");
+    await longTimeUser.open("history");
+    await page.getByTestId("history-1-item").waitFor();
+    await seesNothingMove();
   });
 });

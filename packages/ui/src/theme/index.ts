@@ -12,6 +12,7 @@ export {
   useResponsiveContainerWidth,
   XL_CONTAINER_WIDTH,
 } from "./Container";
+export { IsCovered } from "./IsCovered";
 export { APPEARANCE, TRANSITION } from "./motion";
 export {
   type Breakpoint,

@@ -1,4 +1,3 @@
-export { IsCovered } from "./IsCovered";
 export { Layers } from "./Layers";
 export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";

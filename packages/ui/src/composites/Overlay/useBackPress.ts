@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { device } from "common";
 import { useContext, useEffect, useRef } from "react";
-import { IsCovered } from "./IsCovered";
+import { IsCovered } from "../../theme";
 
 /**
  * While active, the back button does this and nothing else. What became active last goes first, unless something

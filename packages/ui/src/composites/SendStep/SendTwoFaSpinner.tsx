@@ -2,7 +2,8 @@ import { observer } from "mobx-react-lite";
 import { useContext, useEffect, useState } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
-import { IsCovered, Overlay, useBackPress } from "../Overlay";
+import { IsCovered } from "../../theme";
+import { Overlay, useBackPress } from "../Overlay";
 
 /** Milliseconds. Most answers come before anybody could wonder. */
 const PATIENCE = 400;

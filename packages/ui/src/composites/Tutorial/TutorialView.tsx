@@ -37,7 +37,7 @@ export const TutorialView = observer(function TutorialView({
   const registered = useRef<TutorialStep["layout"]>(undefined);
   const press = useRef(onPress);
   press.current = onPress;
-  const isCurrent = tutorial.currentStep === name;
+  const isCurrent = tutorial.isVisible && tutorial.currentStep === name;
 
   const measure = useCallback(() => {
     if (!isCurrent) {

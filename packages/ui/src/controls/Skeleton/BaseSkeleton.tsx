@@ -1,8 +1,9 @@
 import { useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
-import type { ComponentPropsWithRef } from "react";
+import { type ComponentPropsWithRef, useContext } from "react";
 import { type DimensionValue, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
+import { IsCovered } from "../../theme";
 import { toBackgroundImage } from "./toBackgroundImage";
 
 export enum SkeletonColor {
@@ -36,6 +37,7 @@ export const BaseSkeleton = observer(function BaseSkeleton({
   ...others
 }: Props) {
   const { palette, isDark } = useTheme();
+  const isCovered = useContext(IsCovered);
   return (
     <View
       aria-hidden
@@ -52,7 +54,7 @@ export const BaseSkeleton = observer(function BaseSkeleton({
         style,
       ]}
     >
-      <Animated.View style={styles.sweep}>
+      <Animated.View style={[styles.sweep, !isCovered && styles.sweeping]}>
         <View style={[styles.light, { opacity: isDark ? 0.15 : 0.8 }]} />
       </Animated.View>
     </View>
@@ -65,6 +67,8 @@ const styles = css.create({
     position: "absolute",
     width: "100%",
     height: "100%",
+  },
+  sweeping: {
     animationName: SWEEP,
     animationDuration: 1500,
     animationTimingFunction: "linear",

@@ -1,10 +1,11 @@
 import { useTheme } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
+import { useContext, useRef } from "react";
 import Animated, { type CSSAnimationKeyframes } from "react-native-reanimated";
 import { SpinnerSvg } from "../../icons";
 import { LightSpinnerSvg } from "../../images";
+import { IsCovered } from "../../theme";
 
 /** Names of palette tokens. */
 export enum SpinnerVariant {
@@ -46,6 +47,7 @@ export const Spinner = observer(function Spinner({
   const { palette } = useTheme();
   const strings = useStrings();
   const elapsed = useElapsed(spinDuration);
+  const isCovered = useContext(IsCovered);
   return (
     <Animated.View
       // A new speed is a new animation.
@@ -55,7 +57,7 @@ export const Spinner = observer(function Spinner({
       style={{
         width: size,
         height: size,
-        animationName: TURN,
+        animationName: isCovered ? "none" : TURN,
         animationDuration: spinDuration,
         animationDelay: -elapsed,
         animationTimingFunction: "linear",

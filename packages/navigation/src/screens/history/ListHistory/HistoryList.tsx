@@ -1,7 +1,7 @@
 import { type AggregationItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import {
   Button,
   ButtonColor,
@@ -84,7 +84,8 @@ const HistoryListFooter = observer(function HistoryListFooter({ state }: { state
       onPress={state.onEndReached}
     />
   ) : (
-    <HistorySkeletonListItem />
+    // Out of sight it would move for nobody.
+    <View style={{ height: getRowHeight() }}>{state.getIsExtending() && <HistorySkeletonListItem />}</View>
   );
 });
 

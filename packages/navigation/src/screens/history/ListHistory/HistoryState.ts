@@ -67,11 +67,15 @@ export class HistoryState {
     readonly filter: HistoryFilter,
     private _earlierItems?: AggregationItem[],
   ) {
-    makeObservable<this, "_page" | "_earlierItems" | "_isRefreshing" | "_isInterrupted" | "_replace">(this, {
+    makeObservable<
+      this,
+      "_page" | "_earlierItems" | "_isRefreshing" | "_isExtending" | "_isInterrupted" | "_replace"
+    >(this, {
       beginning: observableRef,
       _page: observableRef,
       _earlierItems: observableRef,
       _isRefreshing: observableRef,
+      _isExtending: observableRef,
       _isInterrupted: observableRef,
       _replace: action,
     });
@@ -107,6 +111,9 @@ export class HistoryState {
   readonly getIsRefreshing = (): boolean => this._isRefreshing || this.getIsOutdated();
 
   readonly getHasMore = (): boolean => this._page !== undefined && this._page.remainingItems > 0;
+
+  /** The next page is on its way. */
+  readonly getIsExtending = (): boolean => this._isExtending;
 
   /** The next page did not come. */
   readonly getIsInterrupted = (): boolean => this._isInterrupted;
@@ -156,16 +163,16 @@ export class HistoryState {
       return;
     }
     const { signal } = this._ending;
-    this._isExtending = true;
     runInAction(() => {
+      this._isExtending = true;
       this._isInterrupted = false;
     });
     const next = await this._request({ limit: PAGE_SIZE, lastCreatedAt: last.createdAt });
     if (signal.aborted) {
       return;
     }
-    this._isExtending = false;
     runInAction(() => {
+      this._isExtending = false;
       this._isInterrupted = !next.success;
       if (next.success && this._page) {
         const { items, remainingItems } = next.right;
@@ -177,8 +184,8 @@ export class HistoryState {
   private _restart(): AbortController {
     this._ending.abort();
     this._ending = new AbortController();
-    this._isExtending = false;
     runInAction(() => {
+      this._isExtending = false;
       this._isRefreshing = false;
     });
     return this._ending;
