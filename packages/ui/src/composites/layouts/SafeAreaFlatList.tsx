@@ -2,9 +2,9 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import { type FlatListProps, type FlatList as NativeFlatList, StyleSheet } from "react-native";
 import { FlatList } from "react-native-gesture-handler";
-import { batches } from "./batches";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
+import { scrolling } from "./scrolling";
 import { useEndReached } from "./useEndReached";
 import { useExtraStyle } from "./useExtraStyle";
 import { useListGutters } from "./useListGutters";
@@ -39,7 +39,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   return (
     <KeyboardWrapper {...keyboard}>
       <FlatList
-        {...batches}
+        {...scrolling}
         overScrollMode="never"
         contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
         {...gutters}
