@@ -1,3 +1,5 @@
+import { CommonErrorCode, TwoFaProviderKind } from "api";
+import { type ErrorObject, getErrorCode } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
 /** Links the account with the Telegram account that the user signed in to. */
@@ -6,6 +8,7 @@ export class LinkToTelegramImpl {
     private readonly root: {
       readonly flashMessage: { showMessage(message: { title: string; variant: "success" | "danger" }): void };
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
+      readonly twoFaSettingsState: { readonly channels: readonly TwoFaProviderKind[] };
     },
   ) {}
 
@@ -17,7 +20,16 @@ export class LinkToTelegramImpl {
     this.root.flashMessage.showMessage(
       answer.success
         ? { title: "linkToTelegram.messages.success", variant: "success" }
-        : { title: "linkToTelegram.messages.error", variant: "danger" },
+        : { title: this._getReason(answer.left), variant: "danger" },
     );
+  }
+
+  private _getReason(failure: ErrorObject): string {
+    if (getErrorCode(failure) !== CommonErrorCode.InvalidParams) {
+      return "linkToTelegram.messages.error";
+    }
+    return this.root.twoFaSettingsState.channels.includes(TwoFaProviderKind.Telegram)
+      ? "linkToTelegram.messages.receivesCodes"
+      : "linkToTelegram.messages.taken";
   }
 }

@@ -1,8 +1,15 @@
 import { ed25519 } from "@noble/curves/ed25519.js";
-import type { Account, TwoFaSettings } from "api";
+import { type Account, CommonErrorCode, TwoFaProviderKind, type TwoFaSettings } from "api";
 import { autorun, observable, runInAction } from "mobx";
 import { afterEach, beforeEach, describe, expect, it, vi } from "vitest";
-import { type Either, ErrorRepositoryImpl, error, JsonImpl, success } from "../basics";
+import {
+  type Either,
+  ErrorRepositoryImpl,
+  error,
+  GENERAL_JSON_RPC_ERROR,
+  JsonImpl,
+  success,
+} from "../basics";
 import { ConnectionStatus, HttpFactory, type JsonRpcCaller } from "../connection";
 import {
   CryptoImpl,
@@ -259,15 +266,26 @@ it("checks signatures and refuses what is malformed", () => {
   expect(crypto.verifyEd25519(signature, message, new Uint8Array())).toBe(false);
 });
 
-it("links a Telegram account and says how it went", async () => {
+const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, body: { code } });
+it.each([
+  ["that it did", success({}), [], "success", "success"],
+  ["that the server is in trouble", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
+  ["that another user has it", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
+  [
+    "that the codes go to the present one",
+    refuse(CommonErrorCode.InvalidParams),
+    [TwoFaProviderKind.Telegram],
+    "receivesCodes",
+    "danger",
+  ],
+])("links a Telegram account and says %s", async (_, answer, channels, title, variant) => {
   const showMessage = vi.fn();
-  const link = new LinkToTelegramImpl({ flashMessage: { showMessage }, tovrinWalletJsonRpcClient });
-  await link.linkToTelegram('{"id":1}');
-  call.mockResolvedValueOnce(refused);
-  await link.linkToTelegram("");
-  expect(call.mock.calls[0]).toEqual(["accounts.telegram.link", { auth_result: '{"id":1}' }]);
-  expect(showMessage.mock.calls).toEqual([
-    [{ title: "linkToTelegram.messages.success", variant: "success" }],
-    [{ title: "linkToTelegram.messages.error", variant: "danger" }],
-  ]);
+  call.mockResolvedValueOnce(answer);
+  await new LinkToTelegramImpl({
+    flashMessage: { showMessage },
+    tovrinWalletJsonRpcClient,
+    twoFaSettingsState: { channels },
+  }).linkToTelegram('{"id":1}');
+  expect(call).toHaveBeenLastCalledWith("accounts.telegram.link", { auth_result: '{"id":1}' });
+  expect(showMessage).toHaveBeenCalledWith({ title: `linkToTelegram.messages.${title}`, variant });
 });
