@@ -2,6 +2,7 @@ import { CommonErrorCode } from "api";
 import {
   batchDisposers,
   type Disposer,
+  type ErrorClass,
   type ErrorObject,
   type ErrorRepositoryImpl,
   GENERAL_JSON_RPC_ERROR,
@@ -10,9 +11,14 @@ import {
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
-import { CRITICAL_SERVER_ERRORS } from "../../errors";
+import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
+
+interface Payments {
+  /** The one that was sent and of which nobody knows yet whether it was made. */
+  readonly open: object | undefined;
+}
 
 /** The latest answer of the server after which no screen can go on. */
 export class CriticalErrorStateService {
@@ -22,6 +28,8 @@ export class CriticalErrorStateService {
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly errorRepository: ErrorRepositoryImpl;
+      readonly exchangeAttempts: Payments;
+      readonly withdrawalAttempts: Payments;
     },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
   ) {
@@ -62,7 +70,7 @@ export class CriticalErrorStateService {
 
   private _toCriticalError(body: Record<string, unknown>): ErrorObject | undefined {
     const ServerError = CRITICAL_SERVER_ERRORS.get(body.code);
-    if (ServerError) {
+    if (ServerError && this._mayCoverScreens(ServerError)) {
       const raw = new ServerError(undefined, { cause: body });
       return this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw });
     }
@@ -71,5 +79,11 @@ export class CriticalErrorStateService {
       return this.root.errorRepository.create({ kind: GENERAL_JSON_RPC_ERROR, body, description });
     }
     return undefined;
+  }
+
+  /** Who waits to learn whether his money has moved reads that on the screen, and may ask again there. */
+  private _mayCoverScreens(ServerError: ErrorClass): boolean {
+    const { exchangeAttempts, withdrawalAttempts } = this.root;
+    return ServerError === MaintenanceError || !(exchangeAttempts.open ?? withdrawalAttempts.open);
   }
 }

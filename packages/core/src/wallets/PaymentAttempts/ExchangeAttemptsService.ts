@@ -1,10 +1,11 @@
-import { CommonErrorCode, type Empty, type TwoFaProof } from "api";
+import { CommonErrorCode, type Empty, type Id, type JsonRpcParams, type TwoFaProof } from "api";
 import {
   type Either,
   formatCryptoValue,
   GENERAL_JSON_RPC_ERROR,
   getErrorCode,
   readNumeric,
+  success,
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation";
@@ -13,18 +14,32 @@ import { PaymentAttempts } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
 
+interface SentQuote extends ExchangeQuote {
+  /** The newest exchange from the wallet when this one was sent. */
+  latestExchange?: Id | null;
+}
+
 /** The server exchanges no quote that is older than a minute. */
 const QUOTE_LIFE = 65_000;
 /** How far the clocks of those who use one-time codes may be apart. */
 const LEEWAY = 60_000;
 
 /** The exchanges, by the tokens of their quotes. */
-export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
+export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   constructor(root: ConstructorParameters<typeof PaymentAttempts>[0]) {
     super(root, "openExchanges", {
       made: "screenTitle.exchangeSuccess",
       failed: "exchangeCrypto.error",
     });
+  }
+
+  /** With a code only the history tells of it: by what is new there. */
+  protected override async _prepare(quote: SentQuote, proof?: TwoFaProof): Promise<Either<SentQuote>> {
+    if (!proof) {
+      return success(quote);
+    }
+    const answer = await this._getExchanges(quote, { limit: 1 });
+    return answer.success ? success({ ...quote, latestExchange: answer.right.items[0]?.id ?? null }) : answer;
   }
 
   protected override _getId({ token }: ExchangeQuote): string {
@@ -36,7 +51,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
   }
 
   /** Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. */
-  protected override async _learnFate({ payment: quote }: Attempt<ExchangeQuote>): Promise<Fate | undefined> {
+  protected override async _learnFate({ payment: quote }: Attempt<SentQuote>): Promise<Fate | undefined> {
     if (this.root.time.now() < quote.date + QUOTE_LIFE) {
       return undefined;
     }
@@ -46,7 +61,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
       : readFate(answer);
   }
 
-  protected override _isOnShow({ payment, progress }: Attempt<ExchangeQuote>, route: Route): boolean {
+  protected override _isOnShow({ payment, progress }: Attempt<SentQuote>, route: Route): boolean {
     switch (route.kind) {
       case RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE:
       case RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE:
@@ -63,27 +78,36 @@ export class ExchangeAttemptsService extends PaymentAttempts<ExchangeQuote> {
   }
 
   /** Without a code the server doesn't look at the quote. */
-  private async _findInHistory(quote: ExchangeQuote): Promise<Fate | undefined> {
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
-      wallets_ids: [quote.walletIdFrom],
-      types: ["exchange"],
-      direction: "from",
-      date_from: toISODateString(quote.date - LEEWAY),
-    });
+  private async _findInHistory(quote: SentQuote): Promise<Fate | undefined> {
+    const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });
     if (!answer.success) {
       return undefined;
     }
-    const isMade = answer.right.items.some(
-      ({ from_amount, to_amount, to_currency }) =>
-        to_currency === quote.currencyTo &&
-        readNumeric(from_amount)?.eq(quote.valueFrom) &&
-        readNumeric(to_amount)?.eq(quote.valueTo),
-    );
+    const { items } = answer.right;
+    const known = items.findIndex(({ id }) => id === quote.latestExchange);
+    const isMade = items
+      .slice(0, known < 0 ? undefined : known)
+      .some(
+        ({ from_amount, to_amount, to_currency }) =>
+          to_currency === quote.currencyTo &&
+          readNumeric(from_amount)?.eq(quote.valueFrom) &&
+          readNumeric(to_amount)?.eq(quote.valueTo),
+      );
     return isMade
       ? { progress: PaymentProgress.Made }
       : {
           progress: PaymentProgress.Refused,
           refusal: { kind: GENERAL_JSON_RPC_ERROR, body: { code: CommonErrorCode.ExchangeTokenExpired } },
         };
+  }
+
+  /** The newest first. */
+  private _getExchanges({ walletIdFrom }: ExchangeQuote, period: JsonRpcParams<"wallets.transactions">) {
+    return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions", {
+      wallets_ids: [walletIdFrom],
+      types: ["exchange"],
+      direction: "from",
+      ...period,
+    });
   }
 }

@@ -167,6 +167,8 @@ it.each([
   server.failNext(CONFIRM, code);
   await finish(send(withdrawal));
   expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
+  // Nothing else covers what the screen says of it.
+  expect(root.appStateHelper.isReadyToShowUserInterface).toBe(code !== CommonErrorCode.Maintenance);
 });
 
 it.each([
@@ -182,38 +184,42 @@ it.each([
     await finish(unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"])));
   }
   const sides = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT" };
-  const { token, from_amount, to_amount, rate } = await finish(
-    unwrap(
-      root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
-        from_wallet_id: sides.walletIdFrom,
-        from_currency: sides.currencyFrom,
-        to_currency: sides.currencyTo,
-        from_amount: "0.5",
-      }),
-    ),
-  );
-  const quote: ExchangeQuote = {
-    ...sides,
-    token,
-    valueFrom: from_amount,
-    valueTo: to_amount,
-    exchangeRate: rate,
-    date: root.time.now(),
-    isTargetValueLastChanged: false,
+  const getQuote = async (): Promise<ExchangeQuote> => {
+    const { token, from_amount, to_amount, rate } = await finish(
+      unwrap(
+        root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
+          from_wallet_id: sides.walletIdFrom,
+          from_currency: sides.currencyFrom,
+          to_currency: sides.currencyTo,
+          from_amount: "0.5",
+        }),
+      ),
+    );
+    return {
+      ...sides,
+      token,
+      valueFrom: from_amount,
+      valueTo: to_amount,
+      exchangeRate: rate,
+      date: root.time.now(),
+      isTargetValueLastChanged: false,
+    };
   };
+  const getProof = () => ({ code_2fa: getCode(), utc_2fa: toISODateString(root.time.now()) });
+  // An equal one shortly before, on another device.
+  const { token } = await getQuote();
+  await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
+  const quote = await getQuote();
   const before = getTotal(TERMS.walletId);
   const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
-  void root.exchangeAttempts.send(quote, {
-    code_2fa: getCode(),
-    utc_2fa: toISODateString(root.time.now()),
-  });
+  void root.exchangeAttempts.send(quote, getProof());
   await tick(100);
   network.cut();
   release?.();
   await tick(50_000);
-  expect([getNews(), root.exchangeAttempts.open]).toEqual([[], quote]);
+  expect([getNews(), root.exchangeAttempts.open]).toMatchObject([[], quote]);
   await tick(25_000);
   expect(getNews()).toEqual([news]);
   expect(root.exchangeAttempts.open).toBeUndefined();
-  expect(before - getTotal(TERMS.walletId)).toBe(end === "made" ? 0.5 : 0);
+  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(end === "made" ? 0.5 : 0, 8);
 });

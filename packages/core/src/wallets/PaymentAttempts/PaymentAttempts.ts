@@ -160,6 +160,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._recall = undefined;
   }
 
+  /** Adds what has to be known before it goes out, to find out later what became of it. */
+  protected async _prepare(payment: Payment, _proof?: TwoFaProof): Promise<Either<Payment>> {
+    return success(payment);
+  }
+
   protected abstract _getId(payment: Payment): string;
   protected abstract _call(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>>;
   /** Asks the server without having it made. Nothing while that can't be done, or has no answer. */
@@ -183,8 +188,11 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
     const earlier = this._attempts.get(id);
-    const attempt = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
-    const kept = await this._note(id, attempt);
+    const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
+    runInAction(() => this._attempts.set(id, started));
+    const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
+    const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
+    const kept = prepared.success ? await this._note(id, attempt) : prepared;
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
