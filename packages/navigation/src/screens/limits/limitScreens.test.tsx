@@ -75,7 +75,7 @@ it.each([
 });
 
 it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
-  const { root, server, show, sees, press, settle, tick } = await openLimits();
+  const { root, server, show, sees, press, settle, tick, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   const created = root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change);
   await tick(1000);
@@ -86,11 +86,18 @@ it("follows the day and a change that comes into force, and never offers to canc
   await act(() => tick(24 * HOUR));
   expect(countLoads()).toBe(loads + 1);
   await act(() => tick(23 * HOUR));
-  const answer = server.hold("wallets.limits");
-  await act(() => tick(HOUR));
   press("Cancel changes");
   await settle();
-  expect(sees("Cancel change?")).toBe(false);
+  await act(() => tick(HOUR));
+  press("Yes");
+  await settle();
+  expect(sees("The new limit already applies.")).toBe(true);
+  const answer = server.hold("wallets.limits");
+  press("Cancel");
+  await settle();
+  press("Cancel changes");
+  await settle();
+  expect(getStack()).toEqual(["Root", "ShowLimit"]);
   answer();
   await settle();
   expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);

@@ -1,4 +1,6 @@
-import { LimitRemovalAction, useRoot } from "core";
+import type { Empty, TwoFaProof } from "api";
+import { type Either, error, UNKNOWN_ERROR } from "common";
+import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
 import { useConfirmedChange, useProtectedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
 
@@ -15,13 +17,12 @@ function getMethod(action: LimitRemovalAction) {
 
 /** Removes a limit or a value to come, or keeps a limit that was to be removed. For observing views. */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
-  const { tovrinWalletJsonRpcClient, twoFaHelper } = useRoot();
-  const forgetLimits = useForgetLimits();
+  const { twoFaHelper } = useRoot();
+  const send = useSendRemoval();
   return useProtectedChange({
     method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: ({ limitId, action }: LimitRemoval) =>
-      forgetLimits(tovrinWalletJsonRpcClient.call(getMethod(action), { limit_id: limitId })),
+    send: (removal: LimitRemoval) => send(removal),
     onCodeNeeded,
     onDone,
     outlastsScreen: true,
@@ -29,14 +30,35 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
 }
 
 /** The same with a second factor. */
-export function useDeleteLimitWithOtp({ limitId, action }: LimitRemoval, onDone: () => void) {
-  const { tovrinWalletJsonRpcClient } = useRoot();
-  const forgetLimits = useForgetLimits();
-  const method = getMethod(action);
+export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void) {
+  const send = useSendRemoval();
   return useConfirmedChange({
-    method,
-    send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(method, { limit_id: limitId, ...proof })),
+    method: getMethod(removal.action),
+    send: (proof) => send(removal, proof),
     onDone,
     outlastsScreen: true,
   });
+}
+
+function useSendRemoval() {
+  const { tovrinWalletJsonRpcClient: client, translation } = useRoot();
+  const forgetLimits = useForgetLimits();
+  return async ({ limitId, action }: LimitRemoval, proof?: TwoFaProof): Promise<Either<Empty>> => {
+    if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
+      // A value that has come into force since keeps its number: the server would remove the limit itself.
+      const answer = await client.call("wallets.limits", {});
+      if (!answer.success) {
+        return error({ ...answer.left, unansweredCall: "not sent" });
+      }
+      if (
+        answer.right.limits.some(({ id, status }) => id === limitId && status === WalletLimitStatus.Active)
+      ) {
+        return error({
+          kind: UNKNOWN_ERROR,
+          description: translation.strings["errors.limitAlreadyApplies"],
+        });
+      }
+    }
+    return forgetLimits(client.call(getMethod(action), { limit_id: limitId, ...proof }));
+  };
 }
