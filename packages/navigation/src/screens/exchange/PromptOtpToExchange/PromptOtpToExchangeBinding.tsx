@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
@@ -18,19 +18,16 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const way = useWay();
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
+  // The confirmation says so, and offers a new price.
+  useGoOnWhen(isStaleQuote(exchangeAttempts.getRefusal(quote.token)), () =>
+    way.backWith("PromptConfirmationForExchange", quote),
+  );
   const confirmation = useConfirmedPayment({
     method: "wallets.transactions.exchange",
     attempts: exchangeAttempts,
     payment: quote,
     id: quote.token,
-    // The confirmation shows it, and offers a new price.
-    onError(error) {
-      const isStale = isStaleQuote(error);
-      if (isStale) {
-        way.backWith("PromptConfirmationForExchange", quote);
-      }
-      return isStale;
-    },
+    onError: isStaleQuote,
   });
   return (
     <SubmitOtpScreen
