@@ -2,6 +2,7 @@ import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
+import { useGoOnWhen, useWay } from "../../way";
 import type { Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
@@ -14,6 +15,10 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   method: JsonRpcMethod;
   /** How codes come by Telegram, where it is not as for all that is protected. `null`: not at all. */
   telegramCode?: TelegramCodeRequest | null;
+  /** There is nothing left to confirm. Unless given: two-factor authentication is off. */
+  isOver?: boolean;
+  /** Where the user goes then: back, unless given. After a lost answer the change itself may be the reason. */
+  onOver?(isUnanswered: boolean): void;
 } & (
     | { isCodeOnly?: false; send(proof: TwoFaProof): Promise<Either<Result>> }
     /** Neither finger nor face will do. */
@@ -25,11 +30,16 @@ type ConfirmedChange<Result> = Outcome<Result> & {
  * all that it needs. For observing views.
  */
 export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
-  const { biometrics, time, twoFaSettingsState } = useRoot();
+  const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
+  const way = useWay();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const attempts = useAttempts(`code for ${change.method}`, change);
   const latest = useRef(change);
   latest.current = change;
+
+  const { isOver = accountStore.account?.tfa === false, onOver = way.back } = change;
+  // The news of the step's own change may come before the answer, which sees to what follows.
+  useGoOnWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
 
   const onSubmit = useCallback(
     (code: string) => {

@@ -90,6 +90,9 @@ it.each<[name: string, params?: object]>([
   ["PromptOtpToDisableTwoFa"],
   ["PromptOtpToChangeTwoFaSettings", { included: ["login"], excluded: [] }],
   ["PromptOtpToEnableTwoFa", { providerKind: "telegram" }],
+  ["PromptOtpToBiometrics"],
+  ["PromptOtpToClearAllowedList"],
+  ["PromptOtpToDeleteAccount"],
 ])(
   "asks on %s for no code once two-factor authentication is switched off elsewhere",
   async (name, params) => {

@@ -2,13 +2,12 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useGoOnWhen, useWay } from "../../../way";
-import { useAccountNews } from "../useAccountNews";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
 /** Saves which actions need a second factor. */
 export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
-  const { accountStore, flashMessage, twoFaSettingsState } = useRoot();
+  const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
   const confirmation = useConfirmedChange({
@@ -18,9 +17,8 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
       way.backTo("ShowTwoFaSettings");
       flashMessage.showMessage({ title: "promptOtpToChange2FASettings.successMessage", variant: "success" });
     },
+    onOver: () => way.backTo("ListSecuritySettings"),
   });
-
-  useAccountNews(confirmation, accountStore.account?.tfa === false);
 
   // A path does not hold the change.
   const isEmpty = !included && !excluded;

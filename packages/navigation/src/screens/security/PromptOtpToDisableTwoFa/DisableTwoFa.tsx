@@ -3,13 +3,12 @@ import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
-import { useAccountNews } from "../useAccountNews";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
 /** Switches two-factor authentication off, and leads on to the provider that takes over. */
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
-  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
   const finish = () => {
@@ -33,8 +32,8 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
       return disabled;
     },
     onDone: finish,
+    onOver: (isUnanswered) => (isUnanswered ? finish() : way.backTo("ListSecuritySettings")),
   });
-  useAccountNews(confirmation, accountStore.account?.tfa === false, finish);
   return (
     <TwoFaCardSetCode
       {...confirmation}

@@ -6,7 +6,6 @@ import { useLoadUntilThere } from "../../../loading";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import { tellTelegramNeed } from "../LinkAuthenticator";
-import { useAccountNews } from "../useAccountNews";
 import { TelegramChannel } from "./TelegramChannel";
 import { useFinishEnabling } from "./useFinishEnabling";
 
@@ -34,6 +33,13 @@ export const AddTelegram = observer(function AddTelegram() {
     send: ({ code_2fa, utc_2fa }) => channel.add(code_2fa, utc_2fa),
     onDone,
     telegramCode: null,
+    isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
+    onOver(isUnanswered) {
+      // What became of a lost answer is asked below.
+      if (!isUnanswered) {
+        way.backTo("ListSecuritySettings");
+      }
+    },
   });
 
   // An answer was lost on the way: the server knows how far it came.
@@ -50,8 +56,6 @@ export const AddTelegram = observer(function AddTelegram() {
     }, [isUnanswered, channel]),
   );
 
-  const isAddedElsewhere = twoFaSettingsState.channels.includes(Telegram) && !isUnanswered;
-  useAccountNews(confirmation, accountStore.account?.tfa === false || isAddedElsewhere);
   return (
     <TwoFaCardSetCode
       {...confirmation}

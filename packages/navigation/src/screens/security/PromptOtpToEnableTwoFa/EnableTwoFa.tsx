@@ -3,7 +3,6 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useGoOnWhen, useWay } from "../../../way";
-import { useAccountNews } from "../useAccountNews";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
 
@@ -51,8 +50,9 @@ const FirstCode = observer(function FirstCode({
     },
     onDone: finish,
     telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, secret] : null,
+    isOver: accountStore.account?.tfa === true,
+    onOver: (isUnanswered) => (isUnanswered ? finish() : way.backTo("ListSecuritySettings")),
   });
-  useAccountNews(confirmation, accountStore.account?.tfa === true, finish);
   return (
     <TwoFaCardSetCode
       {...confirmation}

@@ -1,12 +1,12 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useWay } from "../../../way";
 import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {
-  const { accountStore, biometricSettingsManager } = useRoot();
+  const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
   const way = useWay();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
@@ -17,7 +17,6 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
     onDone: toSwitches,
     onError: useBiometryAlreadySet(),
   });
-  useGoOnWhen(accountStore.account?.tfa === false, toSwitches);
   return (
     <TwoFaCardSetCode
       {...confirmation}
