@@ -9,6 +9,7 @@ inEachLayout(() => {
     await newUser.sees("congratulationsScreen.title");
     await newUser.press("congratulationsScreen.start");
     await newUser.createPin("2580");
+    await newUser.pressAt("step-1-btn-close");
     await newUser.sees(...FIRST_WALLETS);
     await newUser.seesOwnTheme();
   });
@@ -18,6 +19,7 @@ inEachLayout(() => {
     await newUser.signUpWithApple();
     await newUser.press("congratulationsScreen.start");
     await newUser.createPin("2580");
+    await newUser.pressAt("step-1-btn-close");
     await newUser.sees(...FIRST_WALLETS);
   });
 
@@ -56,5 +58,6 @@ flow("the next user finds nothing of the last one", async ({ fundedUser, newUser
   await newUser.signInWithGoogle();
   await newUser.press("congratulationsScreen.start");
   await newUser.createPin("2580");
+  await newUser.pressAt("step-1-btn-close");
   await newUser.sees("walletsScreen.totalBalance");
 });
