@@ -102,6 +102,7 @@ export async function inspectScreen(): Promise<string[]> {
   if (findControls().length === 0) {
     problems.push("has nothing to press");
   }
-  const alerts = [...document.querySelectorAll("[role=alert]")].filter(isInReach);
+  // They stand there before there is something to say.
+  const alerts = [...document.querySelectorAll("[role=alert]:not(:empty)")].filter(isInReach);
   return [...problems, ...alerts.map(({ textContent }) => `says "${textContent}"`)];
 }
