@@ -4,7 +4,7 @@ export { LayoutNavigation } from "./LayoutNavigation";
 export { PageMemoryProvider, usePageMemory } from "./pageMemory";
 export { goBelow } from "./phoneWay";
 export { QuestionSheet } from "./QuestionSheet";
-export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
+export { type RouteText, withAppName, writeRouteText } from "./routeText";
 export { ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
@@ -15,7 +15,7 @@ export {
 } from "./stackActions";
 export { useCanOpen } from "./useCanOpen";
 export { useGoOnWhen } from "./useGoOnWhen";
-export { OpenedByLink, useIsOpenedByLink } from "./useIsOpenedByLink";
+export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
@@ -23,4 +23,3 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useWay } from "./useWay";
-export type { Way } from "./Way";

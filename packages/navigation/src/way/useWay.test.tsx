@@ -12,7 +12,8 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { drawApp } from "../testing/drawApp";
-import { useWay, type Way } from ".";
+import { useWay } from "./useWay";
+import type { Way } from "./Way";
 
 type Layout = "phone" | "wide";
 /** From the bottom up. A list holds main screens: a tab of the phone, or the pages that were on show. */
