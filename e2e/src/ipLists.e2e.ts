@@ -29,7 +29,7 @@ inEachLayout(() => {
       await fundedUser.sees("Office");
       expect(server.control.calls().filter(({ name }) => name === UPDATE)).toHaveLength(1);
 
-      await fundedUser.press("GoBack.text");
+      await fundedUser.goBack();
       await fundedUser.pressAt("block-ip-btn");
       await fundedUser.sees("blockedIpList.warning", "blockedIpList.empty.title");
       await fundedUser.press("blockedIpList.action");

@@ -45,7 +45,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
   } else {
     await user.chooseFile("profileSettingsScreen.verification.upload.submit", "passport.pdf");
     await user.sees("PDF");
-    await user.press("GoBack.text");
+    await user.goBack();
   }
   await user.sees("profileSettingsScreen.verification.identityDocument.status.uploaded");
   await user.pressAt("checbox_document");

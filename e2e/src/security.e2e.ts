@@ -43,7 +43,7 @@ inEachLayout(() => {
     await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
 
-    await fundedUser.press("GoBack.text");
+    await fundedUser.goBack();
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
     await fundedUser.press("2FA.changeMethod.modalConfirm.disable2FA.button");
     await fundedUser.sees("2FA.resendCode");

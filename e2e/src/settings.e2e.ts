@@ -25,7 +25,7 @@ inEachLayout(() => {
       await fundedUser.seesSwitch(DEPOSIT, "off");
 
       await fundedUser.toggle(EXCHANGE);
-      await (layout === "phone" ? fundedUser.press("GoBack.text") : fundedUser.pressAt("menu-profile"));
+      await (layout === "phone" ? fundedUser.goBack() : fundedUser.pressAt("menu-profile"));
       await fundedUser.pressAt("menu-notifications");
       await fundedUser.seesSwitch(EXCHANGE, "off");
       await fundedUser.seesSwitch(DEPOSIT, "off");
@@ -55,7 +55,7 @@ inEachLayout(() => {
       control.account({ account: "demo", patch: { referrals_count: 1 } });
       fundedUser.receive("50", "ZRQ", "referral_incoming");
       await fundedUser.sees("affiliateScreen.joined", "1");
-      await (layout === "phone" ? fundedUser.press("GoBack.text") : fundedUser.pressAt("menu-profile"));
+      await (layout === "phone" ? fundedUser.goBack() : fundedUser.pressAt("menu-profile"));
       await fundedUser.pressAt("menu-affiliate");
       await fundedUser.sees("50 ZRQ");
     },

@@ -244,6 +244,12 @@ export class User {
     await this.device.press(this.findControl(name));
   }
 
+  /** By the arrow of a screen, or of a step in a card, which says where he is. */
+  async goBack(): Promise<void> {
+    const name = new RegExp(`^${this.texts["GoBack.text"]}`);
+    await this.device.press(this.inReach(this.page.getByRole("button", { name })).first());
+  }
+
   /** For what bears no name, or one that others bear as well. */
   async pressAt(testId: string): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(testId)).first());

@@ -1,7 +1,9 @@
 import type { BottomTabHeaderProps } from "@react-navigation/bottom-tabs";
+import { useIsFocused } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { RootScreenHeader } from "ui";
+import { useContext } from "react";
+import { LandingContext, RootScreenHeader } from "ui";
 import { useWay } from "../way";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
@@ -10,17 +12,21 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
   const { userStatusErrorDetector } = useRoot();
   const way = useWay();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
+  // Only the open tab has a title where a phone's screen reader can begin.
+  const landing = useContext(LandingContext);
   return (
-    <RootScreenHeader
-      title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
-      customTitle={
-        hasStatus ? <UserStateErrorSm onTitlePress={() => way.open("ListPersonalData")} /> : undefined
-      }
-      unreadNotificationsTotal={0}
-      showQrCodeButton
-      onBurgerPress={() => way.open("ListMenuCategories")}
-      onNotificationsPress={() => way.open("ListNotifications")}
-      onQrCodePress={() => way.open("ScanQrCodeScanner")}
-    />
+    <LandingContext value={useIsFocused() ? landing : undefined}>
+      <RootScreenHeader
+        title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
+        customTitle={
+          hasStatus ? <UserStateErrorSm onTitlePress={() => way.open("ListPersonalData")} /> : undefined
+        }
+        unreadNotificationsTotal={0}
+        showQrCodeButton
+        onBurgerPress={() => way.open("ListMenuCategories")}
+        onNotificationsPress={() => way.open("ListNotifications")}
+        onQrCodePress={() => way.open("ScanQrCodeScanner")}
+      />
+    </LandingContext>
   );
 });

@@ -27,7 +27,11 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
         animation: ANIMATION_ENABLED ? "default" : "none",
         cardStyle: { flex: 1 },
       }}
-      screenLayout={({ options, children }) => <ScreenFocus title={options.title}>{children}</ScreenFocus>}
+      screenLayout={({ options, children }) => (
+        <ScreenFocus title={options.title} hasBar={options.headerShown}>
+          {children}
+        </ScreenFocus>
+      )}
     >
       <Screen name={ROOT} component={SmallBottomTabsBinding} options={{ animation: "none" }} />
       {Object.entries(phoneRoutes).map(([name, route]) => (

@@ -11,12 +11,13 @@ import {
 import {
   type ComponentType,
   createContext,
-  Fragment,
   type ReactNode,
   useContext,
   useMemo,
+  useRef,
   useState,
 } from "react";
+import { LandingContext, useArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { OpenedByLink } from "./useIsOpenedByLink";
 
@@ -59,18 +60,29 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
     [card, step],
   );
   const [linkedStep] = useState(path === undefined ? undefined : step);
+  const key = `${shown.kind} ${shown.params[id]}`;
+  const [firstKey] = useState(key);
+  const hasMoved = useRef(false);
+  hasMoved.current ||= key !== firstKey;
   const views: Partial<Record<RouteKind, ComponentType<never>>> = steps;
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
     <ShownStepContext value={shown}>
       <OpenedByLink value={step !== undefined && step === linkedStep}>
-        <Fragment key={`${shown.kind} ${shown.params[id]}`}>
+        <Step key={key} isNew={hasMoved.current}>
           {View ? <View {...shown.params} /> : <First />}
-        </Fragment>
+        </Step>
       </OpenedByLink>
     </ShownStepContext>
   );
   return children ? children(view, shown.kind) : view;
+}
+
+/** The focus goes along to a step that comes while the card is there. */
+function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
+  const outer = useContext(LandingContext);
+  const own = useArrival(isNew);
+  return <LandingContext value={isNew ? own : outer}>{children}</LandingContext>;
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {

@@ -5,7 +5,7 @@ export { PageMemoryProvider, usePageMemory } from "./pageMemory";
 export { goBelow } from "./phoneWay";
 export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeRouteText } from "./routeText";
-export { ScreenFocus } from "./ScreenFocus";
+export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
 export {

@@ -2,7 +2,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useBackPress } from "../composites";
-import { ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } from "./useCardStyles";
+import { useLanding } from "../controls";
+import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } from "./useCardStyles";
 
 interface Props {
   title: string;
@@ -16,18 +17,20 @@ interface Props {
 /** The header of a card in its usual form. */
 export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
+  const landing = useLanding();
   useBackPress(onBack !== undefined, () => onBack?.());
   return (
     <HeaderTag>
       {onBack ? (
         <ClickableTag
           testID={backTestID}
-          accessibilityLabel={strings["GoBack.text"]}
+          ref={landing}
+          accessibilityLabel={`${strings["GoBack.text"]}, ${title}`}
           hitSlop={10}
           onPress={onBack}
         >
           <ClickableIcon />
-          <HeaderTitleTag>{title}</HeaderTitleTag>
+          <BackTitleTag>{title}</BackTitleTag>
         </ClickableTag>
       ) : (
         <HeaderTitleTag>{title}</HeaderTitleTag>

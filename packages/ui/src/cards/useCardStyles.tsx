@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { ScrollView, type Theme, TouchableOpacity, variance } from "common/views";
-import { Text, View, type ViewStyle } from "react-native";
+import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Button, Heading } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
@@ -50,22 +50,28 @@ export const HeaderTag = variance(View)(({ palette }) => ({
   smPadding: { paddingVertical: 12 },
 }));
 
-export const HeaderTitleTag = variance(Heading)(({ palette, fontByWeight }) => ({
-  root: {
-    ...fontByWeight("700"),
-    flexShrink: 1,
-    // Browsers break long addresses only then.
-    minWidth: 0,
-    fontSize: 18,
-    // Two lines are as high as the header, whose rule goes on from card to card.
-    lineHeight: 20,
-    color: palette.textPrimary,
-  },
-  disabled: { color: palette.uiMain },
-  /** After an arrow or an icon. */
-  offsetRight: { marginLeft: 10 },
-  offsetLeft: { marginRight: 10 },
-}));
+const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
+  ({
+    root: {
+      ...fontByWeight("700"),
+      flexShrink: 1,
+      // Browsers break long addresses only then.
+      minWidth: 0,
+      fontSize: 18,
+      // Two lines are as high as the header, whose rule goes on from card to card.
+      lineHeight: 20,
+      color: palette.textPrimary,
+    },
+    disabled: { color: palette.uiMain },
+    /** After an arrow or an icon. */
+    offsetRight: { marginLeft: 10 },
+    offsetLeft: { marginRight: 10 },
+  }) satisfies Record<string, TextStyle>;
+
+export const HeaderTitleTag = variance(Heading)(createTitleStyles);
+
+/** In a button, which is no place for a heading. */
+export const BackTitleTag = variance(Text)(createTitleStyles);
 
 export const BodyTag = variance(View)(({ mediaQuery }) => ({
   root: { flexGrow: 1, padding: 20 },

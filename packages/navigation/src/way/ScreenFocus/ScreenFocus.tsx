@@ -1,6 +1,19 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useRoot } from "core";
+import { observer } from "mobx-react-lite";
+import { LandingContext, useArrival } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
 
-/** A phone's screen reader finds its way into a new screen by itself. */
-export function ScreenFocus({ children }: ScreenFocusProps) {
-  return children;
-}
+/** Holds a screen. A phone's screen reader begins at its title when it comes, unless that stands in the bar. */
+export const ScreenFocus = observer(function ScreenFocus({
+  hasBar = false,
+  isSignIn = false,
+  children,
+}: ScreenFocusProps) {
+  const { isReadyToShowUserInterface } = useRoot().appStateHelper;
+  const isInReach = useIsFocused() && isReadyToShowUserInterface !== isSignIn;
+  return <LandingContext value={useArrival(isInReach && !hasBar)}>{children}</LandingContext>;
+});
+
+/** Holds the bar of a screen. */
+export const BarFocus = ScreenFocus;

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { DEFAULT_ROUTE_NAME } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
@@ -57,6 +57,11 @@ export const ScreenFocus = observer(function ScreenFocus({
     </View>
   );
 });
+
+/** The bar belongs to its screen. */
+export function BarFocus({ children }: { children: ReactNode }) {
+  return children;
+}
 
 const styles = StyleSheet.create({
   // Needs no mark, being of the window's size.

@@ -1,1 +1,1 @@
-export { ScreenFocus } from "./ScreenFocus";
+export { BarFocus, ScreenFocus } from "./ScreenFocus";

@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { type StyleProp, StyleSheet, type View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
   cancelAnimation,
@@ -21,7 +21,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { swallowClick, useModal } from "../Overlay";
+import { DialogLayer, swallowClick } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
@@ -153,20 +153,8 @@ export const BottomSheet = observer(function BottomSheet({
   const fading = useAnimatedStyle(() => ({ opacity: backdropOpacity.value }), [backdropOpacity]);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
 
-  const dialog = useRef<View>(null);
-  const isShown = status !== "hidden";
-  useModal(dialog, isShown, startClosing);
-
-  return isShown ? (
-    <Animated.View
-      ref={dialog}
-      style={[styles.root, fading]}
-      role="dialog"
-      aria-modal
-      aria-label={title}
-      tabIndex={-1}
-      onAccessibilityEscape={startClosing}
-    >
+  return status === "hidden" ? null : (
+    <DialogLayer style={[styles.root, fading]} onClose={startClosing}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
@@ -179,19 +167,13 @@ export const BottomSheet = observer(function BottomSheet({
           {children}
         </Animated.View>
       </GestureDetector>
-    </Animated.View>
-  ) : null;
+    </DialogLayer>
+  );
 });
 
 const useSheetStyles = createStylesHook(({ palette }) =>
   StyleSheet.create({
-    root: {
-      ...StyleSheet.absoluteFill,
-      justifyContent: "flex-end",
-      backgroundColor: "rgba(0,0,0,0.5)",
-      outlineStyle: "solid",
-      outlineWidth: 0,
-    },
+    root: { justifyContent: "flex-end", backgroundColor: "rgba(0,0,0,0.5)" },
     panel: {
       width: "100%",
       maxHeight: "100%",

@@ -1,3 +1,4 @@
+export { DialogLayer } from "./DialogLayer";
 export { Layers } from "./Layers";
 export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";

@@ -1,12 +1,17 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
+import type { Landing } from "../../controls";
 import { useCover } from "./Layers";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
 /** While it is shown, the view keeps the keyboard, the screen reader and the back button to itself. */
-export function useModal(view: RefObject<View | null>, isShown: boolean, onBackPress: () => void): void {
-  useModalFocus(view, isShown);
+export function useModal(
+  view: RefObject<View | null>,
+  isShown: boolean,
+  onBackPress: () => void,
+): Landing | undefined {
   useBackPress(isShown, onBackPress);
   useCover(isShown);
+  return useModalFocus(view, isShown);
 }

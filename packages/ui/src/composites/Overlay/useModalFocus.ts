@@ -1,14 +1,13 @@
 import { type RefObject, useEffect } from "react";
-import { AccessibilityInfo, Keyboard, type View } from "react-native";
+import { Keyboard, type View } from "react-native";
+import { type Landing, useArrival } from "../../controls";
 
-/** Takes the keyboard away and leads the screen reader into the view. */
-export function useModalFocus(view: RefObject<View | null>, isShown: boolean): void {
+/** Takes the keyboard away and leads the screen reader into the view. Gives the value of its `LandingContext`. */
+export function useModalFocus(view: RefObject<View | null>, isShown: boolean): Landing | undefined {
   useEffect(() => {
     if (isShown) {
       Keyboard.dismiss();
-      if (view.current) {
-        AccessibilityInfo.sendAccessibilityEvent(view.current, "focus");
-      }
     }
-  }, [view, isShown]);
+  }, [isShown]);
+  return useArrival(isShown, view);
 }

@@ -1,13 +1,14 @@
 import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
+import type { Landing } from "../../controls";
 
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
 /**
  * Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end, unless the user has put it
- * elsewhere.
+ * elsewhere. The view itself has the focus, and the name of its heading.
  */
-export function useModalFocus(view: RefObject<View | null>, isShown: boolean): void {
+export function useModalFocus(view: RefObject<View | null>, isShown: boolean): Landing | undefined {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isShown || !element) {
@@ -26,6 +27,7 @@ export function useModalFocus(view: RefObject<View | null>, isShown: boolean): v
         }
       }
     };
+    element.ariaLabel ??= element.querySelector("[role=heading]")?.textContent ?? null;
     element.focus({ preventScroll: true });
     element.addEventListener("keydown", onKeyDown);
     return () => {
@@ -37,4 +39,5 @@ export function useModalFocus(view: RefObject<View | null>, isShown: boolean): v
       }
     };
   }, [view, isShown]);
+  return undefined;
 }

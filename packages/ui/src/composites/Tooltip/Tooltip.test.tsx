@@ -14,7 +14,7 @@ it.each([
   const { page } = drawOnRoot(
     root,
     <PhoneFrame>
-      <TooltipModal visible position={{ x, y: 40 }} title="Fee" onClose={() => {}}>
+      <TooltipModal visible position={{ x, y: 40 }} onClose={() => {}}>
         <Text>What it costs</Text>
       </TooltipModal>
     </PhoneFrame>,

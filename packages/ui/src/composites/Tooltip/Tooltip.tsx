@@ -2,6 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
+import { Heading } from "../../controls";
 import { InfoSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
 import { Overlay } from "../Overlay";
@@ -53,7 +54,7 @@ export const Tooltip = observer(function Tooltip({
       </View>
       {isOpen && (
         <Overlay>
-          <TooltipModal visible position={position} variant={variant} title={title} onClose={close}>
+          <TooltipModal visible position={position} variant={variant} onClose={close}>
             <Header>
               <InfoSvg color="#fff" />
               <Title>{title}</Title>
@@ -73,7 +74,7 @@ export const Tooltip = observer(function Tooltip({
 
 const Header = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", padding: 10 } }));
 
-const Title = variance(Text)(({ palette, fontByWeight }) => ({
+const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, marginLeft: 10, fontSize: 14, color: palette.whitey },
 }));
 

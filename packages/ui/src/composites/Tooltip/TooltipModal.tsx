@@ -5,7 +5,7 @@ import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsDimensions } from "../../theme";
-import { useModal } from "../Overlay";
+import { DialogLayer } from "../Overlay";
 
 /** Each names the colour of its bubble. */
 export const TooltipVariant = {
@@ -27,8 +27,6 @@ interface Props {
   position: TooltipPosition;
   variant?: TooltipVariant;
   maxWidth?: number;
-  /** For screen readers. */
-  title?: string;
   /** The back button does it. A press beside the bubble does nothing. */
   onClose: () => void;
   children: ReactNode;
@@ -51,7 +49,6 @@ const Bubble = observer(function Bubble({
   position,
   variant = TooltipVariant.Primary,
   maxWidth = 370,
-  title,
   onClose,
   children,
 }: Omit<Props, "visible">) {
@@ -62,7 +59,6 @@ const Bubble = observer(function Bubble({
   const { bottom } = useSafeAreaInsets();
   const [{ height }, onLayout] = useSize();
   const dialog = useRef<View>(null);
-  useModal(dialog, true, onClose);
   // The layer need not begin at the corner of the window.
   const [origin, setOrigin] = useState<TooltipPosition>();
   const findOrigin = () =>
@@ -83,15 +79,7 @@ const Bubble = observer(function Bubble({
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];
   return (
-    <View
-      ref={dialog}
-      style={styles.layer}
-      role="dialog"
-      aria-modal
-      aria-label={title}
-      tabIndex={-1}
-      onLayout={findOrigin}
-    >
+    <DialogLayer ref={dialog} style={styles.layer} onLayout={findOrigin} onClose={onClose}>
       <View
         style={[
           styles.bubble,
@@ -109,18 +97,13 @@ const Bubble = observer(function Bubble({
         />
         {children}
       </View>
-    </View>
+    </DialogLayer>
   );
 });
 
 const useTooltipStyles = createStylesHook(() =>
   StyleSheet.create({
-    layer: {
-      ...StyleSheet.absoluteFill,
-      backgroundColor: "rgba(0,0,0,0.5)",
-      outlineStyle: "solid",
-      outlineWidth: 0,
-    },
+    layer: { backgroundColor: "rgba(0,0,0,0.5)" },
     bubble: { position: "absolute", padding: 2, borderRadius: 6 },
     unmeasured: { opacity: 0 },
     arrow: {

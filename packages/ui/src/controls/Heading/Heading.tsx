@@ -1,6 +1,7 @@
 import { Text, type TextProps } from "react-native";
+import { useLanding } from "./landing";
 
 /** Heads a screen, a dialog or a part of them. */
 export function Heading(props: TextProps) {
-  return <Text accessibilityRole="header" {...props} />;
+  return <Text ref={useLanding()} accessibilityRole="header" {...props} />;
 }

@@ -1,1 +1,2 @@
 export { Heading } from "./Heading";
+export { type Landing, LandingContext, useArrival, useLanding } from "./landing";

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { goBelow, writeRouteText } from "../way";
+import { BarFocus, goBelow, writeRouteText } from "../way";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
@@ -28,11 +28,12 @@ function createHeader(
   { title: _, getTitle, ...configuration }: PhoneHeader,
   screenTitle: string | undefined,
 ) {
-  return createNavigationBar({
+  const drawBar = createNavigationBar({
     withBackButton: true,
     // The only screen of a stack must have a way out, too.
     onEmptyHistoryBack: (navigation) => goBelow(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });
+  return (props: Parameters<typeof drawBar>[0]) => <BarFocus>{drawBar(props)}</BarFocus>;
 }

@@ -1,0 +1,54 @@
+import {
+  createContext,
+  type RefCallback,
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+} from "react";
+import type { Text, View } from "react-native";
+import { landOn } from "./landOn";
+
+/** Where a screen reader begins. */
+export type Landing = RefObject<View | Text | null>;
+
+/** Surrounds what comes as a whole: a screen, a dialog, a card. */
+export const LandingContext = createContext<Landing | undefined>(undefined);
+
+/** Milliseconds. By then a field that takes the focus from the start has it. */
+const DELAY = 100;
+
+/** For the `ref` of what a screen reader is to begin with. The first one counts. */
+export function useLanding(): RefCallback<View | Text> {
+  const landing = useContext(LandingContext);
+  return useCallback(
+    (view) => {
+      if (landing && !landing.current) {
+        landing.current = view;
+        return () => {
+          landing.current = null;
+        };
+      }
+    },
+    [landing],
+  );
+}
+
+/** Leads screen readers there whenever the surroundings come into reach. */
+export function useArrival(isInReach: boolean, surroundings?: RefObject<View | null>): Landing {
+  const landing = useRef<View | Text>(null);
+  useEffect(() => {
+    if (!isInReach) {
+      return;
+    }
+    const timer = setTimeout(() => {
+      const target = landing.current ?? surroundings?.current;
+      if (target) {
+        landOn(target);
+      }
+    }, DELAY);
+    return () => clearTimeout(timer);
+  }, [isInReach, surroundings]);
+  return landing;
+}
