@@ -5,9 +5,17 @@ interface ErrorRoot {
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
 }
 
+/** Some texts hold one, as Markdown. */
+const LINK = /\[(.+)\]\((.+)\)/;
+
 /** Tells the user over any screen what went wrong. What was given up has not gone wrong. */
 export function showError({ errorParser, flashMessage }: ErrorRoot, error: ErrorObject): void {
   if (error.kind !== CANCELLATION_ERROR) {
-    flashMessage.showMessage({ title: errorParser.describe(error).summary, variant: "danger" });
+    const { summary } = errorParser.describe(error);
+    flashMessage.showMessage({
+      title: summary.replace(LINK, "$1"),
+      link: LINK.exec(summary)?.[2],
+      variant: "danger",
+    });
   }
 }

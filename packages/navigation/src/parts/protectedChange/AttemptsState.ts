@@ -1,13 +1,13 @@
-import { CANCELLATION_ERROR, type Either, type ErrorObject } from "common";
-import type { Root } from "core";
+import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from "common";
+import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
 export interface Outcome<Result> {
   onDone(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
-  /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
-  outlastsScreen?: boolean;
+  /** Something else tells who has left how it ended. */
+  isToldElsewhere?: boolean;
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
@@ -79,7 +79,7 @@ export class AttemptsState<Result> {
     await when(() => this._isShown || this._isLeft);
     if (!this._isShown) {
       // It doesn't concern another user.
-      if (this.outcome.outlastsScreen && accountId === this.root.accountStore.account?.id) {
+      if (!this.outcome.isToldElsewhere && accountId === this.root.accountStore.account?.id) {
         this._tellElsewhere(sent);
       }
     } else if (sent.success) {
@@ -91,15 +91,15 @@ export class AttemptsState<Result> {
     }
   }
 
+  /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
   private _tellElsewhere(sent: Either<Result>): void {
-    const { flashMessage, returnCheck } = this.root;
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
       // He is signing out.
       return;
     }
-    returnCheck.reloadScreens();
+    this.root.returnCheck.reloadScreens();
     if (!sent.success) {
-      flashMessage.showMessage({ title: this._describe(sent.left), variant: "danger" });
+      showError(this.root, { kind: UNKNOWN_ERROR, description: this._describe(sent.left) });
     }
   }
 

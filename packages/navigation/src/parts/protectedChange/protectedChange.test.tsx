@@ -133,7 +133,6 @@ async function openCodeScreen({
       method,
       send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),
-      outlastsScreen: true,
     });
     return null;
   });

@@ -39,6 +39,7 @@ export function useConfirmedPayment<Payment extends object>({
       return attempts.send(payment, proof);
     },
     onDone: () => {},
+    isToldElsewhere: true,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
   return {

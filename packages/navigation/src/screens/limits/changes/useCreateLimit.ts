@@ -38,7 +38,6 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
     send: (change: NewLimit) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, toParams(change))),
     onCodeNeeded,
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
-    outlastsScreen: true,
   });
 }
 
@@ -50,6 +49,5 @@ export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: Wallet
     method: METHOD,
     send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) })),
     onDone: ({ wallet_limit }) => onDone(wallet_limit),
-    outlastsScreen: true,
   });
 }

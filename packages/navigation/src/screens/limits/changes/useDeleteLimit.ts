@@ -25,7 +25,6 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
     send: (removal: LimitRemoval) => send(removal),
     onCodeNeeded,
     onDone,
-    outlastsScreen: true,
   });
 }
 
@@ -36,7 +35,6 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
     method: getMethod(removal.action),
     send: (proof) => send(removal, proof),
     onDone,
-    outlastsScreen: true,
   });
 }
 

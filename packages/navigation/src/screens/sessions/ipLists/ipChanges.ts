@@ -81,7 +81,6 @@ function useIpChange<Params>(
     send: (params: Params) => send(tovrinWalletJsonRpcClient, params),
     onCodeNeeded,
     onDone,
-    outlastsScreen: true,
   });
 }
 
@@ -91,7 +90,6 @@ function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: 
     method,
     send: (proof) => send(tovrinWalletJsonRpcClient, params, proof),
     onDone,
-    outlastsScreen: true,
   });
 }
 
