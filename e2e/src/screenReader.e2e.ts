@@ -23,6 +23,15 @@ flow("who can't see the screen hears each step of a new PIN", async ({ newUser, 
   await expect.poll(() => hear(page)).toContain("PIN code doesn't match");
 });
 
+flow("a payment is told from a deposit without its icon", async ({ fundedUser, device: { page } }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.open("history");
+  await page
+    .getByRole("button", { name: /Bitcoin.*Withdrawal/ })
+    .first()
+    .waitFor();
+});
+
 flow("a sheet of the sign-in covers the screen below it", async ({ newUser, device: { page } }) => {
   await newUser.openApp();
   await newUser.press("welcomeScreen.login");

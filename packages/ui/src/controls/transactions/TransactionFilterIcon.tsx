@@ -1,6 +1,7 @@
 import { useTheme } from "common/views";
 import type { TransactionFilterKind } from "core";
 import { StyleSheet, View } from "react-native";
+import { namePicture } from "./namePicture";
 import { transactionIcons } from "./transactionIcons";
 
 interface Props {
@@ -8,10 +9,12 @@ interface Props {
   size: number;
   /** Without the ring around it. */
   flat?: boolean;
+  /** Where no word beside it names the kind. */
+  accessibilityLabel?: string;
 }
 
 /** A kind of transaction in the filters of the history. */
-export function TransactionFilterIcon({ kind, size, flat = false }: Props) {
+export function TransactionFilterIcon({ kind, size, flat = false, accessibilityLabel }: Props) {
   const { palette } = useTheme();
   const icons = transactionIcons[kind];
   if (!icons) {
@@ -19,7 +22,7 @@ export function TransactionFilterIcon({ kind, size, flat = false }: Props) {
   }
   const Icon = flat ? icons.flat : icons.rounded;
   return (
-    <View style={{ width: size, height: size }}>
+    <View {...namePicture(accessibilityLabel)} style={{ width: size, height: size }}>
       <View
         style={[
           styles.frame,

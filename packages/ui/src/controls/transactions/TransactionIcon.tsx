@@ -1,15 +1,27 @@
 import { useTheme } from "common/views";
-import type { TransactionFilterKind } from "core";
+import { type TransactionFilterKind, useStrings } from "core";
+import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { historyFilterKindStrings } from "./historyFilterKindStrings";
+import { namePicture } from "./namePicture";
 import { transactionIcons } from "./transactionIcons";
 
+interface Props {
+  kind?: TransactionFilterKind;
+  size?: number;
+}
+
 /** What kind of transaction a row of the history is: a dot for one that this app doesn't know. */
-export function TransactionIcon({ kind, size }: { kind?: TransactionFilterKind; size?: number }) {
+export const TransactionIcon = observer(function TransactionIcon({ kind, size }: Props) {
   const { palette } = useTheme();
+  const strings = useStrings();
   const Icon = kind && transactionIcons[kind]?.flat;
   const iconSize = size || 20;
   return (
-    <View style={{ width: size, height: size }}>
+    <View
+      {...namePicture(kind && strings[historyFilterKindStrings[kind]])}
+      style={{ width: size, height: size }}
+    >
       <View style={styles.frame}>
         {Icon ? (
           <Icon width={iconSize} height={iconSize} color={palette.foreground} />
@@ -19,7 +31,7 @@ export function TransactionIcon({ kind, size }: { kind?: TransactionFilterKind; 
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   frame: { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" },

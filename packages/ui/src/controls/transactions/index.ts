@@ -1,2 +1,3 @@
+export { historyFilterKindStrings } from "./historyFilterKindStrings";
 export { TransactionFilterIcon } from "./TransactionFilterIcon";
 export { TransactionIcon } from "./TransactionIcon";

@@ -4,9 +4,14 @@ import { TransactionFilterKind, useRoot, useStrings } from "core";
 import dayjs from "dayjs";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { CurrencyCircleLogo, Heading, TransactionFilterIcon, useIsDimensions } from "ui";
+import {
+  CurrencyCircleLogo,
+  Heading,
+  historyFilterKindStrings,
+  TransactionFilterIcon,
+  useIsDimensions,
+} from "ui";
 import { FilterSvg, HistorySvg } from "ui/icons";
-import { historyFilterKindStrings } from "../historyFilterKindStrings";
 
 interface Props {
   currencyCode?: string;
@@ -33,6 +38,7 @@ export const HistoryFilterHeader = observer(function HistoryFilterHeader({
   const isWide = useIsDimensions("lg");
   const isRoomy = expr(() => windowDimensionsState.window.width >= ROOMY);
   const isKindNamed = isRoomy || from === undefined || currencyCode === undefined;
+  const kindName = strings[historyFilterKindStrings[transactionFilterKind]];
   return (
     <Bar>
       {isWide && (
@@ -50,8 +56,12 @@ export const HistoryFilterHeader = observer(function HistoryFilterHeader({
             </Chip>
           )}
           <Chip>
-            <TransactionFilterIcon kind={transactionFilterKind} size={24} />
-            {isKindNamed && <ChipText>{strings[historyFilterKindStrings[transactionFilterKind]]}</ChipText>}
+            <TransactionFilterIcon
+              kind={transactionFilterKind}
+              size={24}
+              accessibilityLabel={isKindNamed ? undefined : kindName}
+            />
+            {isKindNamed && <ChipText>{kindName}</ChipText>}
           </Chip>
           {from !== undefined && (
             <Chip>

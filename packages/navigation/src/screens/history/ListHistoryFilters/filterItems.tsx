@@ -3,11 +3,10 @@ import { useTheme } from "common/views";
 import { TransactionFilterKind, useRoot, useStrings } from "core";
 import dayjs from "dayjs";
 import { observer } from "mobx-react-lite";
-import { CurrencyCircleLogo, IconRing, TransactionFilterIcon } from "ui";
+import { CurrencyCircleLogo, historyFilterKindStrings, IconRing, TransactionFilterIcon } from "ui";
 import { CalendarSvg } from "ui/icons";
 import { OrangeCircleSvg } from "ui/images";
 import type { HistoryFilter } from "../historyFilter";
-import { historyFilterKindStrings } from "../historyFilterKindStrings";
 import { FilterItem } from "./FilterItem";
 
 interface Props {

@@ -5,13 +5,13 @@ import { StyleSheet, View } from "react-native";
 import {
   CurrencySelectionViewContainer,
   EXTRA_BOTTOM_OFFSET,
+  historyFilterKindStrings,
   SafeAreaInset,
   SafeAreaScrollView,
   TransactionFilterIcon,
   useIsDimensions,
   WideBackButton,
 } from "ui";
-import { historyFilterKindStrings } from "../historyFilterKindStrings";
 import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle, HistoryListTitle } from "../pickRow";
 
 interface Props {

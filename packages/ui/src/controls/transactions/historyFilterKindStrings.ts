@@ -1,6 +1,6 @@
 import { type TextKey, TransactionFilterKind } from "core";
 
-/** What a kind of transaction is called in the filter. */
+/** What a kind of transaction is called. */
 export const historyFilterKindStrings: Readonly<Record<TransactionFilterKind, TextKey>> = {
   [TransactionFilterKind.All]: "historyOperationFilterScreen.operation.all",
   [TransactionFilterKind.Incoming]: "historyOperationFilterScreen.operation.deposit",
