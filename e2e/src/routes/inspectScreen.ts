@@ -102,6 +102,11 @@ export async function inspectScreen(): Promise<string[]> {
   if (findControls().length === 0) {
     problems.push("has nothing to press");
   }
+  if (
+    [...document.querySelectorAll("[role=dialog]")].some((dialog) => isInReach(dialog) && !dialog.ariaLabel)
+  ) {
+    problems.push("has a dialog without a name");
+  }
   // They stand there before there is something to say.
   const alerts = [...document.querySelectorAll("[role=alert]:not(:empty)")].filter(isInReach);
   return [...problems, ...alerts.map(({ textContent }) => `says "${textContent}"`)];

@@ -154,7 +154,7 @@ export const BottomSheet = observer(function BottomSheet({
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
 
   return status === "hidden" ? null : (
-    <DialogLayer style={[styles.root, fading]} onClose={startClosing}>
+    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={startClosing}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}

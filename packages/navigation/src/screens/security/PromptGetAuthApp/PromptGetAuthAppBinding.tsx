@@ -15,7 +15,7 @@ export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding
   const way = useWay();
   const { googleMobLink, iosMobLink } = getAuthenticatorStoreLinks(userPreferenceState.languageCode);
   return (
-    <Prompt onClose={way.back}>
+    <Prompt label={strings["2FA.authenticatorDownloadMobile.desc"]} onClose={way.back}>
       <Middle>
         <QrPaper text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
         <PromptText>{strings["2FA.authenticatorDownloadMobile.desc"]}</PromptText>

@@ -25,7 +25,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
     }
   });
   return secret ? (
-    <Prompt onClose={way.back}>
+    <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>
         <QrPaper testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>

@@ -8,17 +8,19 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomSheet, type BottomSheetHandle, CloseButton, ModalBackdrop, useIsDimensions } from "ui";
 
 interface Props {
+  /** For screen readers, where no heading says what it is. */
+  label?: string;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** Opens over a screen: a sheet on the phone, a dialog in wide windows. */
-export const Prompt = observer(function Prompt({ onClose, children }: Props) {
+export const Prompt = observer(function Prompt({ label, onClose, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const strings = useStrings();
   const sheet = useRef<BottomSheetHandle>(null);
   return useIsDimensions("lg") ? (
-    <ModalBackdrop onClose={onClose}>
+    <ModalBackdrop aria-label={label} onClose={onClose}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
@@ -31,7 +33,7 @@ export const Prompt = observer(function Prompt({ onClose, children }: Props) {
       </Panel>
     </ModalBackdrop>
   ) : (
-    <BottomSheet ref={sheet} hideHeader onClose={onClose}>
+    <BottomSheet ref={sheet} title={label} hideHeader onClose={onClose}>
       <ScrollView
         overScrollMode="never"
         contentContainerStyle={[styles.sheet, { paddingBottom: bottom + 15 }]}
