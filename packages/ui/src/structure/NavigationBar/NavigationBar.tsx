@@ -65,6 +65,7 @@ const Bar = variance(View)(({ palette }) => ({
     justifyContent: "space-between",
     minHeight: 50,
     maxWidth: "100%",
+    paddingVertical: 2,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
     borderBottomColor: palette.uiSecondary,
