@@ -7,15 +7,16 @@ import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
 import { SettingsRows } from "../../../parts";
-import { useWay } from "../../../way";
+import { useGoOnWhen, useWay } from "../../../way";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
 
 /** Stops whoever wants to send money without two-factor authentication, and leads him there. */
 export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
-  const { location, twoFaSettingsState } = useRoot();
+  const { accountStore, location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useWay();
+  useGoOnWhen(accountStore.account?.tfa === true, way.back);
   // Rows must not move under the finger.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());
   return (
