@@ -1,9 +1,8 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { delayResolve } from "common";
+import { LONGEST_DOUBLE_PRESS } from "common/views";
 import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
-
-const LONGEST_DOUBLE_PRESS = 500;
 
 /** For lists whose chosen row leaves: the second press of a double one must not choose the row that moves up. */
 export function waitOutDoublePress(): Promise<void> {

@@ -2,6 +2,7 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
   type ParamListBase,
+  useIsFocused,
   useNavigation,
 } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -9,6 +10,7 @@ import { ROOT, useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
+import { BottomSheet } from "ui";
 import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { drawApp } from "../testing/drawApp";
@@ -172,10 +174,18 @@ it("hands a picked value to the form below, or to a new one where there is none"
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
 });
 
-it("keeps the second half of a double press from the button that pays", async () => {
-  const { navigation, settle, page } = await open({
-    ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
-  });
+it.each([
+  ["the button that pays", () => <Text style={useDoublePressGuard()}>Pay</Text>],
+  [
+    "a sheet that has just opened",
+    () => (
+      <BottomSheet key={String(useIsFocused())} onClose={() => {}}>
+        <Text>Pay</Text>
+      </BottomSheet>
+    ),
+  ],
+])("keeps the second half of a double press from %s", async (_, ShowWallet) => {
+  const { navigation, settle, page } = await open({ ShowWallet });
   const touchAfter = async (ms: number) => {
     await settle(ms);
     const button = [...page.querySelectorAll("*")].find(({ innerHTML }) => innerHTML === "Pay");

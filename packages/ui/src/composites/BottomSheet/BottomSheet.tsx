@@ -1,4 +1,4 @@
-import { createStylesHook, TouchableOpacity } from "common/views";
+import { createStylesHook, LONGEST_DOUBLE_PRESS, TouchableOpacity } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import {
@@ -153,8 +153,26 @@ export const BottomSheet = observer(function BottomSheet({
   const fading = useAnimatedStyle(() => ({ opacity: backdropOpacity.value }), [backdropOpacity]);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
 
-  return status === "hidden" ? null : (
-    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={startClosing}>
+  const isShown = status !== "hidden";
+  const [isTouchable, setTouchable] = useState(false);
+  useEffect(() => {
+    if (isShown) {
+      const timer = setTimeout(() => setTouchable(true), LONGEST_DOUBLE_PRESS);
+      return () => {
+        clearTimeout(timer);
+        setTouchable(false);
+      };
+    }
+  }, [isShown]);
+
+  return isShown ? (
+    <DialogLayer
+      style={[styles.root, fading]}
+      // The second press of a double one would close it unread, or press something in it.
+      pointerEvents={isTouchable ? "auto" : "box-only"}
+      aria-label={title}
+      onClose={startClosing}
+    >
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
@@ -168,7 +186,7 @@ export const BottomSheet = observer(function BottomSheet({
         </Animated.View>
       </GestureDetector>
     </DialogLayer>
-  );
+  ) : null;
 });
 
 const useSheetStyles = createStylesHook(({ palette }) =>

@@ -3,6 +3,7 @@ import { type SessionListItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant } from "ui";
+import { useDoublePressGuard } from "../../../parts";
 import { SessionRow } from "../SessionRow";
 
 interface Props {
@@ -18,12 +19,13 @@ export const SessionDeletionQuestion = observer(function SessionDeletionQuestion
   onCancelPress,
 }: Props) {
   const strings = useStrings();
+  const guard = useDoublePressGuard();
   return (
     <>
       <Highlight>
         <SessionRow session={session} isActive />
       </Highlight>
-      <Buttons>
+      <Buttons style={guard}>
         <Button
           variant={ButtonVariant.Danger}
           color={ButtonColor.Error}

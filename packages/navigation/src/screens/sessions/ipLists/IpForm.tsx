@@ -6,6 +6,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useContext, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
+import { useDoublePressGuard } from "../../../parts";
 import { useKeepTyped, useWay } from "../../../way";
 import { getIpList } from "./ipLists";
 
@@ -52,6 +53,7 @@ export const IpForm = observer(function IpForm({
 }: Props) {
   const strings = useStrings();
   const way = useWay();
+  const guard = useDoublePressGuard();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
   useKeepTyped(() => way.keep({ typedIp: ip, typedName: name }));
@@ -82,7 +84,7 @@ export const IpForm = observer(function IpForm({
       />
       <FormError>{error}</FormError>
       <FormError>{caution}</FormError>
-      <Buttons>
+      <Buttons style={guard}>
         <Button
           {...button}
           variant={ButtonVariant.Highlighted}

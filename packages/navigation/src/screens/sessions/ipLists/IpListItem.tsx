@@ -21,8 +21,8 @@ export const IpListItem = observer(function IpListItem({ item, testID, onPress }
         <Small>{item.ip}</Small>
       </Names>
       <Time>
-        <Small>{formatDate(item.created_at)}</Small>
-        <Small>{formatTime(item.created_at)}</Small>
+        <Small atEnd>{formatDate(item.created_at)}</Small>
+        <Small atEnd>{formatTime(item.created_at)}</Small>
       </Time>
     </Row>
   );
@@ -30,9 +30,9 @@ export const IpListItem = observer(function IpListItem({ item, testID, onPress }
 
 const Row = variance(TouchableListItem)(() => ({ root: { gap: 10, padding: 15 } }));
 
-const Names = variance(View)(() => ({ root: { flex: 1, gap: 5 } }));
+const Names = variance(View)(() => ({ root: { flexGrow: 1, flexShrink: 1, gap: 5 } }));
 
-const Time = variance(View)(() => ({ root: { alignItems: "flex-end", gap: 5 } }));
+const Time = variance(View)(() => ({ root: { flexShrink: 1, gap: 5 } }));
 
 const Name = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 14, lineHeight: 18, color: palette.textPrimary },
@@ -40,4 +40,5 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Small = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 18, color: palette.textAdditional1 },
+  atEnd: { textAlign: "right" },
 }));

@@ -19,6 +19,7 @@ import {
   WarningBlock,
 } from "ui";
 import { HelpButton } from "ui/cards";
+import { useDoublePressGuard } from "../../../parts";
 import { StepHeader, useWay } from "../../../way";
 import { IpListItem } from "./IpListItem";
 import { getIpList } from "./ipLists";
@@ -30,6 +31,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
   const strings = useStrings();
   const way = useWay();
   const isWide = useIsDimensions("lg");
+  const guard = useDoublePressGuard();
   const settings = useIpSettings();
   const { addresses, helpTestId, title } = getIpList(type);
   const entries = settings?.[addresses];
@@ -65,7 +67,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
             variant={ButtonVariant.Highlighted}
             color={ButtonColor.Secondary}
             title={strings["secureSettings.ipList.addButton"]}
-            style={{ marginTop: "auto" }}
+            style={[{ marginTop: "auto" }, guard]}
             onPress={() => way.open("PromptAddIp", { type })}
           />
         )}
