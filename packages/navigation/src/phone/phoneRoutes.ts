@@ -26,7 +26,10 @@ import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { getDocumentTitle } from "../screens/identity/documents/documentTexts";
 import { CloseButton, SettingsButton } from "../screens/menu/ListNotifications/barButtons";
-import { getLinkAuthenticatorTitle } from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
+import {
+  getEnableTwoFaTitle,
+  getLinkAuthenticatorTitle,
+} from "../screens/security/LinkAuthenticator/getLinkAuthenticatorTitle";
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
@@ -406,7 +409,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     component: security("PromptOtpToEnableTwoFaBinding"),
     title: "screenBaseTitle.security",
     header: {
-      title: "secureTwoFactorAuthScreen.enableButton",
+      title: getEnableTwoFaTitle,
     },
   },
   ShowTwoFaSettings: { component: security("ShowTwoFaStatusBinding"), title: "screenBaseTitle.security" },

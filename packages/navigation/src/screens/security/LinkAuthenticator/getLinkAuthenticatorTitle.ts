@@ -14,3 +14,13 @@ export function getLinkAuthenticatorTitle(
 ): string {
   return strings[TITLES[providerKind]];
 }
+
+/** The title of the page for its code. Without a key Telegram comes beside the provider that there is. */
+export function getEnableTwoFaTitle(
+  strings: TextTable,
+  { providerKind, secret }: { providerKind?: TwoFaProviderKind; secret?: string } = {},
+): string {
+  return secret
+    ? strings["secureTwoFactorAuthScreen.enableButton"]
+    : getLinkAuthenticatorTitle(strings, { providerKind });
+}
