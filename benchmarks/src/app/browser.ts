@@ -15,7 +15,14 @@ export async function openPhone(
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await devTools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  await devTools.send("Performance.enable", { timeDomain: "threadTicks" });
   return { context, page, devTools };
+}
+
+/** Seconds that the page has kept its main thread busy, whatever else runs on this machine. */
+export async function getBusyTime(devTools: CDPSession): Promise<number> {
+  const { metrics } = await devTools.send("Performance.getMetrics");
+  return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
 }
 
 export async function signInWithGoogle(page: Page, account: string): Promise<void> {

@@ -3,7 +3,10 @@ import type { Result } from "../main";
 import { median } from "../median";
 import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
+import { moveAway } from "./farServer";
 
+/** Milliseconds to the server, and as many back. */
+const DISTANCE = 100;
 const ROUNDS = 9;
 
 /** As text, since what runs here is compiled for Node. Frames tell when something is really drawn. */
@@ -18,17 +21,19 @@ const NOTE_FIRST_ROW = `(() => {
   requestAnimationFrame(look);
 })()`;
 
-/** From the PIN on its way to the server to the first wallet. The sandbox answers at once. */
+/** From the PIN on its way to the server to the first wallet. One more answer to wait for breaks the limit. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
-  const { url } = await sandbox.listen();
+  const server = await moveAway((await sandbox.listen()).url);
   const browser = await launch();
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     const { context, page } = await openPhone(browser);
-    await page.goto(url);
+    server.setDelay(0);
+    await page.goto(server.url);
     await signInWithGoogle(page, "demo");
     await page.evaluate(NOTE_FIRST_ROW);
+    server.setDelay(DISTANCE);
     const sending = page.waitForRequest(/auth\/sign_in$/);
     await enterPin(page);
     await sending;
@@ -37,6 +42,14 @@ export async function run(): Promise<Result[]> {
     times.push(Number(await firstRowAt.jsonValue()) - sentAt);
     await context.close();
   }
-  await Promise.all([browser.close(), sandbox.close()]);
-  return [{ name: "app: milliseconds from the PIN to the first wallet", ratio: median(times), limit: 300 }];
+  await browser.close();
+  server.close();
+  await sandbox.close();
+  return [
+    {
+      name: `app: milliseconds from the PIN to the first wallet, with the server ${DISTANCE} away`,
+      ratio: median(times),
+      limit: 1050,
+    },
+  ];
 }

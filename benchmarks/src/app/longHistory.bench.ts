@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from "playwright-core";
 import { createSandbox } from "sandbox";
 import type { Result } from "../main";
-import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
+import { enterPin, getBusyTime, launch, openPhone, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
@@ -24,15 +24,11 @@ const READ_PAGES = `async (count) => {
   }
 }`;
 
-/** Seconds of the processor that the page takes for it, whatever else runs on this machine. */
+/** Seconds of the processor that the page takes for it. */
 async function readPages(page: Page, devTools: CDPSession, count: number): Promise<number> {
-  const getBusyTime = async () => {
-    const { metrics } = await devTools.send("Performance.getMetrics");
-    return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
-  };
-  const start = await getBusyTime();
+  const start = await getBusyTime(devTools);
   await page.evaluate(`(${READ_PAGES})(${count})`);
-  return (await getBusyTime()) - start;
+  return (await getBusyTime(devTools)) - start;
 }
 
 /** Drawing and extending the history must take as long at its end as at its start. */
@@ -44,7 +40,6 @@ export async function run(): Promise<Result[]> {
   }
   const [{ url }, browser] = await Promise.all([sandbox.listen(), launch()]);
   const { page, devTools } = await openPhone(browser);
-  await devTools.send("Performance.enable", { timeDomain: "threadTicks" });
   await page.goto(url);
   await signInWithGoogle(page, ACCOUNT);
   await enterPin(page);

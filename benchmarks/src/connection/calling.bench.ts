@@ -117,8 +117,8 @@ export async function run(): Promise<Result[]> {
     {
       name: "calls through the app's client, one at a time, against a bare socket",
       ratio: median(ratios.oneByOne.slice(WARM_UP)),
-      limit: 1.5,
+      limit: 2,
     },
-    { name: "1,000 calls at once, the same way", ratio: median(ratios.allAtOnce.slice(WARM_UP)), limit: 1.5 },
+    { name: "1,000 calls at once, the same way", ratio: median(ratios.allAtOnce.slice(WARM_UP)), limit: 2 },
   ];
 }

@@ -4,13 +4,14 @@ import {
   type ParamListBase,
   type PathConfigMap,
 } from "@react-navigation/core";
+import { LazyPathImpl } from "common";
 import {
   commonToSmall,
   kindToNameMap,
   type NavigatorState,
+  pathToState,
   type Route,
   RouteKind,
-  readOutsideLink,
   stateToPath,
 } from "core/routeModel";
 import type { Result } from "../main";
@@ -88,7 +89,7 @@ function createLinkingConfig() {
 const config = createLinkingConfig();
 
 const readers = {
-  ours: (link: string): NavigatorState => commonToSmall(readOutsideLink(link, { debugEnabled: false })),
+  ours: (link: string): NavigatorState => commonToSmall(pathToState(new LazyPathImpl(link))),
   theirs: (link: string): NavigatorState | undefined => getStateFromPath(link, config),
 };
 

@@ -8,7 +8,7 @@ import {
   success,
   toISODateString,
 } from "common";
-import { type Route, RouteKind, type RouteParams } from "../../navigation";
+import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 

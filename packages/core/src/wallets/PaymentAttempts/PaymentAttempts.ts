@@ -21,7 +21,7 @@ import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
 import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
-import type { CommonNavigationState, Route } from "../../navigation";
+import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
 import { KeptPayments } from "./KeptPayments";

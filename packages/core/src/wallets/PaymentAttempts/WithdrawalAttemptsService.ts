@@ -9,7 +9,7 @@ import {
   shortenWalletAddress,
   success,
 } from "common";
-import { type Route, RouteKind, type RouteParams } from "../../navigation";
+import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
 import { type Attempt, type Fate, PaymentProgress } from "./Attempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
