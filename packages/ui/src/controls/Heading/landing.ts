@@ -45,7 +45,7 @@ export function useArrival(isInReach: boolean, surroundings?: RefObject<View | n
     const timer = setTimeout(() => {
       const target = landing.current ?? surroundings?.current;
       if (target) {
-        landOn(target);
+        void landOn(target);
       }
     }, DELAY);
     return () => clearTimeout(timer);
