@@ -15,7 +15,6 @@ export {
   useNavigationGetIsTransitioning,
 } from "./screenFocus";
 export { useAbbreviateText } from "./useAbbreviateText";
-export { useAnnouncement } from "./useAnnouncement";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";

@@ -3,11 +3,11 @@ import { Keyboard, type View } from "react-native";
 import { type Landing, useArrival } from "../../controls";
 
 /** Takes the keyboard away and leads the screen reader into the view. Gives the value of its `LandingContext`. */
-export function useModalFocus(view: RefObject<View | null>, isShown: boolean): Landing | undefined {
+export function useModalFocus(_view: RefObject<View | null>, isShown: boolean): Landing | undefined {
   useEffect(() => {
     if (isShown) {
       Keyboard.dismiss();
     }
   }, [isShown]);
-  return useArrival(isShown, view);
+  return useArrival(isShown);
 }

@@ -4,7 +4,7 @@ import { type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
-import { Heading } from "../../controls";
+import { Heading, useAnnouncement } from "../../controls";
 import { CrossSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
 import type { TutorialStep, TutorialStepName } from "./TutorialState";
@@ -86,6 +86,7 @@ export const StepCard = observer(function StepCard({
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   const { title, description, testID, closeTestID, getPlace } = STEPS[name];
+  useAnnouncement(`${strings[title]}. ${strings[description]}`);
   const { pointer, ...place } = getPlace(layout, {
     isWide,
     windowWidth: windowDimensionsState.window.width,

@@ -36,19 +36,13 @@ export function useLanding(): RefCallback<View | Text> {
 }
 
 /** Leads screen readers there whenever the surroundings come into reach. */
-export function useArrival(isInReach: boolean, surroundings?: RefObject<View | null>): Landing {
+export function useArrival(isInReach: boolean): Landing {
   const landing = useRef<View | Text>(null);
   useEffect(() => {
-    if (!isInReach) {
-      return;
+    if (isInReach) {
+      const timer = setTimeout(() => landing.current && void landOn(landing.current), DELAY);
+      return () => clearTimeout(timer);
     }
-    const timer = setTimeout(() => {
-      const target = landing.current ?? surroundings?.current;
-      if (target) {
-        void landOn(target);
-      }
-    }, DELAY);
-    return () => clearTimeout(timer);
-  }, [isInReach, surroundings]);
+  }, [isInReach]);
   return landing;
 }

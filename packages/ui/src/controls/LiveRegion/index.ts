@@ -1,1 +1,2 @@
 export { LiveRegion, LiveText } from "./LiveRegion";
+export { useAnnouncement } from "./useAnnouncement";
