@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useIsLong } from "../parts";
+import { useIsLong } from "ui";
 import { BottomNotice } from "./BottomNotice";
 
 /** Milliseconds. */
@@ -9,12 +9,8 @@ const PATIENCE = 2000;
 /** Says that nothing loads, and that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
-  return isReadyToShowUserInterface && !isReadyToMakeRequests ? <Notice /> : null;
-});
-
-const Notice = observer(function Notice() {
   const strings = useStrings();
-  return useIsLong(PATIENCE) ? (
+  return useIsLong(PATIENCE, isReadyToShowUserInterface && !isReadyToMakeRequests) ? (
     <BottomNotice
       title={strings["Error.no.internet.title"]}
       description={strings["Error.no.internet.description"]}

@@ -18,7 +18,6 @@ export { ThemeSelect } from "./ThemeSelect";
 export { toHeading } from "./toHeading";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
-export { useIsLong } from "./useIsLong";
 export { useOneAtATime } from "./useOneAtATime";
 export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

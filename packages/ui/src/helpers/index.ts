@@ -18,4 +18,5 @@ export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";
+export { useIsLong } from "./useIsLong";
 export * from "./useSetTwoFaGenerateSecret";

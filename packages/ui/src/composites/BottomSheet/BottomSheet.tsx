@@ -21,6 +21,7 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useIsLong } from "../../helpers";
 import { DialogLayer, swallowClick } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
 
@@ -154,17 +155,7 @@ export const BottomSheet = observer(function BottomSheet({
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
 
   const isShown = status !== "hidden";
-  const [isTouchable, setTouchable] = useState(false);
-  useEffect(() => {
-    if (isShown) {
-      const timer = setTimeout(() => setTouchable(true), LONGEST_DOUBLE_PRESS);
-      return () => {
-        clearTimeout(timer);
-        setTouchable(false);
-      };
-    }
-  }, [isShown]);
-
+  const isTouchable = useIsLong(LONGEST_DOUBLE_PRESS, isShown);
   return isShown ? (
     <DialogLayer
       style={[styles.root, fading]}

@@ -1,7 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useContext, useEffect, useState } from "react";
+import { useContext } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
+import { useIsLong } from "../../helpers";
 import { IsCovered } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
@@ -11,17 +12,7 @@ const PATIENCE = 400;
 /** Covers the app while a confirmation is on its way. It takes all presses at once, and is seen where that takes long. */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: { visible: boolean }) {
   const isCovered = useContext(IsCovered);
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    if (!visible) {
-      return;
-    }
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      setLate(false);
-    };
-  }, [visible]);
+  const isLate = useIsLong(PATIENCE, visible);
   useBackPress(visible, () => {});
   return (
     <>
@@ -30,7 +21,7 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: 
           <View style={StyleSheet.absoluteFill} collapsable={false} />
         </Overlay>
       )}
-      <Modal visible={visible && isLate && !isCovered} transparent statusBarTranslucent animationType="fade">
+      <Modal visible={isLate && !isCovered} transparent statusBarTranslucent animationType="fade">
         <ModalContainer>
           <Spinner />
         </ModalContainer>

@@ -1,8 +1,9 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type RefObject, useEffect, useState } from "react";
+import type { RefObject } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
+import { useIsLong } from "../../helpers";
 import { useIsDimensions } from "../../theme";
 import { useModal } from "../Overlay";
 import { STEPS } from "./StepCard";
@@ -35,11 +36,7 @@ export const MaskedOverlay = observer(function MaskedOverlay({ step, ...others }
 const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer, onClose }: Props) {
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
-  const [isSettled, setSettled] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), SETTLING_TIME);
-    return () => clearTimeout(timer);
-  }, []);
+  const isSettled = useIsLong(SETTLING_TIME);
   // Not before: the screen below takes the focus when it comes.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {

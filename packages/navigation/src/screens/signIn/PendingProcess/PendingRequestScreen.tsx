@@ -12,8 +12,8 @@ import {
   Heading,
   SafeAreaInset,
   SafeAreaLayout,
+  useIsLong,
 } from "ui";
-import { useIsLong } from "../../../parts";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
 /** Milliseconds. Before that a press would rather hit the button by accident. */
