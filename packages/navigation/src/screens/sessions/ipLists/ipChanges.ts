@@ -1,5 +1,5 @@
-import { type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
-import type { Either, JsonRpcCaller } from "common";
+import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaProof } from "api";
+import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
 import { useConfirmedChange, useProtectedChange } from "../../../parts";
@@ -26,7 +26,12 @@ const UPDATE: IpChange<ChangedIp> = {
 
 const DELETE: IpChange<string> = {
   method: "accounts.ip_settings.delete",
-  send: (client, id, proof) => client.call("accounts.ip_settings.delete", { id, ...proof }),
+  async send(client, id, proof) {
+    const answer = await client.call("accounts.ip_settings.delete", { id, ...proof });
+    // An attempt whose answer was lost has deleted it, or the user on another device.
+    const isGone = !answer.success && getErrorCode(answer.left) === CommonErrorCode.IpAddressNotFound;
+    return isGone ? success() : answer;
+  },
 };
 
 /** Only the allowed list can be emptied. */

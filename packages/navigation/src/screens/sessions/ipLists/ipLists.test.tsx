@@ -50,7 +50,8 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
 }
 
 it("adds, changes and deletes an address, each once however often it is pressed", async () => {
-  const { show, press, settle, click, write, sees, getChanges, getStack } = await openIpLists();
+  const { server, network, show, press, settle, click, write, sees, getChanges, getStack } =
+    await openIpLists();
   const pressTwice = async (text: string) => {
     act(() => {
       press(text);
@@ -78,6 +79,13 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   press("Delete");
   await settle();
   expect(sees(`Delete ${OWN_IP} from the Allowed IPs list?`)).toBe(true);
+  const answer = server.hold("accounts.ip_settings.delete");
+  press("Yes");
+  await settle();
+  network.cut();
+  answer();
+  await settle();
+  expect(getStack()?.at(-1)).toBe("PromptToDeleteIp");
   await pressTwice("Yes");
   expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
 
@@ -85,6 +93,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   expect(getChanges()).toEqual([
     ["add", { ip: OWN_IP, name: "Home", type: Allowed }],
     ["update", { id, ip: OWN_IP, name: "Office", type: Allowed }],
+    ["delete", { id }],
     ["delete", { id }],
   ]);
 });
