@@ -16,7 +16,7 @@ export {
 export { useCanOpen } from "./useCanOpen";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useKeepTyped } from "./useKeepTyped";
+export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

@@ -1,12 +1,32 @@
+import { type NavigationState, useNavigation, useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
 
 /**
- * When the window is turned, a screen of the other layout takes this one's place and knows its route alone. `save`
- * writes there what the user has typed.
+ * A screen may begin anew and know its route alone: that of the other layout when the window is turned, and a wide page
+ * when the user comes back from the one that took its place. `save` writes into the route what he has typed.
  */
 export function useKeepTyped(save: () => void): void {
+  const latest = useRef(save);
+  latest.current = save;
+  useBeforeTurn(save);
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  useEffect(
+    () => () => {
+      const { type, history = [] } = navigation.getState() as NavigationState;
+      // A step that makes way for another one in the same card is done.
+      if (type === "switch" && (history as { key: string }[]).some((page) => page.key === key)) {
+        latest.current();
+      }
+    },
+    [navigation, key],
+  );
+}
+
+/** For what the other layout takes over before the views of this one are gone. */
+export function useBeforeTurn(save: () => void): void {
   const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = useRoot();
   const latest = useRef(save);
   latest.current = save;

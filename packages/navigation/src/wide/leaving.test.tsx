@@ -58,6 +58,25 @@ it("goes back through the steps of a card before it leaves the page", async () =
   expect(getScreen()).toBe("ListWallets");
 });
 
+it("finds what was typed on a page again after another one took its place", async () => {
+  const { find, getScreen, navigate, press, pressBack, settle, type } = await openWide();
+  navigate("ListSecuritySettings");
+  await settle();
+  press("Blocked IPs");
+  await settle();
+  press("Add");
+  await settle();
+  type("ip-input", "10.0.0.1");
+  navigate("ListWallets");
+  await settle();
+  pressBack();
+  await settle();
+  expect([getScreen(), (find("ip-input") as HTMLInputElement).value]).toEqual([
+    "ListSecuritySettings",
+    "10.0.0.1",
+  ]);
+});
+
 it("goes back from the step that was open when the phone's layout turned wide", async () => {
   const { page, getScreen, pressBack } = await openWide([
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },

@@ -111,6 +111,14 @@ export function SwitchRouter({
             reset && rehydrate({ ...reset, stale: true } as PartialState<SwitchNavigationState>, options)
           );
         }
+        case "SET_PARAMS": {
+          // A page may keep something when it has just been left.
+          const left = state.history.find(({ key }) => key === action.source);
+          const kept = left && { ...left, params: { ...left.params, ...action.payload.params } };
+          return kept
+            ? { ...state, history: state.history.map((route) => (route === left ? kept : route)) }
+            : BaseRouter.getStateForAction(state, action);
+        }
         default:
           return BaseRouter.getStateForAction(state, action);
       }

@@ -134,4 +134,15 @@ it("keeps a pay-me link as the server has it, and sends no amount that was taken
   const later = create();
   await finish(later.refresh());
   expect([later.savedLink, later.amount]).toEqual(["rent", "0"]);
+
+  const slow = create();
+  const loading = slow.refresh();
+  slow.setAmount("60");
+  await finish(loading);
+  expect([slow.savedLink, slow.link, slow.amount, slow.isAvailableEdit]).toEqual([
+    "rent",
+    "rent",
+    "60",
+    true,
+  ]);
 });

@@ -75,7 +75,6 @@ it("reports a comment as saved after the server has it, and keeps a refused one"
   const { root, server, picker, finish, find } = await openPicker("demo");
   const params = await finish(picker.submit(find("ETH"), DepositType.Receive));
   const state = new ReceiveCryptoBindingState(root, params ?? ({} as never));
-  const stop = state.subscribe();
   state.setDescription("rent");
   server.failNext("wallets.addresses.update");
   await finish(state.updateDescription());
@@ -85,7 +84,6 @@ it("reports a comment as saved after the server has it, and keeps a refused one"
   await saving;
   expect([state.description, state.addressInfo?.description]).toEqual(["rent, May", "rent"]);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
-  stop();
 });
 
 describe("an address", () => {

@@ -56,6 +56,7 @@ export const receiveRoutes = {
       type: memory<string>(),
       messageAfterBrowser: memory<boolean>(),
       amount: memory<string>(),
+      comment: memory<{ address: string; text: string }>(),
     },
   },
   SHOW_QR_ROUTE: {
@@ -113,6 +114,7 @@ export const receiveRoutes = {
       amount: alwaysWritten(decimal("amount")),
       address: text("address"),
       currency: text("currency"),
+      typed: memory<{ link: string; amount: string }>(),
     },
   },
 } as const satisfies RouteTable;

@@ -23,8 +23,11 @@ export class GeneratePayMeLinkBindingState {
     private readonly _address: string,
     private readonly _currency: string,
     amount = NO_AMOUNT,
+    typed?: { link: string; amount: string },
   ) {
-    this.amount = amount || NO_AMOUNT;
+    this.link = typed?.link ?? "";
+    this.amount = typed?.amount ?? (amount || NO_AMOUNT);
+    this.isAvailableEdit = typed !== undefined;
     makeObservable<this, "_saved">(this, {
       link: observableRef,
       amount: observableRef,
@@ -54,6 +57,13 @@ export class GeneratePayMeLinkBindingState {
   /** Nothing is saved until it is known to be. */
   get isOwnAddress(): boolean | undefined {
     return isOwnAddress(this.root, { address: this._address, addressCurrency: this._currency });
+  }
+
+  /** What the user is changing. */
+  get typed(): { link: string; amount: string } | undefined {
+    const { link, amount } = this;
+    const isChanged = link !== (this._saved?.code ?? "") || amount !== (this._saved?.amount ?? NO_AMOUNT);
+    return this.isAvailableEdit && isChanged ? { link, amount } : undefined;
   }
 
   setLink(text: string): void {
@@ -121,7 +131,6 @@ export class GeneratePayMeLinkBindingState {
     }
   };
 
-  /** What the user is changing stays. */
   readonly refresh = async (): Promise<void> => {
     this.timeoutFlag.clear();
     const { currencyStore, sentryLog, tovrinWalletJsonRpcClient, walletStore } = this.root;
@@ -132,18 +141,13 @@ export class GeneratePayMeLinkBindingState {
     if (!answer.success && answer.left.kind === TIMEOUT_ERROR) {
       sentryLog.write(createJsonRpcTimeoutErrorMessage(method, params));
     }
-    const isChanging = this.isSaving || (this.isAvailableEdit && this._hasChanges);
-    if (!isChanging && answer.success && answer.right.link) {
-      this._take(answer.right.link);
-    } else if (!isChanging && !this._saved) {
+    if (answer.success && answer.right.link && !this.isSaving) {
+      this._update(answer.right.link);
+    } else if (!this._saved) {
       this.onMakeAvailableEdit();
     }
     this.timeoutFlag.follow(answer, ...(await owner));
   };
-
-  private get _hasChanges(): boolean {
-    return this.link !== (this._saved?.code ?? "") || this.amount !== (this._saved?.amount ?? NO_AMOUNT);
-  }
 
   private _findProblem(): string | undefined {
     const { localization } = this.root;
@@ -157,6 +161,21 @@ export class GeneratePayMeLinkBindingState {
           currency: this._currency,
         })
       : undefined;
+  }
+
+  /** What the user is changing stays. */
+  private _update(link: PayLink): void {
+    if (!this.typed) {
+      this._take(link);
+      return;
+    }
+    runInAction(() => {
+      if (!this._saved) {
+        // An amount can be typed before the code is there.
+        this.link ||= link.code;
+      }
+      this._saved = link;
+    });
   }
 
   private _take(link: PayLink): void {

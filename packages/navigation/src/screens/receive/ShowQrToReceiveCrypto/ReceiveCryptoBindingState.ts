@@ -1,5 +1,4 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
-import type { Disposer } from "common";
 import {
   type CurrencyDescription,
   isNetworkChangePossible,
@@ -9,28 +8,27 @@ import {
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
 } from "core";
-import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 
-type Params = Pick<
-  RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">,
-  "walletId" | "address" | "addressNetwork" | "addressCurrency"
->;
+type RouteParamsOfScreen = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
+type Params = Pick<RouteParamsOfScreen, "walletId" | "address" | "addressNetwork" | "addressCurrency">;
 
 /** One address of a wallet, with its network and the user's comment. */
 export class ReceiveCryptoBindingState {
   isUpdating = false;
-  description = "";
   private _params: Params;
   readonly timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
 
   constructor(
     private readonly root: Root,
     params: Params,
+    /** As the user left it. He has not saved it, and it belongs to that address. */
+    public comment?: RouteParamsOfScreen["comment"],
   ) {
     this._params = params;
     makeObservable<this, "_params">(this, {
       isUpdating: observableRef,
-      description: observableRef,
+      comment: observableRef,
       _params: observableRef,
       wallet: computed,
       crypto: computed,
@@ -82,25 +80,17 @@ export class ReceiveCryptoBindingState {
     );
   }
 
-  subscribe(): Disposer {
-    return reaction(
-      () => this.addressInfo,
-      (current, before) => {
-        // What the user has typed since stays.
-        if (current?.address !== before?.address || this.description === before?.description) {
-          this.setDescription(current?.description ?? "");
-        }
-      },
-      { fireImmediately: true },
-    );
+  get description(): string {
+    const { _params: params, addressInfo, comment } = this;
+    return comment?.address === params.address ? comment.text : (addressInfo?.description ?? "");
   }
 
   setAddressParams(params: Params): void {
     this._params = params;
   }
 
-  setDescription(description: string): void {
-    this.description = description;
+  setDescription(text: string): void {
+    this.comment = { address: this._params.address, text };
   }
 
   readonly refresh = async (): Promise<void> => {
@@ -123,11 +113,20 @@ export class ReceiveCryptoBindingState {
     if (this.isUpdating) {
       return;
     }
-    this._setUpdating(true);
+    runInAction(() => {
+      this.isUpdating = true;
+    });
     const { flashMessage, walletStore } = this.root;
     const { walletId, address } = this._params;
+    const { comment } = this;
     const saved = await walletStore.updateAddress(walletId, address, this.description);
-    this._setUpdating(false);
+    runInAction(() => {
+      this.isUpdating = false;
+      // What the user has typed since stays.
+      if (saved.success && this.comment === comment) {
+        this.comment = undefined;
+      }
+    });
     if (saved.success) {
       flashMessage.showMessage({ title: "receiveCryptoScreen.successAddComment", variant: "success" });
     } else {
@@ -137,11 +136,5 @@ export class ReceiveCryptoBindingState {
 
   private get _baseFiat(): string | undefined {
     return this.root.accountStore.account?.base_fiat;
-  }
-
-  private _setUpdating(isUpdating: boolean): void {
-    runInAction(() => {
-      this.isUpdating = isUpdating;
-    });
   }
 }

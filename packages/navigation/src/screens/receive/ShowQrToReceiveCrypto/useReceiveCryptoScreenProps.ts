@@ -26,7 +26,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
   const way = useWay();
   const { walletId, address, addressNetwork, addressCurrency, depositType } = params;
-  const [state] = useState(() => new ReceiveCryptoBindingState(root, params));
+  const [state] = useState(() => new ReceiveCryptoBindingState(root, params, params.comment));
   const [buyState] = useState(() => new BuyLinkBindingState(root, params, params.amount));
   useEffect(() => {
     state.setAddressParams({ walletId, address, addressNetwork, addressCurrency });
@@ -36,20 +36,13 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     depositType === DepositType.Buy ? ReceiveScreenTabKey.Buy : ReceiveScreenTabKey.Receive,
   );
   useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
-  useEffect(() => state.subscribe(), [state]);
   useEffect(() => buyState.subscribe(), [buyState]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  const keepAmount = () => way.keep({ amount: buyState.amount });
-  useKeepTyped(keepAmount);
-  // In wide windows the next page takes this one's place.
-  const open: typeof way.open = (name, ...next) => {
-    keepAmount();
-    way.open(name, ...next);
-  };
+  useKeepTyped(() => way.keep({ amount: buyState.amount, comment: state.comment }));
 
   const listParams = {
     walletId,
@@ -75,12 +68,12 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     hideFinalMessage: () => way.keep({ messageAfterBrowser: false }),
     goToRoot: way.home,
     shareMessage: root.sharing.shareMessage,
-    goToAddresses: () => open("ListInputAddresses", listParams),
-    onAddressTypePress: () => open("PromptReceiveNetwork", listParams),
-    onCurrencyPress: () => open("PromptCryptoToReceive", { activeTab: "receive" }),
-    onBuyCurrencyPress: () => open("PromptCryptoToReceive", { activeTab: "buy" }),
-    goToGenerateLink: () => open("GeneratePayMeLink", { address, currency: addressCurrency }),
-    showQr: () => open("ShowQr", params),
+    goToAddresses: () => way.open("ListInputAddresses", listParams),
+    onAddressTypePress: () => way.open("PromptReceiveNetwork", listParams),
+    onCurrencyPress: () => way.open("PromptCryptoToReceive", { activeTab: "receive" }),
+    onBuyCurrencyPress: () => way.open("PromptCryptoToReceive", { activeTab: "buy" }),
+    goToGenerateLink: () => way.open("GeneratePayMeLink", { address, currency: addressCurrency }),
+    showQr: () => way.open("ShowQr", params),
   };
 }
 
