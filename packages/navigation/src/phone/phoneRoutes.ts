@@ -39,16 +39,16 @@ import { barIcon } from "./barIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
-const account = area(() => import("../screens/profile"));
 const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const identity = area(() => import("../screens/identity"));
 const limits = area(() => import("../screens/limits"));
 const menu = area(() => import("../screens/menu"));
+const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
-const send = area(() => import("../screens/send"));
 const security = area(() => import("../screens/security"));
+const send = area(() => import("../screens/send"));
 const sessions = area(() => import("../screens/sessions"));
 const wallets = area(() => import("../screens/wallets"));
 
@@ -112,15 +112,13 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   GeneratePayMeLink: {
     component: receive("GeneratePayMeLinkBinding"),
     title: "generatePayMeLink.screenTitle",
-    header: {
-      title: "generatePayMeLink.screenTitle",
-    },
+    header: { title: "generatePayMeLink.screenTitle" },
   },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
   ListHistoryFilters: {
     component: history("ListHistoryFiltersBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters },
+    header: filters,
   },
   PromptWalletGroupToFilterHistory: {
     component: history("PromptWalletGroupToFilterHistoryContainer"),
@@ -135,12 +133,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptTransactionKindToFilterHistory: {
     component: history("PromptTransactionKindToFilterHistoryBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters },
+    header: filters,
   },
   PromptPeriodToFilterHistory: {
     component: history("PromptPeriodToFilterHistoryBinding"),
     title: "screenBaseTitle.history",
-    header: { ...filters },
+    header: filters,
   },
   PromptDateOfHistoryPeriod: {
     component: history("PromptDateOfHistoryPeriodBinding"),
@@ -178,16 +176,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptConfirmationForExchange: {
     component: exchange("PromptConfirmationForExchangeBinding"),
     title: "screenBaseTitle.exchange",
-    header: {
-      title: "screenTitle.exchangeConfirm",
-    },
+    header: { title: "screenTitle.exchangeConfirm" },
   },
   PromptOtpToExchange: {
     component: exchange("PromptOtpToExchangeBinding"),
     title: "screenBaseTitle.exchange",
-    header: {
-      title: "screenTitle.exchangeConfirm",
-    },
+    header: { title: "screenTitle.exchangeConfirm" },
   },
   NotifyAboutSuccessfulExchange: {
     component: exchange("NotifyAboutSuccessfulExchangeBinding"),
@@ -246,52 +240,52 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: "screenBaseTitle.profile",
   },
   ShowProfile: {
-    component: account("ShowProfileBinding"),
+    component: profile("ShowProfileBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.profile", titleIcon: barIcon(UserSvg, "primary") },
   },
   PromptNickname: {
-    component: account("PromptNicknameBinding"),
+    component: profile("PromptNicknameBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.updateNickname" },
   },
   PromptUserId: {
-    component: account("PromptUserIdBinding"),
+    component: profile("PromptUserIdBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.updateUserId" },
   },
   PromptEmail: {
-    component: account("PromptEmailBinding"),
+    component: profile("PromptEmailBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.updateEmail" },
   },
   PromptLinkToEmail: {
-    component: account("PromptLinkToEmailBinding"),
+    component: profile("PromptLinkToEmailBinding"),
     isModal: true,
     title: "linkToEmail.title",
   },
   PromptLinkToTelegram: {
-    component: account("PromptLinkToTelegramBinding"),
+    component: profile("PromptLinkToTelegramBinding"),
     isModal: true,
     title: "linkToTelegram.title",
   },
   PromptBaseCryptoSetting: {
-    component: account("PromptBaseCryptoBinding"),
+    component: profile("PromptBaseCryptoBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.selectBaseCrypt", withoutBorder: true },
   },
   PromptBaseFiatSetting: {
-    component: account("PromptBaseFiatBinding"),
+    component: profile("PromptBaseFiatBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.selectBaseFiat", withoutBorder: true },
   },
   PromptAccountDeletion: {
-    component: account("PromptAccountDeletionBinding"),
+    component: profile("PromptAccountDeletionBinding"),
     isModal: true,
     title: "screenBaseTitle.profile",
   },
   PromptOtpToDeleteAccount: {
-    component: account("PromptOtpToDeleteAccountBinding"),
+    component: profile("PromptOtpToDeleteAccountBinding"),
     title: "screenBaseTitle.profile",
     header: { title: "screenTitle.deleteAccount" },
   },
@@ -401,31 +395,23 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ShowTwoFaGenerateSecret: {
     component: security("ShowGeneratedSecretBinding"),
     title: "screenBaseTitle.security",
-    header: {
-      title: "secureTwoFactorAuthScreen.enableButton",
-    },
+    header: { title: "secureTwoFactorAuthScreen.enableButton" },
   },
   PromptOtpToEnableTwoFa: {
     component: security("PromptOtpToEnableTwoFaBinding"),
     title: "screenBaseTitle.security",
-    header: {
-      title: getEnableTwoFaTitle,
-    },
+    header: { title: getEnableTwoFaTitle },
   },
   ShowTwoFaSettings: { component: security("ShowTwoFaStatusBinding"), title: "screenBaseTitle.security" },
   PromptOtpToChangeTwoFaSettings: {
     component: security("PromptOtpToChangeTwoFaSettingsBinding"),
     title: "screenBaseTitle.security",
-    header: {
-      title: "screenTitle.promptOtpToChange2FASettings",
-    },
+    header: { title: "screenTitle.promptOtpToChange2FASettings" },
   },
   PromptOtpToDisableTwoFa: {
     component: security("PromptOtpToDisableTwoFaBinding"),
     title: "screenBaseTitle.security",
-    header: {
-      title: "screenTitle.disableTwoFactorAuth",
-    },
+    header: { title: "screenTitle.disableTwoFactorAuth" },
   },
   CheckPin: { component: security("CheckPinBinding"), title: "screenTitle.checkYourPin" },
   PromptNewPin: { component: security("PromptNewPinBinding"), title: "screenTitle.updatePin" },
@@ -516,11 +502,11 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptCloseApp: { component: PromptCloseAppBinding, isModal: true },
 };
 
-function limitsScreen(name: Parameters<typeof limits>[0], header?: PhoneHeader): PhoneRoute {
+function limitsScreen(name: Parameters<typeof limits>[0], header: PhoneHeader = {}): PhoneRoute {
   return {
     component: limits(name),
     title: "screenTitle.limitsSettings",
-    header: { ...header },
+    header,
   };
 }
 

@@ -8,13 +8,13 @@ import { withAppName } from "../way";
 import type { WideModal, WidePage, WidePopup } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
-const account = area(() => import("../screens/profile"));
 const exchange = area(() => import("../screens/exchange"));
 const feedback = area(() => import("../screens/feedback"));
 const history = area(() => import("../screens/history"));
 const identity = area(() => import("../screens/identity"));
 const limits = area(() => import("../screens/limits"));
 const menu = area(() => import("../screens/menu"));
+const profile = area(() => import("../screens/profile"));
 const receive = area(() => import("../screens/receive"));
 const security = area(() => import("../screens/security"));
 const send = area(() => import("../screens/send"));
@@ -38,7 +38,7 @@ export const widePages: Readonly<Record<Exclude<ScreenName, Elsewhere | keyof ty
     FallBack: { component: FallBackBinding, title: "screenBaseTitle.home" },
     ListWallets: { component: LargeListWalletsBinding, title: "screenBaseTitle.home" },
     ShowProfile: {
-      component: account("LargeShowProfileBinding"),
+      component: profile("LargeShowProfileBinding"),
       title: "screenBaseTitle.profile",
       isSettings: true,
     },
@@ -201,17 +201,17 @@ export const wideModals = {
     isInstant: true,
   },
   ShowQr: { component: receive("ShowQrBinding"), title: "screenTitle.qrCode", isInstant: true },
-  PromptLinkToEmail: { component: account("PromptLinkToEmailBinding"), title: "linkToEmail.title" },
+  PromptLinkToEmail: { component: profile("PromptLinkToEmailBinding"), title: "linkToEmail.title" },
   PromptLinkToTelegram: {
-    component: account("PromptLinkToTelegramBinding"),
+    component: profile("PromptLinkToTelegramBinding"),
     title: "linkToTelegram.title",
   },
   PromptAccountDeletion: {
-    component: account("PromptAccountDeletionBinding"),
+    component: profile("PromptAccountDeletionBinding"),
     title: "profileSettingsScreen.deleteAccount",
   },
   PromptOtpToDeleteAccount: {
-    component: account("PromptOtpToDeleteAccountBinding"),
+    component: profile("PromptOtpToDeleteAccountBinding"),
     title: "profileSettingsScreen.deleteAccount",
   },
   ScanQrCodeScanner: {
