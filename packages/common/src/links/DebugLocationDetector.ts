@@ -49,17 +49,8 @@ export class DebugLocationDetectorService {
 
   private _check(link: string, hash: string): void {
     const code = PathImpl.parse(link).params?.debug?.[0];
-    if (code && code.length >= SHORTEST_CODE && isSame(bytesToHex(sha256(utf8ToBytes(code))), hash)) {
+    if (code && code.length >= SHORTEST_CODE && bytesToHex(sha256(utf8ToBytes(code))) === hash) {
       this.root.debug.enableDebug();
     }
   }
-}
-
-/** Takes as long for a wrong text as for one that is nearly right. */
-function isSame(text: string, other: string): boolean {
-  let difference = text.length ^ other.length;
-  for (let index = 0; index < text.length; index += 1) {
-    difference |= text.charCodeAt(index) ^ other.charCodeAt(index);
-  }
-  return difference === 0;
 }

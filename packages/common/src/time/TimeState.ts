@@ -44,7 +44,8 @@ export class TimeStateImpl {
   /** Turns true when that moment comes. */
   hasCome(moment: number): boolean {
     const left = moment - Date.now();
-    if (left > 0) {
+    const isAhead = left > 0;
+    if (isAhead) {
       let timer: ReturnType<typeof setTimeout>;
       const atom = createAtom(
         "TimeState",
@@ -55,6 +56,6 @@ export class TimeStateImpl {
       );
       atom.reportObserved();
     }
-    return !(left > 0);
+    return !isAhead;
   }
 }
