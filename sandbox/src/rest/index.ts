@@ -21,9 +21,12 @@ export type { RestApp } from "./RestApp";
 
 export function createRestApp(server: Server, control: SandboxControl, appFolder?: string): RestApp {
   const app: RestApp = new Hono();
-  app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null) }));
-  app.use(async (_, next) => {
+  app.use(
+    cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null), exposeHeaders: ["Date"] }),
+  );
+  app.use(async (c, next) => {
     await next();
+    c.header("Date", new Date(server.time.now()).toUTCString());
     server.save();
   });
 

@@ -40,6 +40,8 @@ export interface ErrorObject {
   description?: string;
   body?: unknown;
   statusCode?: number;
+  /** Epoch milliseconds by the clock of the server, in its own answer. */
+  answeredAt?: number;
   /**
    * Set when a call over the socket ended without its answer. After "sent" the server may have done what it was asked
    * for, so that a second try could do it twice.

@@ -85,7 +85,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     },
   ) {}
 
-  /** Milliseconds by which the server's clock is ahead of the device's, as far as the latest tokens tell. */
+  /** Milliseconds by which the server's clock is ahead of the device's, as far as its latest answer tells. */
   get clockDistance(): number {
     return this._clockDistance;
   }
@@ -241,6 +241,11 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       this._clockDistance = result.right.credentials?.clockDistance ?? 0;
       this.responses.send(result.right.kind, result.right);
     } else {
+      const { answeredAt } = result.left;
+      if (answeredAt !== undefined) {
+        // The user may have set his clock right since the tokens came.
+        this._clockDistance = answeredAt - this.root.time.now();
+      }
       this.errors.send(result.left);
     }
     this._isBusy = false;

@@ -66,7 +66,8 @@ it.each([
     expect(new Set(errors.slice(0, -1))).toEqual(new Set(["Wrong PIN code"]));
     expect(errors.at(-1)).toBe("Too many incorrect attempts! Try again in 5 minutes.");
 
-    await tick(5 * 60_000);
+    // The server's answers tell its time in whole seconds.
+    await tick(5 * 60_000 + 1000);
     expect((await open(app)).errorText).toBe("Wrong PIN code");
     await enter(app, await open(app), "1234");
     await until(() => root.appStateHelper.isReadyToMakeRequests);

@@ -68,6 +68,7 @@ it.each<[string, (app: TestRoot) => void, string, string, string | undefined]>([
 it.each([
   ["wrong", 360_000, true],
   ["right", 0, false],
+  ["right by now", 360_000, false],
 ])("tells a user whose clock is %s why his code is refused", async (_, clockError, isToldOfClock) => {
   const app = await createTestRoot({ clockError });
   const { page, settle, press, getScreen } = draw(app);
@@ -84,8 +85,11 @@ it.each([
   await act(() => app.root.authClient.signOut());
   await act(() => app.root.authClient.preSignIn({ provider: "google", token: "demo2fa" }));
   await act(() => app.root.authClient.signInByPin("1234"));
+  if (!isToldOfClock) {
+    app.server.clock({ offset_ms: clockError });
+  }
   const { code } = app.server.code({ account: "demo2fa" });
-  await act(() => app.root.authClient.signInByOtp({ code: clockError ? code : "000000" }));
+  await act(() => app.root.authClient.signInByOtp({ code: isToldOfClock ? code : "000000" }));
   await settle();
   expect(page.textContent).toContain("Your one time code is incorrect or expired");
   expect(page.textContent?.includes("Your device time is incorrect")).toBe(isToldOfClock);
