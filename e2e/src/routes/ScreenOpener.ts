@@ -45,6 +45,12 @@ export class ScreenOpener {
   /** Before any page opens the app, which introduces its navigators to developer tools alone. */
   static async prepare({ page }: Device): Promise<void> {
     await page.context().addInitScript(() => {
+      // The scanner would read the code before the camera, and lead on before anybody has looked.
+      navigator.mediaDevices.getUserMedia = async () => {
+        const picture = document.createElement("canvas");
+        picture.getContext("2d")?.fillRect(0, 0, picture.width, picture.height);
+        return picture.captureStream();
+      };
       globalThis.navigationContainers = [];
       Object.defineProperty(globalThis, "REACT_NAVIGATION_DEVTOOLS", {
         get: () => ({ set: (container: Container) => globalThis.navigationContainers.push(container) }),
