@@ -1,3 +1,4 @@
+import { LoadingIndicatorStatus } from "common";
 import { createSwitchNavigator } from "common/views";
 import { type AuthRoute, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -14,9 +15,10 @@ const { Navigator, Screen } = createSwitchNavigator();
 /** Covers the app until the user may enter. Which screen is due follows from how far he is signed in. */
 export const AuthStack = observer(function AuthStack() {
   const strings = useStrings();
-  const { appStateHelper, authNavigationHelper, splashScreenState } = useRoot();
+  const { appStateHelper, authNavigationHelper, loadingIndicator, splashScreenState } = useRoot();
   const current = authNavigationHelper.route;
-  const { route, version, isWaiting, wrapperStyle } = useAuthStackAnimation(current);
+  const isLoaderOn = loadingIndicator.loadingStatus === LoadingIndicatorStatus.Active;
+  const { route, version, isWaiting, wrapperStyle } = useAuthStackAnimation(current, isLoaderOn);
   useKeyboardDismissOnArrival(current);
   // Nobody sees the app wait there, and the first screen that is worth seeing comes sooner.
   const isUnderSplash = !appStateHelper.isReadyToHideSplashScreen && !splashScreenState.animationFinished;

@@ -9,8 +9,9 @@ const LONGEST_PATIENCE = 1000;
 /**
  * Keeps the last sign-in screen on show while it fades, and while what it began takes but a moment. Else one screen
  * follows another at once. Each appearance has a version of its own, so that a screen that comes back starts anew.
+ * Where a loader lies over all, no screen has to say as well that the user waits.
  */
-export function useAuthStackAnimation(route: AuthRoute | undefined) {
+export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: boolean) {
   const [visible, setVisible] = useState({ route, version: 0 });
   const show = () => setVisible(({ version }) => ({ route, version: version + 1 }));
   const isWaiting = isPending(route) && visible.route !== undefined && !isPending(visible.route);
@@ -19,14 +20,14 @@ export function useAuthStackAnimation(route: AuthRoute | undefined) {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: a wait goes on when another one follows it.
   useEffect(() => {
-    if (route !== visible.route) {
+    if (route !== visible.route && !(isWaiting && isLoaderOn)) {
       const shortestStay = route ? SHORTEST_STAY : FADE_DURATION;
       // A connection that nobody answered on is replaced at once, and mostly the next one is fine.
       const isPatient = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
       const timer = setTimeout(show, isPatient ? LONGEST_PATIENCE : shortestStay);
       return () => clearTimeout(timer);
     }
-  }, [isWaiting || route]);
+  }, [isWaiting || route, isLoaderOn]);
 
   return {
     ...visible,

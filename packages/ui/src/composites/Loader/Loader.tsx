@@ -1,5 +1,11 @@
 import { LoadingIndicatorStatus } from "common";
+import { StyleSheet } from "react-native";
+import Animated, { css } from "react-native-reanimated";
 import { ModalContainer, Spinner } from "../../controls";
+import { APPEARANCE } from "../../theme";
+
+/** Milliseconds. Most answers come before anybody could wonder. */
+const PATIENCE = 400;
 
 interface Props {
   loadingStatus: LoadingIndicatorStatus;
@@ -7,11 +13,22 @@ interface Props {
   duration?: number;
 }
 
-/** Covers its parent while something runs that can't be interrupted. */
+/** Covers its parent while something runs that can't be interrupted. It is seen where that takes long. */
 export function Loader({ loadingStatus, duration }: Props) {
   return loadingStatus === LoadingIndicatorStatus.Active ? (
-    <ModalContainer>
-      <Spinner spinDuration={duration} />
-    </ModalContainer>
+    <Animated.View style={styles.cover}>
+      <ModalContainer>
+        <Spinner spinDuration={duration} />
+      </ModalContainer>
+    </Animated.View>
   ) : null;
 }
+
+const styles = css.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    ...APPEARANCE,
+    animationDelay: PATIENCE,
+    animationFillMode: "backwards",
+  },
+});
