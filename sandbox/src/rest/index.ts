@@ -21,9 +21,7 @@ export type { RestApp } from "./RestApp";
 
 export function createRestApp(server: Server, control: SandboxControl, appFolder?: string): RestApp {
   const app: RestApp = new Hono();
-  app.use(
-    cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null), exposeHeaders: ["Date"] }),
-  );
+  app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null), exposeHeaders: ["Date"] }));
   app.use(async (c, next) => {
     await next();
     c.header("Date", new Date(server.time.now()).toUTCString());

@@ -26,6 +26,8 @@ export interface AuthErrorScreenProps {
   cancelText: string;
   onCancel: () => void;
   onBack: () => void;
+  /** What the way back does, where it does more than that. */
+  backLabel?: string;
   /** Nothing is wrong, the user just has to wait. There is no way back then. */
   isMaintenance?: boolean;
   nextText?: string;
@@ -42,6 +44,7 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
   cancelText,
   onCancel,
   onBack,
+  backLabel,
   isMaintenance = false,
   nextText,
   onNext,
@@ -49,8 +52,15 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
 }: AuthErrorScreenProps) {
   const isWide = useIsDimensions("lg");
   return (
-    <CenteredCardLayout appVersion={appVersion} onBackPress={onBack} hideBackButton={isMaintenance}>
-      {!isWide && <TopRow appVersion={appVersion} onBack={isMaintenance ? undefined : onBack} />}
+    <CenteredCardLayout
+      appVersion={appVersion}
+      onBackPress={onBack}
+      backLabel={backLabel}
+      hideBackButton={isMaintenance}
+    >
+      {!isWide && (
+        <TopRow appVersion={appVersion} onBack={isMaintenance ? undefined : onBack} backLabel={backLabel} />
+      )}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <ErrorNotice
           title={errorMessage}
@@ -80,12 +90,20 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
   );
 });
 
-const TopRow = observer(function TopRow({ appVersion, onBack }: { appVersion: string; onBack?: () => void }) {
+const TopRow = observer(function TopRow({
+  appVersion,
+  onBack,
+  backLabel,
+}: Pick<AuthErrorScreenProps, "appVersion" | "backLabel"> & { onBack?: () => void }) {
   const strings = useStrings();
   return (
     <Row>
       {onBack && (
-        <TouchableOpacity onPress={onBack} hitSlop={15} accessibilityLabel={strings["GoBack.text"]}>
+        <TouchableOpacity
+          onPress={onBack}
+          hitSlop={15}
+          accessibilityLabel={backLabel || strings["GoBack.text"]}
+        >
           <BackIcon />
         </TouchableOpacity>
       )}

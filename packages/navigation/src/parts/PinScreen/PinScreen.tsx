@@ -44,7 +44,12 @@ export const PinScreen = observer(function PinScreen({
   const isWide = useIsDimensions("lg");
   const Logo = select(TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg);
   return (
-    <CenteredCardLayout fullHeightOnSmallScreen appVersion={appVersion} onBackPress={onCancel}>
+    <CenteredCardLayout
+      fullHeightOnSmallScreen
+      appVersion={appVersion}
+      onBackPress={onCancel}
+      backLabel={texts.backText}
+    >
       <HeaderBand insets={SafeAreaInset.TOP}>
         {!isWide && <PinScreenHeader version={appVersion} onCancel={onCancel} backText={texts.backText} />}
         <LogoBox>

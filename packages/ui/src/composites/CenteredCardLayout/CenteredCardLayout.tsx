@@ -10,6 +10,8 @@ import { SafeAreaInset, SafeAreaLayout } from "../layouts";
 interface Props extends ComponentPropsWithRef<typeof View> {
   appVersion: string;
   onBackPress?: () => void;
+  /** What the arrow does for screen readers, where it does more than lead back. */
+  backLabel?: string;
   hideBackButton?: boolean;
   /** Without a gap under the status bar. */
   fullHeightOnSmallScreen?: boolean;
@@ -20,6 +22,7 @@ interface Props extends ComponentPropsWithRef<typeof View> {
 export const CenteredCardLayout = observer(function CenteredCardLayout({
   appVersion,
   onBackPress,
+  backLabel,
   hideBackButton = false,
   fullHeightOnSmallScreen = false,
   children,
@@ -31,7 +34,11 @@ export const CenteredCardLayout = observer(function CenteredCardLayout({
       <Card fullHeightOnSmallScreen={fullHeightOnSmallScreen} {...others}>
         <Header>
           {!hideBackButton && (
-            <TouchableOpacity onPress={onBackPress} hitSlop={10} accessibilityLabel={strings["GoBack.text"]}>
+            <TouchableOpacity
+              onPress={onBackPress}
+              hitSlop={10}
+              accessibilityLabel={backLabel || strings["GoBack.text"]}
+            >
               <BackIcon />
             </TouchableOpacity>
           )}

@@ -26,7 +26,11 @@ export const ForcedFrame = observer(function ForcedFrame({
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   return (
-    <CenteredCardLayout appVersion={appVersion} onBackPress={onCancel}>
+    <CenteredCardLayout
+      appVersion={appVersion}
+      onBackPress={onCancel}
+      backLabel={strings["twoFactorAuthScreen.logout"]}
+    >
       {!isWide && (
         <TopRow>
           <TouchableOpacity onPress={onCancel} hitSlop={15}>

@@ -160,7 +160,7 @@ it("leads to support and back out, and says in the log why", async () => {
   await app.settle();
   await app.press("Contact support");
   expect(app.device.openedUrls).toEqual([urlLinks.support]);
-  await app.press("Go back");
+  await app.press("Sign out");
   expect(app.getScreen()).toBe("Welcome");
   expect(app.device.reports).toContain("Deleting session, CommonErrorBinding - UserBanned");
 });

@@ -58,6 +58,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       cancelText={strings[button]}
       onCancel={waysOut[wayOut]}
       onBack={waysOut.signOut}
+      backLabel={strings["authErrorScreen.resignOut"]}
       isMaintenance={reason === CommonErrorReason.Maintenance}
       nextText={secondButton && strings[secondButton.title]}
       onNext={secondButton && waysOut[secondButton.wayOut]}
