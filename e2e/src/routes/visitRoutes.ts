@@ -12,6 +12,8 @@ const LEADS_TO: Partial<Record<RouteKind, RouteKind>> = {
   PROMPT_TUTORIAL_START_ROUTE: "LIST_WALLETS_ROUTE",
   QR_REDIRECT_ROUTE: "LIST_WALLETS_ROUTE",
   REDIRECT_TO_SEND_ROUTE: "PROMPT_OUTPUT_ADDRESS_ROUTE",
+  // The visitor has two-factor authentication.
+  TWO_FA_REQUIRED_ROUTE: "LIST_WALLETS_ROUTE",
 };
 
 /** Pages that go through the routes side by side. */
