@@ -48,6 +48,16 @@ export const DetailsBox = variance(View)(({ palette, mediaQuery }) => ({
   },
 }));
 
+/** The same above the question for their code. On the phone it begins at the bar, which has a line of its own. */
+export const CodeDetails = variance(DetailsBox)(({ mediaQuery }) => ({
+  root: {
+    marginTop: -15,
+    marginHorizontal: -15,
+    borderTopWidth: 0,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { marginTop: 0, marginHorizontal: 0, borderTopWidth: 1 } }),
+  },
+}));
+
 const Row = variance(View)(({ palette }) => ({
   root: {
     flexDirection: "row",

@@ -2,7 +2,7 @@ import { formatCryptoValue } from "common";
 import { type ExchangeQuote, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { MoneyText } from "ui";
-import { DetailsBox, DetailsRow } from "../../../parts";
+import { CodeDetails, DetailsRow } from "../../../parts";
 
 /** What the code confirms. */
 export const ExchangedAmounts = observer(function ExchangedAmounts({
@@ -16,7 +16,7 @@ export const ExchangedAmounts = observer(function ExchangedAmounts({
     <MoneyText>{`${formatCryptoValue(value, currencyStore.getCryptoCurrency(code)?.decimals)} ${code}`}</MoneyText>
   );
   return (
-    <DetailsBox>
+    <CodeDetails>
       <DetailsRow
         isFirst
         isHighlighted
@@ -24,6 +24,6 @@ export const ExchangedAmounts = observer(function ExchangedAmounts({
         value={write(valueFrom, currencyFrom)}
       />
       <DetailsRow label={strings["exchangeCrypto.to.label"]} value={write(valueTo, currencyTo)} />
-    </DetailsBox>
+    </CodeDetails>
   );
 });

@@ -1,9 +1,8 @@
 import { formatCryptoValue } from "common";
 import { useRoot, useStrings, type Withdrawal } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet } from "react-native";
-import { MoneyText, useIsDimensions } from "ui";
-import { DetailsBox, DetailsRow } from "../../../parts";
+import { MoneyText } from "ui";
+import { CodeDetails, DetailsRow } from "../../../parts";
 import { useNetworkName } from "../useNetworkName";
 
 /** What the code confirms. */
@@ -17,7 +16,7 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
   const network = useNetworkName(withdrawal);
   return (
-    <DetailsBox style={!useIsDimensions("lg") && styles.edgeToEdge}>
+    <CodeDetails>
       <DetailsRow
         isFirst
         isHighlighted
@@ -26,11 +25,6 @@ export const WithdrawalDetails = observer(function WithdrawalDetails({
       />
       <DetailsRow label={strings["sendCrypto.confirm.to"]} value={addressTo} />
       {network && <DetailsRow label={strings["sendCrypto.confirm.network"]} value={network} />}
-    </DetailsBox>
+    </CodeDetails>
   );
-});
-
-const styles = StyleSheet.create({
-  /** Under the bar, which has a line of its own. */
-  edgeToEdge: { marginTop: -15, marginHorizontal: -15, borderTopWidth: 0 },
 });
