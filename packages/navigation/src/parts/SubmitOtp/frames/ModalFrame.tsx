@@ -2,7 +2,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { Heading, ModalContainer } from "ui";
+import { Heading, ModalBackdrop } from "ui";
 import { CrossSvg } from "ui/icons";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
@@ -16,7 +16,7 @@ export const ModalFrame = observer(function ModalFrame({
 }: OtpFrameProps) {
   const strings = useStrings();
   return (
-    <Backdrop>
+    <ModalBackdrop style={{ gap: 15 }} onClose={onCancel}>
       <Panel>
         <Header>
           <Title>{titleText}</Title>
@@ -28,13 +28,9 @@ export const ModalFrame = observer(function ModalFrame({
       </Panel>
       {helpLink}
       {resendButton}
-    </Backdrop>
+    </ModalBackdrop>
   );
 });
-
-const Backdrop = variance(ModalContainer)(({ palette, chroma }) => ({
-  root: { gap: 15, backgroundColor: chroma(palette.blackout).alpha(0.7).hex() },
-}));
 
 const Panel = variance(View)(({ palette }) => ({
   root: {
