@@ -10,7 +10,9 @@ export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
 export {
   createTabState,
+  getTrail,
   goToSmallHomeStackTab,
+  showResult,
   useStackNavigateBack,
 } from "./stackActions";
 export { useCanOpen } from "./useCanOpen";

@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
-import { hasRouteInHistory, ROOT, type ScreenName, type ScreenParams } from "core";
+import { hasRouteInHistory, pickParams, ROOT, type ScreenName, type ScreenParams } from "core";
 import { useCallback } from "react";
 
 interface Navigation {
@@ -28,15 +28,36 @@ export function useStackNavigateBack(
 ): <Name extends ScreenName>(name: Name, params: Partial<ScreenParams[Name]>) => void {
   return useCallback(
     (name, params) =>
-      navigation.dispatch((state) => {
-        // The wide layout keeps the pages before this one apart.
-        const earlier = (state.history ?? []) as { name: string }[];
-        return hasRouteInHistory({ routes: [...earlier, ...state.routes] }, name)
+      navigation.dispatch((state) =>
+        hasRouteInHistory({ routes: getTrail(state) }, name)
           ? CommonActions.navigate(name, params, { merge: true, pop: true })
-          : replaceLast(state, name, params);
-      }),
+          : replaceLast(state, name, params),
+      ),
     [navigation],
   );
+}
+
+/**
+ * Shows how something ended in the place of the screens that led there, in either layout. Of `params` it gets what it
+ * takes.
+ */
+export function showResult<Name extends ScreenName>(
+  navigation: Navigation,
+  name: Name,
+  params: ScreenParams[Name] & object,
+  isLeading: (name: string) => boolean,
+): void {
+  navigation.dispatch((state) => {
+    const isKept = (screen: { name: string }) => !isLeading(screen.name);
+    const routes = [...state.routes.filter(isKept), { name, params: pickParams(name, params) }];
+    const history = (state.history as NavigationState["routes"] | undefined)?.filter(isKept);
+    return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
+  });
+}
+
+/** The screens up to the one on show. The wide layout keeps the pages before that one apart, in the history. */
+export function getTrail({ history = [], routes }: NavigationState): NavigationState["routes"] {
+  return [...(history as typeof routes), ...routes];
 }
 
 /** In either layout. The pages of the wide one know no action that replaces. */

@@ -1,11 +1,6 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type NavigationState,
-  useNavigation,
-} from "@react-navigation/native";
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, useGoOnWhen } from "../../way";
+import { type PhoneParams, showResult, useGoOnWhen } from "../../way";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -26,24 +21,7 @@ export function useExchangeResult(quote: ExchangeQuote | undefined): void {
   useGoOnWhen(isDone, () => {
     if (quote) {
       exchangeAttempts.acknowledge(quote.token);
-      showResult(navigation, quote);
+      showResult(navigation, "NotifyAboutSuccessfulExchange", quote, (name) => STEPS.includes(name));
     }
   });
-}
-
-function showResult(
-  navigation: NavigationProp<PhoneParams>,
-  { currencyFrom, currencyTo, valueFrom, valueTo }: ExchangeQuote,
-): void {
-  const params = { currencyFrom, currencyTo, valueFrom, valueTo };
-  navigation.dispatch((state) => {
-    const routes = [...state.routes.filter(isNoStep), { name: "NotifyAboutSuccessfulExchange", params }];
-    // The wide layout keeps the pages before this one apart.
-    const history = (state.history as { name: string }[] | undefined)?.filter(isNoStep);
-    return CommonActions.reset({ ...state, index: routes.length - 1, routes, history } as NavigationState);
-  });
-}
-
-function isNoStep({ name }: { name: string }): boolean {
-  return !STEPS.includes(name);
 }

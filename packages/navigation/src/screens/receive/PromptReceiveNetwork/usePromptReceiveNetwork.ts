@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, type RouteParams, useRoot } from "core";
 import { useNetworks } from "../../../parts";
-import { useWay } from "../../../way";
+import { getTrail, useWay } from "../../../way";
 import { useAddressCreation } from "../useAddressCreation";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
@@ -39,8 +39,7 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
 
 function usePreviousScreen(): string | undefined {
   const { key } = useRoute();
-  const { routes = [], history = [] } = useNavigation().getState() ?? {};
-  // The wide layout keeps the pages before this one apart.
-  const trail = [...(history as typeof routes), ...routes];
+  const state = useNavigation().getState();
+  const trail = state ? getTrail(state) : [];
   return trail[trail.findIndex((route) => route.key === key) - 1]?.name;
 }

@@ -1,10 +1,17 @@
-import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { CommonActions } from "@react-navigation/native";
 import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import { useConfirmedPayment } from "../../../parts";
-import { createTabState, type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
+import {
+  createTabState,
+  type PhoneScreenProps,
+  showResult,
+  useGoOnWhen,
+  useWay,
+  type WidePageProps,
+} from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
@@ -39,14 +46,7 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
   // The result takes away nothing that the user has opened meanwhile.
   useGoOnWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
-    navigation.dispatch((state) => {
-      const name = "NotifyAboutSuccessfulSending";
-      const result = { name, params: pickParams(name, withdrawal) };
-      const tabs = state.routes.find(({ name }) => name === ROOT) ?? { name: ROOT };
-      const routes = isLarge ? [result] : [tabs, result];
-      const next = { ...state, routes, index: routes.length - 1, history: [] };
-      return CommonActions.reset(next as unknown as NavigationState);
-    });
+    showResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });
 
   // Until the end is known the steps before this one have nothing to offer. A payment that was made shows in the history.
