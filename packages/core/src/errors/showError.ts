@@ -12,10 +12,7 @@ const LINK = /\[(.+)\]\((.+)\)/;
 export function showError({ errorParser, flashMessage }: ErrorRoot, error: ErrorObject): void {
   if (error.kind !== CANCELLATION_ERROR) {
     const { summary } = errorParser.describe(error);
-    flashMessage.showMessage({
-      title: summary.replace(LINK, "$1"),
-      link: LINK.exec(summary)?.[2],
-      variant: "danger",
-    });
+    const link = LINK.exec(summary)?.[2];
+    flashMessage.showMessage({ title: summary.replace(LINK, "$1"), link, variant: "danger" });
   }
 }

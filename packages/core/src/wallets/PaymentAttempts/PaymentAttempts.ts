@@ -36,8 +36,8 @@ const MESSAGE_TIMEOUT = 15_000;
  * is sent.
  *
  * The device keeps each payment until the user knows its end, over a restart and a sign-out, and asks the server for it
- * with every connection and from time to time. A screen that belongs to the payment (`_isOnShow`) shows `getProgress` and calls `acknowledge`
- * when it has led to the result. Everywhere else a message tells.
+ * with every connection and from time to time. A screen that belongs to the payment (`_isOnShow`) shows `getProgress` and
+ * calls `acknowledge` when it has led to the result. Everywhere else a message tells.
  */
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();

@@ -1,1 +1,0 @@
-export { TelegramWidget } from "./TelegramWidget";
