@@ -76,6 +76,8 @@ it.each([
 
 it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
   const { root, server, show, sees, press, settle, tick, getStack } = await openLimits();
+  // It is noon.
+  server.config({ numbers: { limitChangeDelay: 14 * HOUR } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   const created = root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change);
   await tick(1000);
@@ -83,9 +85,8 @@ it("follows the day and a change that comes into force, and never offers to canc
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   const countLoads = () => server.calls().filter(({ name }) => name === "wallets.limits").length;
   const loads = countLoads();
-  await act(() => tick(24 * HOUR));
+  await act(() => tick(13 * HOUR));
   expect(countLoads()).toBe(loads + 1);
-  await act(() => tick(23 * HOUR));
   press("Cancel changes");
   await settle();
   await act(() => tick(HOUR));
