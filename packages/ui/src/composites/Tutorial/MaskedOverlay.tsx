@@ -1,10 +1,11 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { RefObject } from "react";
+import type { ReactNode, RefObject } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import Animated, { css } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
 import { useIsLong } from "../../helpers";
-import { useIsDimensions } from "../../theme";
+import { APPEARANCE, useIsDimensions } from "../../theme";
 import { useModal } from "../Overlay";
 import { STEPS } from "./StepCard";
 import type { TutorialStep } from "./TutorialState";
@@ -21,19 +22,35 @@ interface Props {
   /** Holds all that a step draws. */
   layer: RefObject<View | null>;
   onClose: () => void;
+  /** What lies over the dimmed app, and comes with the dimming. */
+  children: ReactNode;
 }
 
 /** Dims the app around the target of a step. */
-export const MaskedOverlay = observer(function MaskedOverlay({ step, ...others }: Props) {
+export const MaskedOverlay = observer(function MaskedOverlay({ step, children, ...others }: Props) {
   const isWide = useIsDimensions("lg");
   if (!step.semiTransparent) {
-    return <CutOut key={String(isWide)} step={step} {...others} />;
+    return (
+      <CutOut key={String(isWide)} step={step} {...others}>
+        {children}
+      </CutOut>
+    );
   }
   const width = isWide ? step.layout.x - PAGE_PADDING : "100%";
-  return <View style={[styles.block, { top: 0, width, height: "100%" }]} />;
+  return (
+    <>
+      <View style={[styles.block, { top: 0, width, height: "100%" }]} />
+      {children}
+    </>
+  );
 });
 
-const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer, onClose }: Props) {
+const CutOut = observer(function CutOut({
+  step: { name, layout, onPress },
+  layer,
+  onClose,
+  children,
+}: Props) {
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useIsLong(SETTLING_TIME);
@@ -46,7 +63,7 @@ const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer
   const [innerWidth, innerHeight] = [w - 2 * RADIUS, h - 2 * RADIUS];
   const corner = `a${RADIUS} ${RADIUS} 0 0 1`;
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <Animated.View style={styles.cover}>
       <Svg width={width} height={height} aria-hidden>
         <Path
           fill={SHADE}
@@ -69,11 +86,13 @@ const CutOut = observer(function CutOut({ step: { name, layout, onPress }, layer
           onPress={onPress}
         />
       )}
-    </View>
+      {children}
+    </Animated.View>
   );
 });
 
-const styles = StyleSheet.create({
+const styles = css.create({
+  cover: { ...StyleSheet.absoluteFill, ...APPEARANCE },
   block: { position: "absolute", left: 0, backgroundColor: SHADE },
   target: { backgroundColor: "transparent" },
 });

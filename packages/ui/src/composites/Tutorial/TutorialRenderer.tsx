@@ -31,8 +31,9 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
         tabIndex: -1,
       })}
     >
-      <MaskedOverlay step={step} layer={layer} onClose={state.close} />
-      <StepCard step={step} onClose={state.close} />
+      <MaskedOverlay step={step} layer={layer} onClose={state.close}>
+        <StepCard step={step} onClose={state.close} />
+      </MaskedOverlay>
     </View>
   );
 });
