@@ -107,12 +107,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptBuyCrypto: {
     component: receive("PromptBuyCryptoBinding"),
     title: "buyCrypto.title",
-    header: { title: "buyCrypto.title", withoutBorder: true },
+    header: { withoutBorder: true },
   },
   GeneratePayMeLink: {
     component: receive("GeneratePayMeLinkBinding"),
     title: "generatePayMeLink.screenTitle",
-    header: { title: "generatePayMeLink.screenTitle" },
+    header: {},
   },
   ShowQr: { component: receive("ShowQrBinding"), isModal: true },
   ListHistoryFilters: {
@@ -203,25 +203,21 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptOtpToLimitCreate: limitsScreen("PromptOtpToLimitBinding"),
   PromptOtpToLimitUpdate: limitsScreen("PromptOtpToLimitBinding"),
   PromptOtpToLimitRemoval: limitsScreen("PromptOtpToLimitRemovalBinding"),
-  ListLogs: {
-    component: developer("ListLogsContainer"),
-    title: () => "Logs",
-    header: { title: () => "Logs" },
-  },
+  ListLogs: { component: developer("ListLogsContainer"), title: () => "Logs", header: {} },
   ListSignOutReasonLogs: {
     component: developer("ListSignOutLogsContainer"),
     title: () => "Logs",
-    header: { title: () => "Logs" },
+    header: {},
   },
   ListEnvironment: {
     component: developer("CustomEnvironmentBinding"),
     title: () => "Environment List",
-    header: { title: () => "Environment List" },
+    header: {},
   },
   PromptEnvironmentForm: {
     component: developer("EnvironmentFormScreen"),
     title: () => "Environment Form",
-    header: { title: () => "Environment Form" },
+    header: {},
   },
   ListMenuCategories: { component: menu("ListMenuCategoriesBinding"), title: "screenBaseTitle.menu" },
   PromptThemeSelect: {
@@ -314,7 +310,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptAffiliateProgram: {
     component: menu("AffiliateProgramBinding"),
     title: "userSettings.affiliate",
-    header: { title: "userSettings.affiliate", titleIcon: barIcon(AffiliateUserSVG, "primary") },
+    header: { titleIcon: barIcon(AffiliateUserSVG, "primary") },
   },
   ListPersonalData: identityScreen("ListPersonalDataBinding", "screenTitle.identityVerification"),
   PromptNameAndBirthdate: identityScreen("PromptNameAndBirthdateBinding", "screenTitle.identityInfo"),
@@ -387,10 +383,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   LinkAuthenticator: {
     component: security("LinkAuthenticatorBinding"),
     title: getLinkAuthenticatorTitle,
-    header: {
-      title: getLinkAuthenticatorTitle,
-      rightButton: barHelp("howToEnableTwoFa", "secure_tfa_info_icon"),
-    },
+    header: { rightButton: barHelp("howToEnableTwoFa", "secure_tfa_info_icon") },
   },
   ShowTwoFaGenerateSecret: {
     component: security("ShowGeneratedSecretBinding"),
@@ -418,7 +411,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptBiometricSettings: {
     component: security("PromptBiometricSettingsBinding"),
     title: "screenTitle.biometric",
-    header: { title: "screenTitle.biometric" },
+    header: {},
   },
   CheckBiometricsPin: {
     component: security("CheckBiometricsPinBinding"),
@@ -427,7 +420,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptOtpToBiometrics: {
     component: security("PromptOtpToBiometricsBinding"),
     title: "screenTitle.biometric",
-    header: { title: "screenTitle.biometric" },
+    header: {},
   },
   ListSessionHistory: {
     component: sessions("ListSessionHistoryBinding"),
@@ -457,29 +450,19 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListAllowedIp: {
     component: sessions("ListAllowedIpsBinding"),
     title: "screenTitle.ipAllowList",
-    header: {
-      rightButton: barHelp("ipListsFaq", "allowed_ip_faq_icon"),
-    },
+    header: { rightButton: barHelp("ipListsFaq", "allowed_ip_faq_icon") },
   },
   ListBlockedIp: {
     component: sessions("ListBlockedIpsBinding"),
     title: "screenTitle.ipBlockList",
-    header: {
-      rightButton: barHelp("ipListsFaq", "blocked_ip_faq_icon"),
-    },
+    header: { rightButton: barHelp("ipListsFaq", "blocked_ip_faq_icon") },
   },
   PromptAddIp: {
     component: sessions("PromptAddIpBinding"),
     title: getIpListTitle,
-    header: {
-      rightButton: barHelp(({ type }: { type: IpType }) => getAddIpFaqLink(type)),
-    },
+    header: { rightButton: barHelp(({ type }: { type: IpType }) => getAddIpFaqLink(type)) },
   },
-  PromptUpdateIp: {
-    component: sessions("PromptUpdateIpBinding"),
-    title: getIpListTitle,
-    header: {},
-  },
+  PromptUpdateIp: { component: sessions("PromptUpdateIpBinding"), title: getIpListTitle, header: {} },
   PromptToDeleteIp: { component: sessions("PromptToDeleteIpBinding"), isModal: true, title: getIpListTitle },
   PromptToClearAllowedList: {
     component: sessions("PromptToClearAllowedListBinding"),
