@@ -1,7 +1,17 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, type User } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
+
+/** As far as the question whether to exchange it. */
+async function prepareExchange(user: User, bitcoins: string): Promise<void> {
+  await user.returnAfter("minutes");
+  await user.open("exchange");
+  await user.press("Bitcoin");
+  await user.write("exchangeCrypto.from.label", bitcoins);
+  await user.goOn();
+  await user.sees("exchangeComfirmScreen.edit");
+}
 
 inEachLayout(() => {
   flow("money goes from one wallet to another, by either amount", async ({ fundedUser }) => {
@@ -46,12 +56,7 @@ inEachLayout(() => {
 
   flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
     const pressAgain = (id: string) => page.getByTestId(id).last().click({ force: true });
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("exchange");
-    await fundedUser.press("Bitcoin");
-    await fundedUser.write("exchangeCrypto.from.label", "0.01");
-    await fundedUser.goOn();
-    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await prepareExchange(fundedUser, "0.01");
     server.control.config({ rates: { BTC: 40_000 } });
     await fundedUser.goOn();
     await fundedUser.press("exchangeCrypto.update");
@@ -70,12 +75,7 @@ inEachLayout(() => {
   });
 
   flow("who leaves while an exchange is on its way is told of its end", async ({ fundedUser, server }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("exchange");
-    await fundedUser.press("Bitcoin");
-    await fundedUser.write("exchangeCrypto.from.label", "0.01");
-    await fundedUser.goOn();
-    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await prepareExchange(fundedUser, "0.01");
     const release = server.control.hold(EXCHANGE);
     await fundedUser.goOn();
     await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
@@ -88,12 +88,7 @@ inEachLayout(() => {
   flow("a finger confirms, also after the answer was lost", async ({ twoFaUser, server }) => {
     await twoFaUser.setUpFinger("2fa");
     await twoFaUser.protect("exchange");
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("exchange");
-    await twoFaUser.press("Bitcoin");
-    await twoFaUser.write("exchangeCrypto.from.label", "0.001");
-    await twoFaUser.goOn();
-    await twoFaUser.sees("exchangeComfirmScreen.edit");
+    await prepareExchange(twoFaUser, "0.001");
     const release = server.control.hold(EXCHANGE);
     await twoFaUser.goOn();
     await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
