@@ -4,6 +4,7 @@ import { createSandbox, type Sandbox, type SandboxControl, type SandboxOptions }
 import { onTestFinished } from "vitest";
 import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
 import { CommonCoreService } from "../root";
+import type { ExchangeQuote } from "../wallets";
 import { TestDevice } from "./TestDevice";
 import { TestNetwork } from "./TestNetwork";
 import { TestRootService } from "./TestRootService";
@@ -49,6 +50,10 @@ export interface TestRoot {
   signIn(user?: string, pin?: string): Promise<void>;
   /** Who has an authenticator gets his one-time codes by Telegram as well. */
   addTelegram(user: string): Promise<void>;
+  /** The terms of an exchange, as the form gets them. */
+  askQuote(
+    terms: Pick<ExchangeQuote, "walletIdFrom" | "currencyFrom" | "currencyTo" | "valueFrom">,
+  ): Promise<ExchangeQuote>;
   /** Lets the phone find its network and waits until the app can make requests again. */
   connect(): Promise<void>;
   /** A link is opened while the app runs. */
@@ -151,6 +156,25 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
         }),
       );
       await root.twoFaSettingsState.refresh();
+    },
+    async askQuote(terms) {
+      const { token, from_amount, to_amount, rate } = await unwrap(
+        root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
+          from_wallet_id: terms.walletIdFrom,
+          from_currency: terms.currencyFrom,
+          to_currency: terms.currencyTo,
+          from_amount: terms.valueFrom,
+        }),
+      );
+      return {
+        ...terms,
+        token,
+        valueFrom: from_amount,
+        valueTo: to_amount,
+        exchangeRate: rate,
+        date: root.time.now(),
+        isTargetValueLastChanged: false,
+      };
     },
     async connect() {
       network.connect();

@@ -2,7 +2,7 @@ import { CommonErrorCode } from "api";
 import { BUSY_ERROR, toISODateString, unwrap } from "common";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
-import { type ExchangeQuote, PaymentProgress, type Withdrawal } from ".";
+import { PaymentProgress, type Withdrawal } from ".";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const ASK = "wallets.transactions.get";
@@ -178,38 +178,17 @@ it.each([
   ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
 ])("learns after the quote has run out that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getTotal } = await openApp();
-  const { root, server, network, tick } = getApp();
+  const { root, server, network, tick, askQuote } = getApp();
   const getCode = () => server.code({ account: USER }).code;
   if (code) {
     await finish(unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"])));
   }
-  const sides = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT" };
-  const getQuote = async (): Promise<ExchangeQuote> => {
-    const { token, from_amount, to_amount, rate } = await finish(
-      unwrap(
-        root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
-          from_wallet_id: sides.walletIdFrom,
-          from_currency: sides.currencyFrom,
-          to_currency: sides.currencyTo,
-          from_amount: "0.5",
-        }),
-      ),
-    );
-    return {
-      ...sides,
-      token,
-      valueFrom: from_amount,
-      valueTo: to_amount,
-      exchangeRate: rate,
-      date: root.time.now(),
-      isTargetValueLastChanged: false,
-    };
-  };
+  const terms = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
   const getProof = () => ({ code_2fa: getCode(), utc_2fa: toISODateString(root.time.now()) });
   // An equal one shortly before, on another device.
-  const { token } = await getQuote();
+  const { token } = await askQuote(terms);
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
-  const quote = await getQuote();
+  const quote = await askQuote(terms);
   const before = getTotal(TERMS.walletId);
   const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   void root.exchangeAttempts.send(quote, getProof());
