@@ -1,4 +1,4 @@
-import { CommonErrorCode, TwoFaProviderKind } from "api";
+import { type Account, CommonErrorCode, TwoFaProviderKind } from "api";
 import { type ErrorObject, getErrorCode } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
@@ -6,6 +6,7 @@ import type { JsonRpcCaller } from "../connection";
 export class LinkToTelegramImpl {
   constructor(
     private readonly root: {
+      readonly accountStore: { readonly account?: Pick<Account, "telegram_uid"> };
       readonly flashMessage: { showMessage(message: { title: string; variant: "success" | "danger" }): void };
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
       readonly twoFaSettingsState: { readonly channels: readonly TwoFaProviderKind[] };
@@ -14,14 +15,21 @@ export class LinkToTelegramImpl {
 
   /** `resultText` is the text that Telegram's page reports. The changed account comes by server event. */
   async linkToTelegram(resultText: string): Promise<void> {
+    const linkedBefore = this._linkedUser;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
       auth_result: resultText,
     });
+    // The answer may be lost after the event has come.
+    const isLinked = answer.success || (this._linkedUser && this._linkedUser !== linkedBefore);
     this.root.flashMessage.showMessage(
-      answer.success
+      isLinked
         ? { title: "linkToTelegram.messages.success", variant: "success" }
         : { title: this._getReason(answer.left), variant: "danger" },
     );
+  }
+
+  private get _linkedUser() {
+    return this.root.accountStore.account?.telegram_uid;
   }
 
   private _getReason(failure: ErrorObject): string {

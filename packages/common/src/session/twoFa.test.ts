@@ -282,6 +282,7 @@ it.each([
   const showMessage = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({
+    accountStore: {},
     flashMessage: { showMessage },
     tovrinWalletJsonRpcClient,
     twoFaSettingsState: { channels },

@@ -52,6 +52,19 @@ it("keeps what was searched for while the other base currency is on show", async
   expect(findField("Search a Coin")?.value).toBe("eth");
 });
 
+it("knows that a Telegram account is linked, though the answer is lost", async () => {
+  const { root, server, network, getStack, reset, settle } = await openPhone("demo");
+  reset("Root", "PromptLinkToTelegram");
+  await settle();
+  server.hold("accounts.telegram.link");
+  const link = root.linkToTelegram.linkToTelegram(JSON.stringify({ id: 42, first_name: "Ann" }));
+  await settle();
+  expect(getStack()).toEqual(["Root"]);
+  act(() => network.cut());
+  await act(() => link);
+  expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
+});
+
 it("leads back from the choice of a base currency who stays with his own", async () => {
   const { getStack, page, reset, settle } = await openPhone("demo");
   reset("Root", "PromptBaseFiatSetting");

@@ -1,16 +1,20 @@
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
 import { TelegramWidget } from "../../../parts";
+import { useGoOnWhen } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useCloseToProfile } from "../useCloseToProfile";
 
 /** Leads to Telegram's log-in, so that the wallet opens there as well. */
 export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegramBinding() {
+  const { account } = useRoot().accountStore;
   const strings = useStrings();
   const close = useCloseToProfile();
+  // Also when the window was turned or the connection lost on the way.
+  useGoOnWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (
     <LinkPrompt
