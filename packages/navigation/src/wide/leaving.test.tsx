@@ -1,27 +1,7 @@
-import { type CommonNavigationState, RouteKind } from "core";
-import { createTestRoot } from "core/testing";
-import { act } from "react";
+import { RouteKind } from "core";
 import { BackHandler } from "react-native";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../testing/drawApp";
-import { LargeNavigationRoot } from ".";
-
-async function openWide(start?: CommonNavigationState) {
-  const app = await createTestRoot();
-  app.resize(1280);
-  await app.signIn("empty");
-  app.root.navigationContainerState.setState(start);
-  const drawn = drawApp(app.root, <LargeNavigationRoot />);
-  const settle = () => act(() => app.tick(1000));
-  await settle();
-  const { ref } = app.root.largeNavigationContainerBinding;
-  return {
-    ...drawn,
-    settle,
-    navigate: (name: string) => act(() => ref?.navigate(name)),
-    getScreen: () => ref?.getCurrentRoute()?.name,
-  };
-}
+import { openWide } from "../testing/openWide";
 
 it("goes back through the pages, and from the first one out of the app if the user says so", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
@@ -78,7 +58,7 @@ it("finds what was typed on a page again after another one took its place", asyn
 });
 
 it("goes back from the step that was open when the phone's layout turned wide", async () => {
-  const { page, getScreen, pressBack } = await openWide([
+  const { page, getScreen, pressBack } = await openWide("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
   ]);

@@ -126,16 +126,13 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
       />
     );
   }
-  const { find } = drawOnRoot(root, <Form />);
+  const { find, type } = drawOnRoot(root, <Form />);
   const field = find("amount") as HTMLInputElement;
-  const type = (text: string) => {
-    act(() => {
-      Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
-      field.dispatchEvent(new Event("input", { bubbles: true }));
-    });
+  const read = (text: string) => {
+    type("amount", text);
     return field.value;
   };
-  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "1234.", "."].map(type)).toEqual([
+  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "1234.", "."].map(read)).toEqual([
     "5.0",
     "12,",
     "12.34",

@@ -25,14 +25,18 @@ export function draw(element: ReactNode) {
     page,
     redraw,
     find,
-    /** Puts a text into a field. */
-    type(testID: string, text: string) {
-      const field = find(testID);
-      act(() => {
-        // React hears of a change only when the field itself did not store it.
-        Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
-        field.dispatchEvent(new Event("input", { bubbles: true }));
-      });
-    },
+    type: (testID: string, text: string) => typeInto(find(testID), text),
   };
+}
+
+/** Puts a text into a field. */
+export function typeInto(field: Element | null | undefined, text: string): void {
+  if (!field) {
+    throw new Error(`There is no field for "${text}"`);
+  }
+  act(() => {
+    // React hears of a change only when the field itself did not store it.
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
+    field.dispatchEvent(new Event("input", { bubbles: true }));
+  });
 }

@@ -1,12 +1,11 @@
 import { CommonActions } from "@react-navigation/native";
 import { unwrap } from "common";
+import { typeInto } from "common/testing";
 import { WalletLimitPeriod } from "core";
-import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { afterEach, expect, it, vi } from "vitest";
-import { drawApp } from "../../testing/drawApp";
 import { openPhone } from "../../testing/openPhone";
-import { LargeNavigationRoot } from "../../wide";
+import { openWide } from "../../testing/openWide";
 
 const { Daily, Monthly } = WalletLimitPeriod;
 const HOUR = 3_600_000;
@@ -106,10 +105,7 @@ it("follows the day and a change that comes into force, and never offers to canc
 
 function write(page: Element, value: string) {
   const input = page.querySelector<HTMLInputElement>("[data-testid=limit-input]");
-  act(() => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, value);
-    input?.dispatchEvent(new Event("input", { bubbles: true }));
-  });
+  typeInto(input, value);
   return input;
 }
 
@@ -126,21 +122,13 @@ it("says that a value doesn't fit the other period's, also while that loads", as
 });
 
 it("shows no figures in the wide card that a change has made old", async () => {
-  const app = await createTestRoot();
-  const { root, server, resize, signIn, tick } = app;
-  resize(1280);
-  await signIn("demo");
-  const { page, press, find } = drawApp(root, <LargeNavigationRoot />);
-  const settle = () => act(() => tick(1000));
+  const { server, page, press, click, navigate, settle } = await openWide("demo");
   const sees = (text: string) => page.textContent?.includes(text);
   const show = (period: WalletLimitPeriod) =>
-    act(() =>
-      root.largeNavigationContainerBinding.ref?.navigate("Root", {
-        screen: "ListLimits",
-        params: { focusedSelectedLimit: { kind: "SHOW_LIMIT_ROUTE", params: { walletId: BITCOIN, period } } },
-      }),
-    );
-  await settle();
+    navigate("Root", {
+      screen: "ListLimits",
+      params: { focusedSelectedLimit: { kind: "SHOW_LIMIT_ROUTE", params: { walletId: BITCOIN, period } } },
+    });
   show(Daily);
   await settle();
   show(Monthly);
@@ -152,8 +140,7 @@ it("shows no figures in the wide card that a change has made old", async () => {
   const answerChange = server.hold("wallets.limits.create");
   press("Change");
   await settle();
-  act(() => find("1-coin-item").click());
-  await settle();
+  await click("1-coin-item");
   expect(sees("Limit was changed")).toBe(false);
   answerChange();
   await settle();

@@ -1,42 +1,23 @@
-import { createTestRoot } from "core/testing";
+import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../../testing/drawApp";
 import { openPhone } from "../../testing/openPhone";
-import { LargeNavigationRoot } from "../../wide";
+import { openWide } from "../../testing/openWide";
 
 async function openWideProfile() {
-  const app = await createTestRoot();
-  app.resize(1280);
-  await app.signIn("demo");
-  const drawn = drawApp(app.root, <LargeNavigationRoot />);
-  const settle = () => act(() => app.tick(1500));
-  await settle();
-  act(() => app.root.largeNavigationContainerBinding.ref?.navigate("ShowProfile"));
-  await settle();
+  const app = await openWide("demo");
+  app.navigate("ShowProfile");
+  await app.settle();
   return {
     ...app,
-    ...drawn,
-    settle,
     findField: (placeholder: string) =>
-      drawn.page.querySelector<HTMLInputElement>(`input[placeholder="${placeholder}"]`),
-    async click(testId: string) {
-      act(() => drawn.find(testId).click());
-      await settle();
-    },
+      app.page.querySelector<HTMLInputElement>(`input[placeholder="${placeholder}"]`),
   };
-}
-
-function type(field: HTMLInputElement | null, text: string): void {
-  act(() => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
-    field?.dispatchEvent(new Event("input", { bubbles: true }));
-  });
 }
 
 it("shows the name that the account gets elsewhere after one was saved", async () => {
   const { server, findField, press, settle } = await openWideProfile();
-  type(findField("Enter your username"), "Ann");
+  typeInto(findField("Enter your username"), "Ann");
   press("Save");
   await settle();
   act(() => void server.account({ account: "demo", patch: { name: "Bob" } }));
@@ -46,7 +27,7 @@ it("shows the name that the account gets elsewhere after one was saved", async (
 
 it("keeps what was searched for while the other base currency is on show", async () => {
   const { click, findField } = await openWideProfile();
-  type(findField("Search a Coin"), "eth");
+  typeInto(findField("Search a Coin"), "eth");
   await click("profile_default_fiat_btn");
   await click("profile_default_crypto_btn");
   expect(findField("Search a Coin")?.value).toBe("eth");

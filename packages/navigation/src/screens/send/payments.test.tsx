@@ -1,3 +1,4 @@
+import { typeInto } from "common/testing";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { describe, expect, it } from "vitest";
@@ -27,8 +28,8 @@ describe.each([
     const { page } = drawApp(app.root, <NavigationRoot />);
     const { flashMessage, navigationContainer } = app.root;
     const wait = () => act(() => app.tick(1500));
-    const find = <Kind extends HTMLElement>(selector: string) =>
-      [...page.querySelectorAll<Kind>(selector)].findLast((one) => !one.closest("[inert]"));
+    const find = (selector: string) =>
+      [...page.querySelectorAll<HTMLElement>(selector)].findLast((one) => !one.closest("[inert]"));
     const open = async (name: string, params?: object) => {
       act(() => navigationContainer.ref?.navigate(name, params));
       await wait();
@@ -51,12 +52,7 @@ describe.each([
         await wait();
       },
       async enterCode() {
-        const input = find<HTMLInputElement>("input[maxlength='6']");
-        act(() => {
-          const { code } = app.server.code({ account: USER });
-          Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(input, code);
-          input?.dispatchEvent(new Event("input", { bubbles: true }));
-        });
+        typeInto(find("input[maxlength='6']"), app.server.code({ account: USER }).code);
         await wait();
       },
     };

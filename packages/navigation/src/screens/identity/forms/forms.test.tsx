@@ -1,4 +1,3 @@
-import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
@@ -6,16 +5,12 @@ const RECORDS = "accounts.data.get.list";
 const HOME = { country: "Peru", city: "Cusco", street: "Jirón 1", index: "08001" };
 
 it("empties nothing of what had not arrived when the user was done", async () => {
-  const { root, server, reset, settle, find, click } = await openPhone();
+  const { root, server, reset, settle, type, click } = await openPhone();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "address", data: HOME });
   const answer = server.hold(RECORDS);
   reset("PromptResidentialAddress");
   await settle();
-  const city = find("verif_address_city");
-  act(() => {
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(city, "Lima");
-    city.dispatchEvent(new Event("input", { bubbles: true }));
-  });
+  type("verif_address_city", "Lima");
   await click("address_next_btn");
   answer();
   await settle();

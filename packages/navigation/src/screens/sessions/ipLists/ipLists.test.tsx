@@ -1,6 +1,7 @@
 import { CommonActions } from "@react-navigation/native";
 import { IpType } from "api";
 import { unwrap } from "common";
+import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
@@ -31,11 +32,7 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
     /** Into the last two fields of the page, those of the screen on top. */
     async write(...texts: string[]) {
       for (const [index, text] of texts.entries()) {
-        const field = [...page.querySelectorAll("input")].slice(-2)[index];
-        act(() => {
-          Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
-          field?.dispatchEvent(new Event("input", { bubbles: true }));
-        });
+        typeInto([...page.querySelectorAll("input")].slice(-2)[index], text);
       }
       await settle();
     },

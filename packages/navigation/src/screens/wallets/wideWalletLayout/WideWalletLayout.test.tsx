@@ -1,33 +1,14 @@
-import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
-import { LargeNavigationRoot } from "../../../wide";
-
-async function openWide(user: string) {
-  const app = await createTestRoot();
-  app.resize(1280);
-  await app.signIn(user);
-  const drawn = drawApp(app.root, <LargeNavigationRoot />);
-  const settle = () => act(() => app.tick(1000));
-  await settle();
-  const { ref } = app.root.largeNavigationContainerBinding;
-  return {
-    ...app,
-    ...drawn,
-    settle,
-    open: (name: string) => act(() => ref?.navigate(name)),
-    getPage: () => ref?.getCurrentRoute()?.name,
-  };
-}
+import { openWide } from "../../../testing/openWide";
 
 it("keeps the wallets where they are while the pages change, and current behind what lies over them", async () => {
-  const { server, find, open, settle } = await openWide("demo");
+  const { server, find, navigate, settle } = await openWide("demo");
   const row = find("coin-wallet-ETH");
-  open("PromptNewWallet");
+  navigate("PromptNewWallet");
   await settle();
   expect(find("coin-wallet-ETH")).toBe(row);
-  open("PromptCloseApp");
+  navigate("PromptCloseApp");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "ETH");
   server.deposit({ wallet_id: wallet?.id ?? "", amount: "0.5" });
   await settle();
@@ -35,15 +16,15 @@ it("keeps the wallets where they are while the pages change, and current behind 
 });
 
 it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
-  const { page, getPage, open, press, pressBack, settle } = await openWide("newcomer");
+  const { page, getScreen, navigate, press, pressBack, settle } = await openWide("newcomer");
   // The tour.
   press("Close");
-  open("PromptNewWallet");
+  navigate("PromptNewWallet");
   press("Hide Bitcoin wallet");
   // Before the server has answered.
-  expect(getPage()).toBe("ListWallets");
+  expect(getScreen()).toBe("ListWallets");
   pressBack();
-  expect(getPage()).toBe("PromptCloseApp");
+  expect(getScreen()).toBe("PromptCloseApp");
   await settle();
   press("Hide Ethereum wallet");
   await settle();
