@@ -1,3 +1,4 @@
+export { AccountDataRequestHelperImpl } from "./AccountDataRequestHelper";
 export {
   type AccountDataRecord,
   AccountDataStatus,

@@ -2,9 +2,9 @@ import type { AccountDocument, DocumentType } from "api";
 import { compact, type Either, type ErrorObject, error, success } from "common";
 import type { Root, TextKey } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
-import type { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
 import {
   type AccountDataRecord,
+  type AccountDataRequestHelperImpl,
   AccountDataType,
   type AddressDataRecord,
   type AddressDataValue,

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useState } from "react";
 import { useLoadUntilThere } from "../../../loading";
-import { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
+import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
 /** One for each screen, kept current while the screen is in view. */

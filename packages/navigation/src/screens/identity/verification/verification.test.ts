@@ -1,7 +1,10 @@
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
-import { AccountDataRequestHelperImpl } from "../AccountDataRequestHelper";
-import { AccountVerificationProgress, getVerificationProgress } from "../accountData";
+import {
+  AccountDataRequestHelperImpl,
+  AccountVerificationProgress,
+  getVerificationProgress,
+} from "../accountData";
 import { AccountVerificationBindingState } from ".";
 
 const ANN = { first_name: "Ann", last_name: "Lee", birthday: "1990-01-01" };

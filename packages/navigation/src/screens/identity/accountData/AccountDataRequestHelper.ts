@@ -8,9 +8,9 @@ import {
   type AddressDataValue,
   type PersonalDataRecord,
   type PersonalDataValue,
-} from "../accountData";
+} from "./accountData";
 
-export interface AccountDataRecords {
+interface AccountDataRecords {
   personal?: PersonalDataRecord;
   address?: AddressDataRecord;
 }

@@ -1,1 +1,0 @@
-export { type AccountDataRecords, AccountDataRequestHelperImpl } from "./AccountDataRequestHelper";
