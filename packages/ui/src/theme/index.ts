@@ -13,7 +13,7 @@ export {
   XL_CONTAINER_WIDTH,
 } from "./Container";
 export { IsCovered } from "./IsCovered";
-export { APPEARANCE, TRANSITION } from "./motion";
+export { APPEARANCE, LOADER_DELAY, TRANSITION } from "./motion";
 export {
   type Breakpoint,
   EXTRA_BOTTOM_OFFSET,

@@ -7,6 +7,9 @@ export const TRANSITION = {
   transitionTimingFunction: cubicBezier(0.455, 0.03, 0.515, 0.955),
 } as const;
 
+/** Milliseconds until a loader is seen. Most answers come before anybody could wonder. */
+export const LOADER_DELAY = 400;
+
 const APPEAR: CSSAnimationKeyframes = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** Styles of a view that fades in when it comes. */

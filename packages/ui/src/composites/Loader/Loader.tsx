@@ -2,10 +2,7 @@ import { LoadingIndicatorStatus } from "common";
 import { StyleSheet } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { ModalContainer, Spinner } from "../../controls";
-import { APPEARANCE } from "../../theme";
-
-/** Milliseconds. Most answers come before anybody could wonder. */
-const PATIENCE = 400;
+import { APPEARANCE, LOADER_DELAY } from "../../theme";
 
 interface Props {
   loadingStatus: LoadingIndicatorStatus;
@@ -28,7 +25,7 @@ const styles = css.create({
   cover: {
     ...StyleSheet.absoluteFill,
     ...APPEARANCE,
-    animationDelay: PATIENCE,
+    animationDelay: LOADER_DELAY,
     animationFillMode: "backwards",
   },
 });

@@ -3,16 +3,13 @@ import { useContext } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
 import { useIsLong } from "../../helpers";
-import { IsCovered } from "../../theme";
+import { IsCovered, LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
-
-/** Milliseconds. Most answers come before anybody could wonder. */
-const PATIENCE = 400;
 
 /** Covers the app while a confirmation is on its way. It takes all presses at once, and is seen where that takes long. */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: { visible: boolean }) {
   const isCovered = useContext(IsCovered);
-  const isLate = useIsLong(PATIENCE, visible);
+  const isLate = useIsLong(LOADER_DELAY, visible);
   useBackPress(visible, () => {});
   return (
     <>
