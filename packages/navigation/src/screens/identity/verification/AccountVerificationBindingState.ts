@@ -21,6 +21,8 @@ export class AccountVerificationBindingState {
   private _personalData?: PersonalDataRecord = undefined;
   private _addressData?: AddressDataRecord = undefined;
   private _changes = 0;
+  /** The server may have saved what it never answered to. */
+  private _isUncertain = false;
 
   constructor(
     private readonly root: VerificationRoot,
@@ -60,7 +62,7 @@ export class AccountVerificationBindingState {
 
   /** Before anything is changed it must be known which records there are. */
   async load(): Promise<Either<void>> {
-    return this._isLoaded ? success() : this._loadData();
+    return this._isLoaded && !this._isUncertain ? success() : this._loadData();
   }
 
   /** Tells whether all is there. */
@@ -128,6 +130,7 @@ export class AccountVerificationBindingState {
       // The server may have written the list before it saved.
       return this._loadData();
     }
+    this._isUncertain = false;
     runInAction(() => {
       this._personalData = records.right.personal;
       this._addressData = records.right.address;
@@ -147,6 +150,8 @@ export class AccountVerificationBindingState {
           this._addressData = saved.right;
         }
       });
+    } else if (saved.left.unansweredCall === "sent") {
+      this._isUncertain = true;
     }
     return saved;
   }

@@ -78,6 +78,18 @@ it("keeps what was saved when an older list arrives after it", async () => {
   expect(state.personalData?.data).toEqual(ANN);
 });
 
+it("learns what became of a save without an answer before it saves again", async () => {
+  const { root, server, network, state, tick, until } = await start();
+  server.hold("accounts.data.create");
+  const save = state.savePersonalData(ANN);
+  await tick(0);
+  network.cut();
+  expect(await save).toMatchObject({ success: false });
+  await until(() => root.appStateHelper.isReadyToMakeRequests);
+  await state.load();
+  expect(state.personalData?.data).toEqual(ANN);
+});
+
 it.each([
   [{ isVerified: true, isVerificationRequired: true }, undefined, undefined, "Verified"],
   [{ isVerified: false, isVerificationRequired: false }, "created", undefined, "NotRequired"],
