@@ -17,6 +17,8 @@ export type Layout = keyof typeof SIZES;
 
 /** Milliseconds. Only a fault lets a user wait so long. */
 const PATIENCE = 15_000;
+/** Milliseconds. */
+const LONGEST_DOUBLE_PRESS = 500;
 /** Browsers note each refused request and each lost connection as an error of the page. */
 const ABOUT_NETWORK = /^(Failed to load resource|WebSocket connection to)/;
 
@@ -25,6 +27,7 @@ export class Device {
   /** What went wrong in the app without the user seeing it. */
   readonly errors: string[] = [];
   private readonly stored: Record<string, string> = {};
+  private latestPress = { at: 0, x: 0, y: 0 };
 
   private constructor(
     readonly page: Page,
@@ -79,9 +82,21 @@ export class Device {
 
   /** By finger or mouse. What slides in stands still before it does, too: so it is looked at twice. */
   async press(control: Locator, { trial } = { trial: false }): Promise<void> {
-    for (const isTrial of trial ? [true] : [true, false]) {
-      await (this.hasTouch ? control.tap({ trial: isTrial }) : control.click({ trial: isTrial }));
+    const press = (isTrial: boolean) =>
+      this.hasTouch ? control.tap({ trial: isTrial }) : control.click({ trial: isTrial });
+    await press(true);
+    if (trial) {
+      return;
     }
+    const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
+    const place = { x: x + width / 2, y: y + height / 2 };
+    const { latestPress } = this;
+    if (Math.hypot(place.x - latestPress.x, place.y - latestPress.y) < width + height) {
+      // At once, it would pass for the second half of a double press.
+      await this.page.waitForTimeout(latestPress.at + LONGEST_DOUBLE_PRESS - Date.now());
+    }
+    await press(false);
+    this.latestPress = { ...place, at: Date.now() };
   }
 
   /** Puts secrets where the app keeps its own. */

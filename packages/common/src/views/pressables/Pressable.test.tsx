@@ -1,5 +1,5 @@
 import { Text } from "react-native";
-import { expect, it, vi } from "vitest";
+import { expect, it, onTestFinished, vi } from "vitest";
 import { draw } from "../testing/draw";
 import { Pressable } from ".";
 
@@ -23,6 +23,27 @@ it("hands a press, by pointer or key, to the innermost pressable view alone", ()
   find("off").click();
   pressKey(find("off"), "Enter");
   expect(onPress.mock.calls).toEqual([["button"], ["button"], ["card"]]);
+});
+
+it("keeps the second press of a double one from what has come in the place of the first", () => {
+  vi.useFakeTimers({ now: 1_000_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  const pressed: string[] = [];
+  const { find } = draw(
+    ["wallet", "send"].map((name) => (
+      <Pressable key={name} testID={name} onPress={() => pressed.push(name)} />
+    )),
+  );
+  const press = (name: string, clientX: number) =>
+    find(name).dispatchEvent(new MouseEvent("click", { clientX, clientY: 100, bubbles: true }));
+  press("wallet", 50);
+  press("wallet", 50);
+  press("send", 55);
+  press("send", 150);
+  expect(pressed).toEqual(["wallet", "wallet", "send"]);
+  vi.advanceTimersByTime(500);
+  press("wallet", 150);
+  expect(pressed).toHaveLength(4);
 });
 
 it.each([

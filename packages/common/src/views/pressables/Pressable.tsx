@@ -1,4 +1,5 @@
 import { Pressable as NativePressable, StyleSheet, View } from "react-native";
+import { isMeantForAnother } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 
@@ -24,7 +25,14 @@ export function Pressable({
     <NativePressable
       {...others}
       accessibilityRole={accessibilityRole}
-      onPress={onPress && (() => onPress())}
+      onPress={
+        onPress &&
+        (({ currentTarget, nativeEvent: { pageX: x, pageY: y } }) => {
+          if (!isMeantForAnother(currentTarget, { x, y })) {
+            onPress();
+          }
+        })
+      }
       onLongPress={onLongPress && (() => onLongPress())}
       android_ripple={color ? { color, foreground: true } : null}
       style={opacity ? ({ pressed }) => [surface, pressed && { opacity }] : surface}

@@ -1,5 +1,6 @@
 import type { ComponentType, KeyboardEvent, MouseEvent } from "react";
 import { StyleSheet, Pressable as TimedPressable, View, type ViewProps } from "react-native";
+import { isMeantForAnother } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 import { getPressAttribute } from "./pressAttribute";
@@ -75,7 +76,7 @@ export function Pressable({
       onClick={(event) => {
         // A press belongs to the innermost pressable view.
         event.stopPropagation();
-        if (!disabled) {
+        if (!disabled && !isMeantForAnother(event.currentTarget, { x: event.clientX, y: event.clientY })) {
           onPress?.();
         }
       }}

@@ -1,4 +1,4 @@
-import { useTheme } from "common/views";
+import { isMeantForAnother, useTheme } from "common/views";
 import { useCallback, useMemo, useRef } from "react";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -36,6 +36,14 @@ export function TouchableListItem({
   const latestOnPress = useRef(onPress);
   latestOnPress.current = onPress;
   const press = useCallback(() => latestOnPress.current?.(), []);
+  const tapAt = useCallback(
+    (place: { x: number; y: number }) => {
+      if (!isMeantForAnother(latestOnPress, place)) {
+        press();
+      }
+    },
+    [press],
+  );
 
   const highlight = useSharedValue(0);
   const tap = useMemo(
@@ -47,15 +55,15 @@ export function TouchableListItem({
         .onStart(() => {
           highlight.value = 1;
         })
-        .onEnd((_event, isTap) => {
+        .onEnd(({ absoluteX: x, absoluteY: y }, isTap) => {
           if (isTap) {
-            scheduleOnRN(press);
+            scheduleOnRN(tapAt, { x, y });
           }
         })
         .onFinalize(() => {
           highlight.value = withTiming(0, FADE);
         }),
-    [isPressable, highlight, press],
+    [isPressable, highlight, tapAt],
   );
   const tinting = useAnimatedStyle(
     () => ({ backgroundColor: highlight.value > 0 ? tinted : clear }),
