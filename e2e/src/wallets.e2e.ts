@@ -96,8 +96,6 @@ inEachLayout(() => {
     await newUser.press("Bitcoin");
     await newUser.sees("wallet.added");
     await newUser.seesNoMore("deposit.buy.coinNotFound.title");
-    // At once it would pass for the second half of a double press.
-    await page.waitForTimeout(1000);
     await newUser.press("Dogecoin");
     await newUser.sees("currencyScreen.walletTitle", "0 DOGE");
     await page.goBack();

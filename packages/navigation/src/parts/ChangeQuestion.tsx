@@ -3,7 +3,6 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError } from "ui";
 import { DeleteIpText } from "ui/cards";
-import { useDoublePressGuard } from "./doublePress";
 
 interface Answer {
   title: string;
@@ -30,12 +29,11 @@ export const ChangeQuestion = observer(function ChangeQuestion({
   onConfirm,
   onBack,
 }: Props) {
-  const guard = useDoublePressGuard();
   return (
     <Body>
       {text !== undefined && <DeleteIpText>{text}</DeleteIpText>}
       <FormError>{error}</FormError>
-      <Answers style={guard}>
+      <Answers>
         <Button
           {...yes}
           variant={ButtonVariant.PrimaryLight}

@@ -1,13 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { delayResolve } from "common";
 import { LONGEST_DOUBLE_PRESS } from "common/views";
 import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
-
-/** For lists whose chosen row leaves: the second press of a double one must not choose the row that moves up. */
-export function waitOutDoublePress(): Promise<void> {
-  return delayResolve(LONGEST_DOUBLE_PRESS);
-}
 
 /**
  * The style of buttons that come where others had their place: the second press of a double one must not agree to what

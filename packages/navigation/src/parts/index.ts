@@ -5,7 +5,7 @@ export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow } from "./DetailsRow";
-export { useDoublePressGuard, waitOutDoublePress } from "./doublePress";
+export { useDoublePressGuard } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
 export * from "./history";
 export * from "./networkSelection";

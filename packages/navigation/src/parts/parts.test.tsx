@@ -2,7 +2,6 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
   type ParamListBase,
-  useIsFocused,
   useNavigation,
 } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
@@ -10,7 +9,6 @@ import { ROOT, useRoot } from "core";
 import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
-import { BottomSheet } from "ui";
 import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { drawApp } from "../testing/drawApp";
@@ -174,18 +172,10 @@ it("hands a picked value to the form below, or to a new one where there is none"
   expect(await pick()).toEqual([{ name: "ListWallets", params: { picked: 1 } }]);
 });
 
-it.each([
-  ["the button that pays", () => <Text style={useDoublePressGuard()}>Pay</Text>],
-  [
-    "a sheet that has just opened",
-    () => (
-      <BottomSheet key={String(useIsFocused())} onClose={() => {}}>
-        <Text>Pay</Text>
-      </BottomSheet>
-    ),
-  ],
-])("keeps the second half of a double press from %s", async (_, ShowWallet) => {
-  const { navigation, settle, page } = await open({ ShowWallet });
+it("keeps the second half of a double press from the button that pays", async () => {
+  const { navigation, settle, page } = await open({
+    ShowWallet: () => <Text style={useDoublePressGuard()}>Pay</Text>,
+  });
   const touchAfter = async (ms: number) => {
     await settle(ms);
     const button = [...page.querySelectorAll("*")].find(({ innerHTML }) => innerHTML === "Pay");

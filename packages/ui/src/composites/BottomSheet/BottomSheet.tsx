@@ -1,4 +1,4 @@
-import { createStylesHook, LONGEST_DOUBLE_PRESS, TouchableOpacity } from "common/views";
+import { createStylesHook, TouchableOpacity } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import {
@@ -21,7 +21,6 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { useIsLong } from "../../helpers";
 import { DialogLayer, swallowClick } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
 
@@ -154,16 +153,8 @@ export const BottomSheet = observer(function BottomSheet({
   const fading = useAnimatedStyle(() => ({ opacity: backdropOpacity.value }), [backdropOpacity]);
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
 
-  const isShown = status !== "hidden";
-  const isTouchable = useIsLong(LONGEST_DOUBLE_PRESS, isShown);
-  return isShown ? (
-    <DialogLayer
-      style={[styles.root, fading]}
-      // The second press of a double one would close it unread, or press something in it.
-      pointerEvents={isTouchable ? "auto" : "box-only"}
-      aria-label={title}
-      onClose={startClosing}
-    >
+  return status === "hidden" ? null : (
+    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={startClosing}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
@@ -177,7 +168,7 @@ export const BottomSheet = observer(function BottomSheet({
         </Animated.View>
       </GestureDetector>
     </DialogLayer>
-  ) : null;
+  );
 });
 
 const useSheetStyles = createStylesHook(({ palette }) =>

@@ -5,7 +5,6 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError } from "ui";
-import { useDoublePressGuard } from "../../../parts";
 import { useKeepTyped } from "../../../way";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
@@ -49,7 +48,6 @@ export const LimitForm = observer(function LimitForm({
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  const guard = useDoublePressGuard();
   useKeepTyped(() => keep({ limit: value, period }));
   return (
     <Fields>
@@ -76,7 +74,7 @@ export const LimitForm = observer(function LimitForm({
         variant={ButtonVariant.Primary}
         title={strings[submitText]}
         testID="enable-limit-btn"
-        style={[{ marginTop: "auto" }, guard]}
+        style={{ marginTop: "auto" }}
         disabled={!(Number(value) > 0)}
         isLoading={isSending}
         onPress={() => value && onSubmit(value, period)}

@@ -24,7 +24,7 @@ it("chooses one currency when the row of another moves under a double press", as
   const pressFirst = async () => {
     const row = page.querySelector<HTMLElement>("[data-testid='1-fiat-item']");
     await act(async () => {
-      row?.click();
+      row?.dispatchEvent(new MouseEvent("click", { clientX: 50, clientY: 50, bubbles: true }));
       await tick(200);
     });
     return row?.textContent;

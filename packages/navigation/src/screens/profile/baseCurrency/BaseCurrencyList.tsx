@@ -14,7 +14,7 @@ import {
   Spinner,
 } from "ui";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import { useOneAtATime, waitOutDoublePress } from "../../../parts";
+import { useOneAtATime } from "../../../parts";
 import type { BaseCurrencyItem, BaseCurrencySettingsState } from "./BaseCurrencySettingsState";
 
 type Kind = BaseCurrencySettingsState["kind"];
@@ -50,7 +50,6 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
     const answer = await state.select(code);
     if (answer.success) {
       onDone?.();
-      await waitOutDoublePress();
     } else {
       showError(root, answer.left);
     }

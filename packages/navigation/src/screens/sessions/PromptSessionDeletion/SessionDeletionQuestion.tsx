@@ -3,7 +3,6 @@ import { type SessionListItem, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant } from "ui";
-import { useDoublePressGuard } from "../../../parts";
 import { SessionRow } from "../SessionRow";
 
 interface Props {
@@ -19,13 +18,12 @@ export const SessionDeletionQuestion = observer(function SessionDeletionQuestion
   onCancelPress,
 }: Props) {
   const strings = useStrings();
-  const guard = useDoublePressGuard();
   return (
     <>
       <Highlight>
         <SessionRow session={session} isActive />
       </Highlight>
-      <Buttons style={guard}>
+      <Buttons>
         <Button
           variant={ButtonVariant.Danger}
           color={ButtonColor.Error}

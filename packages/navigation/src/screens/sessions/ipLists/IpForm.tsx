@@ -6,7 +6,6 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useContext, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useDoublePressGuard } from "../../../parts";
 import { useKeepTyped, useWay } from "../../../way";
 import { getIpList } from "./ipLists";
 
@@ -53,7 +52,6 @@ export const IpForm = observer(function IpForm({
 }: Props) {
   const strings = useStrings();
   const way = useWay();
-  const guard = useDoublePressGuard();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
   useKeepTyped(() => way.keep({ typedIp: ip, typedName: name }));
@@ -84,7 +82,7 @@ export const IpForm = observer(function IpForm({
       />
       <FormError>{error}</FormError>
       <FormError>{caution}</FormError>
-      <Buttons style={guard}>
+      <Buttons>
         <Button
           {...button}
           variant={ButtonVariant.Highlighted}

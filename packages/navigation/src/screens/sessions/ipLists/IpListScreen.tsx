@@ -19,7 +19,6 @@ import {
   WarningBlock,
 } from "ui";
 import { HelpButton } from "ui/cards";
-import { useDoublePressGuard } from "../../../parts";
 import { StepHeader, useWay } from "../../../way";
 import { IpListItem } from "./IpListItem";
 import { getIpList } from "./ipLists";
@@ -31,7 +30,6 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
   const strings = useStrings();
   const way = useWay();
   const isWide = useIsDimensions("lg");
-  const guard = useDoublePressGuard();
   const settings = useIpSettings();
   const { addresses, helpTestId, title } = getIpList(type);
   const entries = settings?.[addresses];
@@ -67,7 +65,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
             variant={ButtonVariant.Highlighted}
             color={ButtonColor.Secondary}
             title={strings["secureSettings.ipList.addButton"]}
-            style={[{ marginTop: "auto" }, guard]}
+            style={{ marginTop: "auto" }}
             onPress={() => way.open("PromptAddIp", { type })}
           />
         )}

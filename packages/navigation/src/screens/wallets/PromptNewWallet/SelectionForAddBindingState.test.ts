@@ -49,18 +49,6 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   expect(find("TRX")).toBeUndefined();
 });
 
-it("adds nothing else when a hidden wallet is pressed twice", async () => {
-  const { root, state, find, choose, getWallet, load, tick } = await openPicker("demo");
-  await Promise.all([root.walletStore.updateWalletVisibility(getWallet("TON")?.id ?? "", false), tick(1000)]);
-  await load();
-  const [hidden, next] = [find("TON"), state.currencies?.find(({ id }) => !getWallet(id))];
-  void (hidden && state.submit(hidden));
-  await tick(200);
-  expect([getWallet("TON")?.is_visible, find("TON")?.disabled]).toEqual([true, true]);
-  await choose(next?.id ?? "");
-  expect([find("TON"), getWallet(next?.id ?? "")]).toEqual([undefined, undefined]);
-});
-
 it("shows currencies whose prices the server refuses, and says why a wallet was not made", async () => {
   const { root, server, state, load, choose } = await openPicker("empty");
   server.failNext("currencies.rates.get");

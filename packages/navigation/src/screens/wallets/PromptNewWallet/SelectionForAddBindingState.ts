@@ -8,7 +8,6 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { waitOutDoublePress } from "../../../parts";
 
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
@@ -71,9 +70,6 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       showError(this.root, result.left);
     }
     const wallet = result.success ? result.right : undefined;
-    if (result.success && !wallet) {
-      await waitOutDoublePress();
-    }
     this._isSubmitting = false;
     if (!wallet) {
       this._setChosenCode(undefined);
