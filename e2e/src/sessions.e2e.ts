@@ -39,8 +39,7 @@ inEachLayout(() => {
       server.control.fault({ target: "sessions.history.pagination", kind: "error" });
       await expect
         .poll(async () => {
-          await page.mouse.wheel(0, -500);
-          await page.mouse.wheel(0, 3000);
+          await page.mouse.wheel(0, 5000);
           return first.isVisible();
         })
         .toBe(true);

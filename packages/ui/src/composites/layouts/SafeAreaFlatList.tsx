@@ -18,7 +18,7 @@ export interface SafeAreaFlatListProps<Item>
   ref?: Ref<NativeFlatList<Item>>;
   insets?: Insets;
   extra?: ExtraSpace;
-  /** Somebody comes near the last row. May be called again before there are more. */
+  /** Somebody comes near the last row. May be called again before there are more, and is after a while where it gives false. */
   onEndReached?: () => unknown;
 }
 

@@ -1,3 +1,4 @@
+import { type Disposer, loadUntilThere } from "common";
 import { useCallback, useEffect, useRef } from "react";
 import type { ViewToken } from "react-native";
 
@@ -6,7 +7,8 @@ const DISTANCE = 2;
 
 /**
  * Tells from the rows in view when the last one is near. The list's own `onEndReached` is silent when somebody scrolls
- * to the end faster than the rows are drawn: nothing would load until he scrolls back.
+ * to the end faster than the rows are drawn: nothing would load until he scrolls back. Nor does it ask again for rows
+ * that did not come, though he waits for them.
  */
 export function useEndReached(
   count: number,
@@ -16,14 +18,15 @@ export function useEndReached(
   useEffect(() => {
     latest.current = { count, onEndReached };
   });
+  const stopLoading = useRef<Disposer>(undefined);
+  useEffect(() => () => stopLoading.current?.(), []);
   // Lists refuse another function later.
   return useCallback(({ viewableItems }) => {
-    const lastIndex = viewableItems.at(-1)?.index;
-    if (
-      typeof lastIndex === "number" &&
-      lastIndex + DISTANCE * viewableItems.length >= latest.current.count
-    ) {
-      latest.current.onEndReached?.();
-    }
+    const lastIndex = viewableItems.at(-1)?.index ?? -1;
+    const isNear = () => lastIndex + DISTANCE * viewableItems.length >= latest.current.count;
+    stopLoading.current?.();
+    stopLoading.current = loadUntilThere(
+      async () => !isNear() || (await latest.current.onEndReached?.()) !== false,
+    );
   }, []);
 }

@@ -44,19 +44,22 @@ export class NotificationsState {
   readonly getNotificationItems = (): NotificationItem[] | undefined => this._items;
 
   /** Starts again with the newest. */
-  readonly refresh = (): Promise<void> => this._load(REQUEST, (first) => first);
-
-  readonly onEndReached = async (): Promise<void> => {
-    const page = this._page;
-    const last = page?.items.at(-1);
-    if (page && last && page.items.length < page.total) {
-      await this._load({ ...REQUEST, to_datetime: last.timestamp }, (next) => append(page, next));
-    }
+  readonly refresh = async (): Promise<void> => {
+    await this._load(REQUEST, (first) => first);
   };
 
-  private async _load(params: JsonRpcParams<"logs.find">, read: (answer: Page) => Page): Promise<void> {
+  /** Gives false as long as the next page is not there. */
+  readonly onEndReached = async (): Promise<boolean> => {
+    const page = this._page;
+    const last = page?.items.at(-1);
+    return page && last && page.items.length < page.total
+      ? this._load({ ...REQUEST, to_datetime: last.timestamp }, (next) => append(page, next))
+      : true;
+  };
+
+  private async _load(params: JsonRpcParams<"logs.find">, read: (answer: Page) => Page): Promise<boolean> {
     if (this._isRefreshing) {
-      return;
+      return false;
     }
     runInAction(() => {
       this._isRefreshing = true;
@@ -73,6 +76,7 @@ export class NotificationsState {
     if (!this._page) {
       this.timeoutFlag.follow(answer);
     }
+    return answer.success;
   }
 
   private get _items(): NotificationItem[] | undefined {

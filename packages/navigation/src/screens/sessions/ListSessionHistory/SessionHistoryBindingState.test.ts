@@ -31,9 +31,8 @@ it("loads page by page, once each, until there is no more", async () => {
   await state.refresh();
   expect(countRows()).toBe(50);
   server.failNext(METHOD);
-  await state.onEndReached();
-  expect(countRows()).toBe(50);
-  await Promise.all([state.onEndReached(), state.onEndReached()]);
+  expect([await state.onEndReached(), countRows()]).toEqual([false, 50]);
+  expect(await Promise.all([state.onEndReached(), state.onEndReached()])).toEqual([true, false]);
   expect(countRows()).toBe(70);
   await state.onEndReached();
   await state.onEndReached();

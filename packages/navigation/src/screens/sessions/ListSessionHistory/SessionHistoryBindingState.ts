@@ -31,12 +31,12 @@ export class SessionHistoryBindingState {
     }
   };
 
-  /** After a failure the next call asks for the same page. */
-  readonly onEndReached = async (): Promise<void> => {
+  /** Gives false as long as the next page is not there. After a failure the next call asks for it again. */
+  readonly onEndReached = async (): Promise<boolean> => {
     const { _sessions: sessions = [] } = this;
     const last = sessions.at(-1);
     if (this._isPending || !last || this._total === 0) {
-      return;
+      return !this._isPending;
     }
     this._isPending = true;
     const next = await this.root.tovrinWalletJsonRpcClient.call(METHOD, {
@@ -50,6 +50,7 @@ export class SessionHistoryBindingState {
         this._show([...sessions, ...next.right.items], next.right.total);
       }
     }
+    return next.success;
   };
 
   private _show(sessions: SessionRecord[], total: number): void {
