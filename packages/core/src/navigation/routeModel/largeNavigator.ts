@@ -76,7 +76,10 @@ function translatePages(entries: RouteMeta[]): NavigatorRoute {
   const run = isPopup
     ? [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }, ...entries]
     : addMissingPages(entries);
-  const pages = compact(run.map(translateSwitchRoute));
+  // Several steps of the phone may be one page: the latest of them knows what the others did.
+  const pages = compact(run.map(translateSwitchRoute)).filter(
+    ({ name }, position, all) => all[position + 1]?.name !== name,
+  );
   const shown = pages.slice(-1);
   return {
     name: ROOT,
@@ -125,10 +128,12 @@ export function translateSwitchRoute(
     case RouteKind.PROMPT_AFFILIATE_PROGRAM_ROUTE:
       return { name: "PromptAffiliateProgram" };
     case RouteKind.SHOW_QR_ROUTE:
-      return {
-        name: "ShowQrToReceiveCrypto",
-        params: pickParams("ShowQrToReceiveCrypto", route.params),
-      };
+      return run[position - 1]?.route.kind === RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE
+        ? undefined
+        : {
+            name: "ShowQrToReceiveCrypto",
+            params: pickParams("ShowQrToReceiveCrypto", route.params),
+          };
     case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
       return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };
     case RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE: {

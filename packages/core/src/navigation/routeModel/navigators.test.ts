@@ -117,6 +117,29 @@ describe("the wide layout's stack", () => {
     expect(largeToCommon(large)).toEqual(state);
   });
 
+  it("shows the phone's steps of one page as that page, and what the user had typed", () => {
+    const form = { walletId: "W1", addressNetwork: "btc", addressCurrency: "BTC" };
+    const deposit = { ...form, address: "1Abc" };
+    const payment = { ...form, currency: "BTC", addressTo: "1Def", amount: "0.5" };
+    const steps = list(
+      { kind: K.PROMPT_OUTPUT_ADDRESS_ROUTE, params: form },
+      { kind: K.PROMPT_AMOUNT_TO_SEND_ROUTE, params: payment },
+      { kind: K.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE, params: { ...deposit, amount: "20" } },
+      { kind: K.SHOW_QR_ROUTE, params: deposit },
+    );
+    expect(commonToLarge(steps).routes).toEqual([
+      pages(
+        [{ name: "ShowQrToReceiveCrypto", params: { ...deposit, amount: "20" } }],
+        [
+          {
+            name: "PromptOutputAddress",
+            params: expect.objectContaining({ addressTo: "1Def", amount: "0.5" }),
+          },
+        ],
+      ),
+    ]);
+  });
+
   it.each<[string, Route[], NavigatorRoute, Route[]]>([
     [
       "the last popup of the header",
