@@ -18,11 +18,14 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: 
           <View style={StyleSheet.absoluteFill} collapsable={false} />
         </Overlay>
       )}
-      <Modal visible={isLate && !isCovered} transparent statusBarTranslucent animationType="fade">
-        <ModalContainer>
-          <Spinner />
-        </ModalContainer>
-      </Modal>
+      {/* One that fades away would keep the next code out of its field in browsers. */}
+      {isLate && !isCovered && (
+        <Modal transparent statusBarTranslucent animationType="fade">
+          <ModalContainer>
+            <Spinner />
+          </ModalContainer>
+        </Modal>
+      )}
     </>
   );
 });
