@@ -32,7 +32,7 @@ inEachLayout(() => {
     },
   );
 
-  flow("the network is changed, and the address with it", async ({ twoFaUser, server, layout }) => {
+  flow("the network is changed, and the address with it", async ({ twoFaUser, layout }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.open("send");
     await twoFaUser.press("Tether");
@@ -44,11 +44,6 @@ inEachLayout(() => {
       await twoFaUser.goOn();
     }
     await twoFaUser.edit("sendCrypto.confirm.network");
-    server.control.fault({
-      target: "wallets.addresses.validate",
-      kind: "answer",
-      answer: { is_valid: false },
-    });
     await twoFaUser.press("Tron (TRC-20)");
     await twoFaUser.sees("sendCrypto.validation.Networkandaddressmismatch");
     await twoFaUser.edit("sendCrypto.confirm.to");

@@ -33,6 +33,9 @@ export function newTransactionHash(random: Random): string {
   return random.text(64, HEX);
 }
 
-export function isValidAddress(address: string): boolean {
-  return /^[\w:-]{20,120}$/.test(address) && !address.startsWith("invalid");
+/** Without a network, any may do. Networks are told apart as far as their addresses begin with "0x" or don't. */
+export function isValidAddress(address: string, network?: string): boolean {
+  const isOfNetwork =
+    network === undefined || address.startsWith(ETHEREUM.prefix) === (SHAPES[network] === ETHEREUM);
+  return isOfNetwork && /^[\w:-]{20,120}$/.test(address) && !address.startsWith("invalid");
 }

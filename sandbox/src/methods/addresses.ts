@@ -65,7 +65,7 @@ export const addressMethods: Methods<
       if (!findOutNetwork(server, currency, network)) {
         throw new ApiError("CurrencyActionUnavailable");
       }
-      return { is_valid: isValidAddress(address) };
+      return { is_valid: isValidAddress(address, network) };
     },
   },
 

@@ -65,7 +65,7 @@ export const withdrawalMethods: Methods<
       if (!options.withdraw || !entry) {
         throw new ApiError("CurrencyActionUnavailable");
       }
-      if (!isValidAddress(address) || hasAddress(wallet, address)) {
+      if (!isValidAddress(address, network) || hasAddress(wallet, address)) {
         throw new ApiError("InvalidAddress");
       }
       if (isMore(options.min_withdrawal_amount, sent)) {

@@ -148,9 +148,28 @@ it("asks for no code for a withdrawal that was changed while it was made", async
   const release = server.hold("wallets.withdrawals.create");
   const creation = form.create();
   await finish(Promise.resolve());
-  form.setParams({ ...form.params, addressTo: ETHEREUM });
+  form.setParams({ ...form.params, addressTo: "1CounterpartyXXXXXXXXXXXXXXXUWLpVr" });
   release();
   expect([await finish(creation), await finish(form.create())]).toEqual([undefined, expect.any(String)]);
+});
+
+it("finds a payment that got lost though its fee isn't known again yet", async () => {
+  const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
+  const withdrawId = (await finish(form.create())) ?? "";
+  server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);
+  await finish(root.withdrawalAttempts.send({ ...form.params, withdrawId }));
+  server.hold(FEE);
+  expect(await finish(open("BTC", form.params).create())).toBe(withdrawId);
+});
+
+it("goes on with nothing that was typed while the rest was checked", async () => {
+  const { form, server, finish } = await openForm({ amount: "0.02" });
+  const release = server.hold(VALIDATE);
+  const check = form.submit();
+  form.setAmount("0.03");
+  release();
+  expect(await finish(check)).toBeUndefined();
+  expect(await finish(form.submit())).toMatchObject({ amount: "0.03" });
 });
 
 describe("the fee", () => {
@@ -260,10 +279,9 @@ it("keeps what was typed until the route says something new, and drops answers a
 });
 
 it("checks the address on the network that the user changes to", async () => {
-  const { form, server, finish } = await openForm({ amount: "100" }, "USDT");
+  const { form, finish } = await openForm({ amount: "100" }, "USDT");
   expect(await finish(form.submit())).toMatchObject({ addressNetwork: "ethereum:main" });
   form.setParams({ ...form.params, addressNetwork: "tron:main" });
-  server.fault({ target: VALIDATE, kind: "answer", answer: { is_valid: false }, times: 2 });
   await finish(form.refresh());
   expect([form.outputCurrency?.network, form.addressToError]).toEqual([
     "tron:main",

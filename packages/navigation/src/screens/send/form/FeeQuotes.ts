@@ -22,7 +22,7 @@ const LIFE = 6 * 60 * 1000;
 export class FeeQuotes {
   isLoading = false;
   private _quote?: Quote = undefined;
-  private _latest = 0;
+  private _wanted?: string;
 
   constructor(private readonly root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">) {
     makeObservable<this, "_quote">(this, { isLoading: observableRef, _quote: observableRef });
@@ -44,10 +44,10 @@ export class FeeQuotes {
     );
   }
 
-  /** After a failure nothing is known. Of several answers the last one asked for counts. */
+  /** After a failure nothing is known. Only answers to the latest question count, each of them if it was asked twice. */
   async load(request: FeeRequest): Promise<Either<readonly string[]>> {
-    this._latest += 1;
-    const number = this._latest;
+    const wanted = JSON.stringify(request);
+    this._wanted = wanted;
     this._publish(true, this._quote);
     const { currency, network, amount, addressTo } = request;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.estimated_fee", {
@@ -61,7 +61,7 @@ export class FeeQuotes {
       );
     }
     const fees = answer.success ? answer.right.fees.map(({ fee }) => fee) : [];
-    if (number === this._latest) {
+    if (wanted === this._wanted) {
       this._publish(false, answer.success ? { request, fees, at: this.root.time.now() } : undefined);
     }
     return answer.success ? success(fees) : answer;

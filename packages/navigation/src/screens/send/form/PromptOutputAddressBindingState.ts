@@ -370,14 +370,16 @@ export class PromptOutputAddressBindingState {
       return undefined;
     }
     this._setSubmitting(true);
+    const { params } = this;
     const isFeeKnown = await this._provideFee();
     this.validateAmount();
     await this.validateAddressTo();
     this._setSubmitting(false);
     const { amountError, addressToError, isUnavailable } = this;
-    return isFeeKnown && amountError === undefined && addressToError === undefined && !isUnavailable
-      ? this.params
-      : undefined;
+    const isRight = amountError === undefined && addressToError === undefined && !isUnavailable;
+    // Who goes on typing meanwhile isn't ready, and what he typed isn't checked.
+    const isChanged = JSON.stringify({ ...params, fee: "" }) !== JSON.stringify({ ...this.params, fee: "" });
+    return isFeeKnown && isRight && !isChanged ? this.params : undefined;
   };
 
   /**
@@ -390,7 +392,7 @@ export class PromptOutputAddressBindingState {
     }
     const { params, shownFee } = this;
     this._setSubmitting(true);
-    const earlier = await this.root.withdrawalAttempts.findEarlier(params);
+    const earlier = await this.root.withdrawalAttempts.findEarlier({ ...params, fee: shownFee });
     this._setSubmitting(false);
     if (!earlier.success) {
       showError(this.root, earlier.left);
