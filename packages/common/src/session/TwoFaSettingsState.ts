@@ -32,6 +32,8 @@ export class TwoFaSettingsStateImpl {
   /** What the user switched and has not saved: the wanted state by type. */
   private _switched?: Owned<ReadonlyMap<string, boolean>>;
   private _loads = 0;
+  /** The latest whose answer was taken over. */
+  private _takenLoad = 0;
 
   constructor(
     private readonly root: {
@@ -120,7 +122,9 @@ export class TwoFaSettingsStateImpl {
     this._loads += 1;
     const load = this._loads;
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
-    if (settings.success && load === this._loads) {
+    // Whoever waited for this load finds its answer, also while another one runs.
+    if (settings.success && load > this._takenLoad) {
+      this._takenLoad = load;
       this._take(settings.right);
     }
   }
@@ -223,7 +227,7 @@ export class TwoFaSettingsStateImpl {
 
   private _takeSaved(excluded: string[], included: string[]): void {
     // A load that is still on its way may hold the actions from before.
-    this._loads += 1;
+    this._takenLoad = this._loads;
     this._switched = undefined;
     if (this._loaded) {
       const { accountId, value } = this._loaded;

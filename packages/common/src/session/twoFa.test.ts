@@ -162,6 +162,14 @@ describe("two-factor settings", () => {
     expect(state.isEdited).toBe(false);
   });
 
+  it("has what a load brought when that ends, also while another one runs", async () => {
+    const first = state.refresh();
+    call.mockReturnValueOnce(new Promise(() => {}));
+    void state.refresh();
+    await first;
+    expect(state.channels).toEqual(["common", "telegram"]);
+  });
+
   it("keeps what it has when the server cannot be asked", async () => {
     await state.refresh();
     call.mockResolvedValueOnce(refused);
