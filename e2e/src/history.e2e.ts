@@ -21,6 +21,16 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
   )?.y;
 }
 
+/** Scrolls to a row below those that are in sight at first, and tells its text and where it stands then. */
+async function readFurtherDown(page: Page) {
+  const text = (await page.getByTestId("history-24-item").textContent()) ?? "";
+  const place = ((await getPlace(page, text)) ?? 0) - 1500;
+  await page.getByTestId("history-1-item").hover();
+  await page.mouse.wheel(0, 1500);
+  await expect.poll(() => getPlace(page, text)).toBe(place);
+  return { text, place };
+}
+
 async function filterWithdrawals(user: User, page: Page): Promise<void> {
   await user.pressAt("filter_trans_btn");
   await user.pressAt("filter_trans_type");
@@ -93,11 +103,7 @@ inEachLayout(() => {
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");
     await filterWithdrawals(longTimeUser, page);
-    await page.getByTestId("history-1-item").hover();
-    await page.mouse.wheel(0, 1500);
-    const row = page.getByTestId("history-24-item");
-    const text = (await row.textContent()) ?? "";
-    const place = await getPlace(page, text);
+    const { text, place } = await readFurtherDown(page);
     const waysBack = [() => longTimeUser.pressAt("back_scrn_btn"), () => page.goBack()];
     for (const goBack of waysBack) {
       await longTimeUser.pressAt("history-24-item");
@@ -114,12 +120,7 @@ inEachLayout(() => {
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");
       await longTimeUser.open("history");
-      await page.getByTestId("history-1-item").hover();
-      await page.mouse.wheel(0, 1500);
-      const row = page.getByTestId("history-24-item");
-      await row.waitFor();
-      const text = (await row.textContent()) ?? "";
-      const place = await getPlace(page, text);
+      const { text, place } = await readFurtherDown(page);
       longTimeUser.receive("7.77", "ETH");
       await page.getByTestId("history-25-item").filter({ hasText: text }).waitFor();
       expect(await getPlace(page, text)).toBe(place);
