@@ -108,6 +108,25 @@ it("returns from a failed save to the last one that worked, and leaves it at tha
   expect(getSaves()).toHaveLength(2);
 });
 
+it.each([
+  ["worked", false],
+  ["failed", true],
+])(
+  "shows what the server has when the answer of a save comes after that of the next, which %s",
+  async (_, isRefused) => {
+    const { state, server, tick } = await open();
+    server.fault({ target: "logs.update_settings", kind: "delay", ms: 3000 });
+    state.toggle(deposit);
+    await tick(1000);
+    if (isRefused) {
+      server.failNext("logs.update_settings");
+    }
+    state.toggle(signIn);
+    await tick(5000);
+    expect([state.getIsActive(signIn), state.getIsActive(deposit)]).toEqual([isRefused, false]);
+  },
+);
+
 it("keeps what is changed while it saves or loads", async () => {
   const { state, server, getSaves, tick } = await open();
   server.ignoreNext("logs.update_settings");

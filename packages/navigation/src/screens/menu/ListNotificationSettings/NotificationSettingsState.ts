@@ -16,6 +16,9 @@ export class NotificationSettingsState {
   private _saved?: LogSettings;
   /** What is on its way there. */
   private _sent?: LogSettings;
+  private _lastSave = 0;
+  /** The number of the save that `_saved` comes from: answers may overtake each other. */
+  private _savedBy = 0;
   /** Runs while there may be something to save. */
   private _saveTimer?: ReturnType<typeof setTimeout>;
 
@@ -108,14 +111,17 @@ export class NotificationSettingsState {
       return;
     }
     this._sent = settings;
+    this._lastSave += 1;
+    const number = this._lastSave;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.update_settings", { settings });
-    if (answer.success) {
+    if (answer.success && number > this._savedBy) {
       this._saved = settings;
+      this._savedBy = number;
     }
     if (this._sent === settings) {
       this._sent = undefined;
-      this._returnToSaved();
     }
+    this._returnToSaved();
   }
 
   /** What the user changed meanwhile stays, and is saved in its turn. */
