@@ -55,21 +55,33 @@ inEachLayout(() => {
   });
 
   flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
-    const pressAgain = (id: string) => page.getByTestId(id).last().click({ force: true });
+    /** Presses what comes next before anybody could read it: however slow the machine is, no time passes for the page. */
+    const pressTwice = async (press: () => Promise<void>, next: string, ...ids: string[]) => {
+      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+      await press();
+      await fundedUser.sees(next);
+      await page.clock.runFor(400);
+      for (const id of ids) {
+        await page.getByTestId(id).last().click({ force: true });
+      }
+      await page.clock.runFor(1000);
+      await page.clock.resume();
+    };
+    await page.clock.install();
     await prepareExchange(fundedUser, "0.01");
     server.control.config({ rates: { BTC: 40_000 } });
     await fundedUser.goOn();
-    await fundedUser.press("exchangeCrypto.update");
-    await fundedUser.sees("exchangeComfirmScreen.edit");
-    await pressAgain("exchange-edit-btn");
-    await pressAgain("exchange-submit-btn");
+    await pressTwice(
+      () => fundedUser.press("exchangeCrypto.update"),
+      "exchangeComfirmScreen.edit",
+      "exchange-edit-btn",
+      "exchange-submit-btn",
+    );
     await fundedUser.press("exchangeComfirmScreen.edit");
     await fundedUser.write("exchangeCrypto.from.label", "0.02");
     await fundedUser.goOn();
     await fundedUser.sees("exchangeComfirmScreen.edit");
-    await fundedUser.goOn();
-    await fundedUser.sees("0.02 BTC");
-    await pressAgain("success_submit");
+    await pressTwice(() => fundedUser.goOn(), "0.02 BTC", "success_submit");
     await fundedUser.press("sendCrypto.success.submit");
     expect(server.control.calls().filter(({ name }) => name === EXCHANGE)).toHaveLength(2);
   });

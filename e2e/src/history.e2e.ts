@@ -36,7 +36,11 @@ async function filterWithdrawals(user: User, page: Page): Promise<void> {
   await user.pressAt("filter_trans_type");
   await user.press("historyOperationFilterScreen.operation.widthrawal");
   await user.press("historyFilterScreen.submit");
-  // The rows of before stay until the new ones are there.
+  await seesWithdrawalsAlone(page);
+}
+
+/** The rows of before stay until the new ones are there. */
+async function seesWithdrawalsAlone(page: Page): Promise<void> {
   const deposit = page.getByTestId(/^history-\d+-item$/).filter({ hasText: "+" });
   await deposit.first().waitFor({ state: "detached" });
 }
@@ -57,6 +61,7 @@ inEachLayout(() => {
       await longTimeUser.sees(`01.03.${YEAR}-31.05.${YEAR}`);
       await longTimeUser.press("historyFilterScreen.submit");
       await longTimeUser.sees(`01/03/${YEAR % 100}-31/05/${YEAR % 100}`);
+      await seesWithdrawalsAlone(page);
 
       await longTimeUser.pressAt("history-1-item");
       await page.getByTestId("txid").getByRole("button").click();
@@ -77,9 +82,9 @@ inEachLayout(() => {
     const downloading = page.waitForEvent("download");
     await longTimeUser.press("walletStatement.downloadButton");
     expect(await readStart(downloading)).toBe("%PDF");
-    const opening = page.waitForEvent("popup");
-    await longTimeUser.press("walletStatement.OpenButton");
-    await opening;
+    const statement = await longTimeUser.openPage("walletStatement.OpenButton");
+    // Behind another page the app would hardly move.
+    await longTimeUser.closePage(statement);
     await longTimeUser.seesNoMore("walletStatement.title");
 
     // This browser shares no files: it keeps them.
@@ -154,9 +159,10 @@ flow(
     await scroll(-5000);
 
     const earlier = readPages();
-    server.control.fault({ target: "wallets.transactions", kind: "delay", ms: 1500, times: 1 });
+    const release = server.control.hold("wallets.transactions");
     await swipe(newest, { fromX: 200, toY: 300 });
     await scroll(5000);
+    release();
     await expect.poll(isInSight).toBe(true);
     await scroll(1500);
     await expect.poll(() => readPages()[earlier.length]).toBe(earlier[0]);

@@ -60,12 +60,13 @@ inEachLook(() => {
   });
 
   flow("wallets come where their places are kept", async ({ newUser, device: { page }, server }) => {
-    server.control.fault({ target: "wallets.list", kind: "delay", ms: 5000 });
+    const release = server.control.hold("wallets.list");
     await newUser.returnAfter("minutes");
     await newUser.sees("walletsScreen.totalBalance");
     await page.locator("mask").waitFor({ state: "detached" });
     const places = await getRules(page);
     expect(places).toHaveLength(3);
+    release();
     await newUser.sees("Bitcoin");
     expect((await getRules(page)).slice(0, 2)).toEqual(places.slice(0, 2));
   });
