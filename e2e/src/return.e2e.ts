@@ -37,12 +37,16 @@ inEachLayout(() => {
     await fundedUser.canPress("welcomeScreen.login");
   });
 
-  flow("nothing moves where nobody sees it", async ({ longTimeUser, device: { page } }) => {
+  flow("nothing moves where nobody sees it", async ({ longTimeUser, layout, device: { page }, server }) => {
     const seesNothingMove = () =>
       expect.poll(() => page.evaluate("document.getAnimations().length"), { timeout: 10_000 }).toBe(0);
     await longTimeUser.returnAfter("hours");
     await longTimeUser.sees("checkPinScreen.title");
     await seesNothingMove();
+    if (layout === "phone") {
+      // Behind the history the wallets go on loading.
+      server.control.hold("currencies.rates.get");
+    }
     await longTimeUser.enterPin("1234");
     await longTimeUser.open("history");
     await page.getByTestId("history-1-item").waitFor();

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigationState } from "@react-navigation/native";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, useEffect } from "react";
-import { AnimatedBottomTabBar, useTabBarContext } from "ui";
+import { type ComponentType, type ReactNode, useContext, useEffect } from "react";
+import { AnimatedBottomTabBar, IsCovered, useTabBarContext } from "ui";
 import { writeRouteText } from "../way";
 import { MainHeader } from "./MainHeader";
 import { phoneTabs } from "./phoneRoutes";
@@ -20,6 +20,7 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
       initialRouteName="ListWallets"
       backBehavior="history"
       screenOptions={{ header: (props) => <MainHeader {...props} /> }}
+      screenLayout={({ route, children }) => <Tab name={route.name}>{children}</Tab>}
       tabBar={(props) => <AnimatedBottomTabBar {...props} />}
     >
       {Object.entries(phoneTabs)
@@ -40,6 +41,12 @@ export const SmallBottomTabsBinding = observer(function SmallBottomTabsBinding()
     </Navigator>
   );
 });
+
+function Tab({ name, children }: { name: string; children: ReactNode }) {
+  const isCovered = useContext(IsCovered);
+  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.name === name);
+  return <IsCovered value={isCovered || !isOpen}>{children}</IsCovered>;
+}
 
 /** The bar slides in when the tabs are seen first, and stays. */
 function useTabBar(): void {
