@@ -75,7 +75,7 @@ inEachLayout(() => {
       control.disconnect();
       await newUser.seesNoMore(ON_REVIEW);
       if (isPhone) {
-        await newUser.pressAt("verif_mobile_ident");
+        await newUser.press("profileSettingsScreen.verification.verifiedStatusRequired");
       }
       await newUser.pressAt(buttons.documents);
       await send();

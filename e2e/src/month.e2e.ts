@@ -28,7 +28,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
   await user.openApp();
   await user.open("profile");
   if (isPhone) {
-    await user.pressAt("verif_mobile_ident");
+    await user.press("profileSettingsScreen.verification.verifiedStatusRequired");
   }
   await user.pressAt("verif_name");
   await user.write("profileSettingsScreen.verificationPlaceholderFirst", "Ada");

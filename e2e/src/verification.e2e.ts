@@ -29,7 +29,7 @@ inEachLayout(() => {
       await newUser.returnAfter("minutes");
       await newUser.open("profile");
       if (layout === "phone") {
-        await newUser.pressAt("verif_mobile_ident");
+        await newUser.press("profileSettingsScreen.verification.verifiedStatusRequired");
       }
       await newUser.pressAt("verif_name");
       await newUser.pressAt(BUTTONS[layout].name);

@@ -4,7 +4,7 @@
  */
 export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
-  const PATIENCE = 8000;
+  const PATIENCE = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
