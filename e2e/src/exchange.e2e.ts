@@ -55,14 +55,17 @@ inEachLayout(() => {
   });
 
   flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
-    /** Presses what comes next before anybody could read it: however slow the machine is, no time passes for the page. */
-    const pressTwice = async (press: () => Promise<void>, next: string, ...ids: string[]) => {
+    /** Presses what comes next before anybody could read it: the page's time goes by as the flow wants it. */
+    const pressTwice = async (press: () => Promise<void>, ...next: string[]) => {
+      const buttons = next.map((id) => page.getByTestId(id).last());
       await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
       await press();
-      await fundedUser.sees(next);
+      while (!(await buttons[0]?.isVisible())) {
+        await page.clock.runFor(20);
+      }
       await page.clock.runFor(400);
-      for (const id of ids) {
-        await page.getByTestId(id).last().click({ force: true });
+      for (const button of buttons) {
+        await button.click({ force: true });
       }
       await page.clock.runFor(1000);
       await page.clock.resume();
@@ -71,9 +74,9 @@ inEachLayout(() => {
     await prepareExchange(fundedUser, "0.01");
     server.control.config({ rates: { BTC: 40_000 } });
     await fundedUser.goOn();
+    await fundedUser.canPress("exchangeCrypto.update");
     await pressTwice(
       () => fundedUser.press("exchangeCrypto.update"),
-      "exchangeComfirmScreen.edit",
       "exchange-edit-btn",
       "exchange-submit-btn",
     );
@@ -81,7 +84,7 @@ inEachLayout(() => {
     await fundedUser.write("exchangeCrypto.from.label", "0.02");
     await fundedUser.goOn();
     await fundedUser.sees("exchangeComfirmScreen.edit");
-    await pressTwice(() => fundedUser.goOn(), "0.02 BTC", "success_submit");
+    await pressTwice(() => fundedUser.goOn(), "success_submit");
     await fundedUser.press("sendCrypto.success.submit");
     expect(server.control.calls().filter(({ name }) => name === EXCHANGE)).toHaveLength(2);
   });

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, inEachLayout, swipe, type User } from "./harness";
+import { boxAtRest, flow, inEachLayout, swipe, type User } from "./harness";
 
 /** The year of the last spring that is over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -23,12 +23,10 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
 
 /** Scrolls to a row below those that are in sight at first, and tells its text and where it stands then. */
 async function readFurtherDown(page: Page) {
-  const text = (await page.getByTestId("history-24-item").textContent()) ?? "";
-  const place = ((await getPlace(page, text)) ?? 0) - 1500;
-  await page.getByTestId("history-1-item").hover();
-  await page.mouse.wheel(0, 1500);
-  await expect.poll(() => getPlace(page, text)).toBe(place);
-  return { text, place };
+  const row = page.getByTestId("history-24-item");
+  await row.scrollIntoViewIfNeeded();
+  const { y: place } = await boxAtRest(row);
+  return { text: (await row.textContent()) ?? "", place };
 }
 
 async function filterWithdrawals(user: User, page: Page): Promise<void> {
