@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import {
@@ -39,6 +39,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   onTransactionReport,
 }: Props) {
   const strings = useStrings();
+  const { walletStore } = useRoot();
   const isWide = useIsDimensions("lg");
   const buttonStyle = isWide && styles.wideButton;
   return (
@@ -64,6 +65,8 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
           <StatementButton
             testID="filter_trans_create_state_btn"
             variant={ButtonVariant.PrimaryLight}
+            // Without a wallet it is about all of them.
+            disabled={!filter.walletId && walletStore.getWallets() === undefined}
             style={buttonStyle}
             onPress={onTransactionReport}
           />
