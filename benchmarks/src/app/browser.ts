@@ -27,6 +27,8 @@ export async function getBusyTime(devTools: CDPSession): Promise<number> {
 
 export async function signInWithGoogle(page: Page, account: string): Promise<void> {
   await page.getByTestId("login-btn").click();
+  // At once, the next press would pass for the second half of a double one.
+  await page.waitForTimeout(500);
   const opening = page.waitForEvent("popup");
   await page.getByTestId("login-google-btn").click();
   const provider = await opening;
