@@ -1,5 +1,7 @@
-import { readFileSync } from "node:fs";
+import { existsSync, readFileSync } from "node:fs";
+import { dirname, join } from "node:path";
 import { defineConfig } from "vitest/config";
+import type { VitestPluginContext } from "vitest/node";
 
 const extensions = [".web.tsx", ".web.ts", ".tsx", ".ts", ".web.js", ".js", ".mjs", ".json"];
 
@@ -27,10 +29,31 @@ const animatedStyles = {
       : undefined,
 };
 
+const endings = [...extensions, ...extensions.map((extension) => `/index${extension}`)];
+const entries = ["common", "core", "ui"].map((name) =>
+  readFileSync(join(import.meta.dirname, "packages", name, "package.json"), "utf8"),
+);
+
+/** The files to which the imports of a module lead, as far as their names can change without it. */
+function findImports({ id, sourceCode }: { id: string; sourceCode: string }): string {
+  const paths = id.includes("node_modules") ? [] : sourceCode.matchAll(/"(\.\.?(?:\/[^"\n]*)?)"/g);
+  const found = Array.from(paths, ([, path = ""]) =>
+    endings.find((ending) => existsSync(join(dirname(id), path + ending))),
+  );
+  return [...entries, ...found].join();
+}
+
+/** Cached modules go on looking for files that were renamed or moved, unless their keys change with the names. */
+const cacheKeys = {
+  name: "cache-keys",
+  configureVitest: (context: VitestPluginContext) =>
+    context.experimental_defineCacheKeyGenerator(findImports),
+};
+
 // React Native is drawn through react-native-web, as in the browser build.
 const mainFields = ["browser", "module", "react-native", "main"];
 const reactNative = {
-  plugins: [svgDrawings, animatedStyles],
+  plugins: [svgDrawings, animatedStyles, cacheKeys],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
     mainFields,
