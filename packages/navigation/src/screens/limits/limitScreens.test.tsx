@@ -8,7 +8,7 @@ import { openPhone } from "../../testing/openPhone";
 import { openWide } from "../../testing/openWide";
 
 const { Daily, Monthly } = WalletLimitPeriod;
-const HOUR = 3_600_000;
+const MINUTE = 60_000;
 const BITCOIN = "demo-1";
 
 afterEach(() => vi.unstubAllEnvs());
@@ -75,8 +75,8 @@ it.each([
 
 it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
   const { root, server, show, sees, press, settle, tick, getStack } = await openLimits();
-  // It is noon.
-  server.config({ numbers: { limitChangeDelay: 14 * HOUR } });
+  vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
+  server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   const created = root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change);
   await tick(1000);
@@ -84,11 +84,11 @@ it("follows the day and a change that comes into force, and never offers to canc
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   const countLoads = () => server.calls().filter(({ name }) => name === "wallets.limits").length;
   const loads = countLoads();
-  await act(() => tick(13 * HOUR));
+  await act(() => tick(10 * MINUTE));
   expect(countLoads()).toBe(loads + 1);
   press("Cancel changes");
   await settle();
-  await act(() => tick(HOUR));
+  await act(() => tick(5 * MINUTE));
   press("Yes");
   await settle();
   expect(sees("The new limit already applies.")).toBe(true);
