@@ -93,11 +93,21 @@ it("sends the papers for review once the last file is there", async () => {
   expect(getStack()?.at(-1)).toBe("ListPersonalData");
 });
 
-it("refuses a file with nothing in it", async () => {
-  const { chosen, choose, getStack, countUploads, sees } = await openChoice();
+it("refuses a file with nothing in it, until the user chooses again", async () => {
+  const { chosen, choose, click, getStack, countUploads, sees } = await openChoice();
   chosen.content = "";
   await choose();
   expect([getStack(), sees("Upload only png"), countUploads()]).toEqual([SCREENS, true, 0]);
+  await click("upload_files_btn");
+  expect(sees("Upload only png")).toBe(false);
+});
+
+it("leaves nothing over the files when a link opens while the question slides away", async () => {
+  const { press, goTo, settle, getStack } = await openChoice();
+  press("Close");
+  goTo("PromptResidentialAddress");
+  await settle();
+  expect(getStack()).toEqual([...SCREENS, "PromptResidentialAddress"]);
 });
 
 it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
@@ -137,7 +147,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
   expect(stack?.at(-1)).toBe("PromptResidentialAddress");
   answer();
   await settle();
-  expect(getStack()).toEqual(stack);
+  expect(getStack()).toEqual(stack?.filter((name) => name !== "PromptToChooseIdentityFile"));
 });
 
 it("leads to the settings who has refused his photos for good", async () => {

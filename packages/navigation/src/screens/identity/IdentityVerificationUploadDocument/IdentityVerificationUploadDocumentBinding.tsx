@@ -28,7 +28,10 @@ export const IdentityVerificationUploadDocumentBinding = observer(
           error={error}
           isUploading={accountDocumentManager.isUploading}
           uploadTestID="upload_files_btn"
-          onUploadPress={() => way.open("PromptToChooseIdentityFile", { type })}
+          onUploadPress={() => {
+            way.keep({ error: undefined });
+            way.open("PromptToChooseIdentityFile", { type });
+          }}
           onDeletePress={(documentId, file) => way.open("PromptToDeleteDocumentFile", { documentId, file })}
         >
           <Button

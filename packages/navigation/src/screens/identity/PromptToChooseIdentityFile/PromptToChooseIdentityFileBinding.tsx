@@ -11,7 +11,6 @@ import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
   useFileUpload,
-  type VerificationFileError,
 } from "../verificationFiles";
 import { ButtonChooseFile } from "./ButtonChooseFile";
 
@@ -27,9 +26,11 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const [source, setSource] = useState<Source>();
 
   const way = useWay();
-  const close = (error?: VerificationFileError) =>
-    way.backWith("IdentityVerificationUploadDocument", { type, error });
-  const { upload, isUploading } = useFileUpload({ type, onSent: close, onRefused: close });
+  const { upload, isUploading } = useFileUpload({
+    type,
+    onSent: way.back,
+    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
+  });
 
   const pickPhoto = async () => {
     const { status, canAskAgain } = await permissionQueueProtector.requestPermission(() =>
@@ -49,7 +50,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   };
 
   return (
-    <QuestionSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={() => close()}>
+    <QuestionSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={way.back}>
       <Body>
         <InfoTextTag>{strings["verification.upload.photo"]}</InfoTextTag>
         <ButtonChooseFile
