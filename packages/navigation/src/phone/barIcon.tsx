@@ -5,18 +5,10 @@ import type { ReactElement } from "react";
 import type { Icon } from "ui/icons";
 
 /** An icon in a colour of the theme, for the tables of routes. */
-export function barIcon(Drawing: Icon, color: keyof Palette, size = 22): ReactElement {
-  return <BarIcon Drawing={Drawing} color={color} size={size} />;
+export function barIcon(Drawing: Icon, color: keyof Palette): ReactElement {
+  return <BarIcon Drawing={Drawing} color={color} />;
 }
 
-const BarIcon = observer(function BarIcon({
-  Drawing,
-  color,
-  size,
-}: {
-  Drawing: Icon;
-  color: keyof Palette;
-  size: number;
-}) {
-  return <Drawing width={size} height={size} color={useTheme().palette[color]} />;
+const BarIcon = observer(function BarIcon({ Drawing, color }: { Drawing: Icon; color: keyof Palette }) {
+  return <Drawing width={22} height={22} color={useTheme().palette[color]} />;
 });

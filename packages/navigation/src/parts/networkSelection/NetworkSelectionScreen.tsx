@@ -4,9 +4,9 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import {
   CurrencySelectionViewContainer,
+  FullSeparator,
   SafeAreaFlatList,
   SafeAreaInset,
-  Separator,
   useIsDimensions,
   WideBackButton,
   WideListBox,
@@ -49,7 +49,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
           onPress={() => onSelect(item)}
         />
       )}
-      ItemSeparatorComponent={RowSeparator}
+      ItemSeparatorComponent={FullSeparator}
       ListEmptyComponent={networks ? undefined : ChoiceSkeleton}
     />
   );
@@ -67,11 +67,6 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   );
 });
 
-function RowSeparator() {
-  return <Separator style={styles.separator} />;
-}
-
 const styles = StyleSheet.create({
   back: { marginBottom: 20 },
-  separator: { marginLeft: 0, marginRight: 0 },
 });

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactElement, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { FlatList } from "react-native-gesture-handler";
-import { SelectionCryptoTitle, Separator } from "../../controls";
+import { FullSeparator, SelectionCryptoTitle } from "../../controls";
 import { useIsDimensions } from "../../theme";
 import {
   CurrencyAll,
@@ -93,7 +93,7 @@ export const CurrencySelectionList = observer(function CurrencySelectionList<
         data={currencies}
         keyExtractor={getId}
         renderItem={renderItem}
-        ItemSeparatorComponent={RowSeparator}
+        ItemSeparatorComponent={FullSeparator}
         ListHeaderComponent={
           ListHeader ? (
             <>
@@ -115,12 +115,7 @@ function getId({ id }: CurrencySelectionListItemData): string {
   return id;
 }
 
-function RowSeparator() {
-  return <Separator style={styles.separator} />;
-}
-
 const styles = StyleSheet.create({
   growing: { flexGrow: 1 },
   list: { flex: 1 },
-  separator: { marginLeft: 0, marginRight: 0 },
 });

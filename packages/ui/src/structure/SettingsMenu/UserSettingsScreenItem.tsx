@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
-import { Separator, TouchableListItem } from "../../controls";
+import { FullSeparator, Separator, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
 
 interface UserSettingsScreenItemProps {
@@ -65,5 +65,3 @@ const Title = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const IndentedSeparator = variance(Separator)(() => ({ root: { marginLeft: 54, marginRight: 0 } }));
-
-const FullSeparator = variance(Separator)(() => ({ root: { marginLeft: 0, marginRight: 0 } }));

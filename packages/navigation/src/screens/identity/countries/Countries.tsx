@@ -4,7 +4,7 @@ import { type CountryRecord, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
-import { NothingFound, SafeAreaFlatList, SafeAreaInset, SearchHeader, Separator } from "ui";
+import { FullSeparator, NothingFound, SafeAreaFlatList, SafeAreaInset, SearchHeader } from "ui";
 import { CountryListItem } from "./CountryListItem";
 import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
 
@@ -33,7 +33,7 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
             data={state.countries}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <CountryListItem item={item} onPress={onCountrySelect} />}
-            ItemSeparatorComponent={RowSeparator}
+            ItemSeparatorComponent={FullSeparator}
           />
         </Box>
       ) : (
@@ -48,10 +48,6 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
     </>
   );
 });
-
-function RowSeparator() {
-  return <Separator style={{ marginLeft: 0, marginRight: 0 }} />;
-}
 
 /** As high as its rows, if there are few. */
 const Box = variance(View)(({ palette, mediaQuery }) => ({

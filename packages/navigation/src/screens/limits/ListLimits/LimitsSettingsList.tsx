@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
-import { SafeAreaInset, SafeAreaSectionList, Separator, SettingsGroupTitle } from "ui";
+import { FullSeparator, SafeAreaInset, SafeAreaSectionList, SettingsGroupTitle } from "ui";
 import { WalletItem, WalletLimitItem } from "../items";
 import type { WalletItemData, WalletLimitsItemData } from "../limitItems";
 
@@ -68,11 +68,7 @@ export const LimitsSettingsList = observer(function LimitsSettingsList({
       renderSectionHeader={({ section: { title, isFirst, data } }) =>
         data.length > 0 ? <SettingsGroupTitle title={title} first={isFirst} /> : null
       }
-      ItemSeparatorComponent={RowSeparator}
+      ItemSeparatorComponent={FullSeparator}
     />
   );
 });
-
-function RowSeparator() {
-  return <Separator style={{ marginLeft: 0, marginRight: 0 }} />;
-}

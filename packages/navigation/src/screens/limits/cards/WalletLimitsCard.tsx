@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { SafeAreaFlatList, SearchHeader, Separator, WarningBlock } from "ui";
+import { FullSeparator, SafeAreaFlatList, SearchHeader, WarningBlock } from "ui";
 import { CardHeader } from "ui/cards";
 import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptySearch, WalletLimitItem } from "../items";
 import type { WalletLimitsItemData } from "../limitItems";
@@ -47,7 +47,7 @@ export const WalletLimitsCard = observer(function WalletLimitsCard({
                   data={limits}
                   keyExtractor={({ walletId }) => walletId}
                   renderItem={({ item }) => <WalletLimitItem data={item} onPress={() => onSelect(item)} />}
-                  ItemSeparatorComponent={RowSeparator}
+                  ItemSeparatorComponent={FullSeparator}
                 />
               ) : (
                 [0, 1, 2, 3].map((row) => <LimitsSettingsEmptyListLimitSkeleton key={row} />)
@@ -69,10 +69,6 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
     </Notice>
   );
 });
-
-function RowSeparator() {
-  return <Separator style={{ marginLeft: 0, marginRight: 0 }} />;
-}
 
 /** As high as its rows, if there are few. */
 const Box = variance(View)(({ palette }) => ({

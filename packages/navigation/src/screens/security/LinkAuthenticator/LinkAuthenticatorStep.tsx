@@ -2,7 +2,15 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { BlockText, BlockTitle, Button, ButtonColor, type ButtonProps, ButtonVariant, Separator } from "ui";
+import {
+  BlockText,
+  BlockTitle,
+  Button,
+  ButtonColor,
+  type ButtonProps,
+  ButtonVariant,
+  FullSeparator,
+} from "ui";
 import { HelpSvg, type Icon, WarningSvg } from "ui/icons";
 import { KeyBox } from "./KeyBox";
 
@@ -82,4 +90,4 @@ const WarningText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), flex: 1, fontSize: 14, lineHeight: 20, color: palette.error },
 }));
 
-const Line = variance(Separator)(() => ({ root: { marginVertical: 10, marginLeft: 0, marginRight: 0 } }));
+const Line = variance(FullSeparator)(() => ({ root: { marginVertical: 10 } }));

@@ -3,7 +3,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { BaseSkeleton, Separator, Switch } from "ui";
+import { BaseSkeleton, FullSeparator, Switch } from "ui";
 import { getLocaleKeyByTotpActionType } from "./actionNames";
 
 interface Props {
@@ -43,7 +43,7 @@ export const TotpActionSwitch = observer(function TotpActionSwitch({
           onPress={onPress}
         />
       </Row>
-      {!last && <Line />}
+      {!last && <FullSeparator />}
     </>
   );
 });
@@ -75,5 +75,3 @@ const LabelButton = variance(TouchableOpacity)(() => ({ root: { flex: 1 } }));
 const Label = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), flexShrink: 1, fontSize: 16, lineHeight: 20, color: palette.textPrimary },
 }));
-
-const Line = variance(Separator)(() => ({ root: { marginLeft: 0, marginRight: 0 } }));

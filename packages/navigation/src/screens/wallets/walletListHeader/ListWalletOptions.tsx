@@ -1,9 +1,8 @@
-import { variance } from "common/views";
 import { useStrings, type WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
-import { Separator } from "ui";
+import { FullSeparator } from "ui";
 import { ListWalletOptionsItem } from "./ListWalletOptionsItem";
 
 interface Props {
@@ -33,11 +32,9 @@ export const ListWalletOptions = observer(function ListWalletOptions({
             isActive={kind === selectedFilterOption}
             onPress={() => onFilterOptionPress?.(kind)}
           />
-          <EdgeToEdgeSeparator />
+          <FullSeparator />
         </Fragment>
       ))}
     </View>
   );
 });
-
-const EdgeToEdgeSeparator = variance(Separator)(() => ({ root: { marginLeft: 0, marginRight: 0 } }));
