@@ -10,6 +10,7 @@ export {
 } from "./currencyDescriptions";
 export * from "./currencySelection";
 export {
+  findEntryOfParams,
   formatCurrencyShortDescription,
   getCompositeId,
   getDefaultAddressParams,

@@ -33,12 +33,28 @@ export function getDefaultBuyCurrency({ options }: CryptoCurrency): NetworkEntry
   return findEntryOrFirst(options.currencies_in, options.default_purchase_network);
 }
 
-/** Both from one entry: the coin of one network is none on another. */
-export function getDefaultAddressParams({ network, currency }: NetworkEntry): {
+interface AddressParams {
   addressNetwork: string;
   addressCurrency: string;
-} {
+}
+
+/** Both from one entry: the coin of one network is none on another. */
+export function getDefaultAddressParams({ network, currency }: NetworkEntry): AddressParams {
   return { addressNetwork: network, addressCurrency: currency };
+}
+
+/** The entry that the parameters are from. */
+export function findEntryOfParams(
+  currency: CryptoCurrency | undefined,
+  direction: TransferDirection,
+  { addressNetwork, addressCurrency }: Partial<AddressParams>,
+): NetworkEntry | undefined {
+  return (
+    currency &&
+    getEntries(currency, direction).find(
+      (entry) => entry.network === addressNetwork && entry.currency === addressCurrency,
+    )
+  );
 }
 
 /** The network and its kind of token, as in "Ethereum (ERC-20)". */

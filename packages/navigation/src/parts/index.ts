@@ -10,7 +10,7 @@ export { EmptyWalletList } from "./EmptyWalletList";
 export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";
-export { provideAddress, provideReceiveParams, type ReceiveParams } from "./provideAddress";
+export { getDepositEntry, provideAddress, provideReceiveParams, type ReceiveParams } from "./provideAddress";
 export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";

@@ -1,4 +1,4 @@
-import type { NetworkEntry, Wallet, WalletAddress } from "api";
+import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import { type CurrencyStoreImpl, type Either, success, type WalletStoreService } from "common";
 import {
   DepositType,
@@ -34,6 +34,16 @@ export async function provideAddress(
     : made;
 }
 
+/** The network on which a currency is received, or bought. */
+export function getDepositEntry(
+  currency: CryptoCurrency,
+  depositType: DepositType,
+): NetworkEntry | undefined {
+  return depositType === DepositType.Buy
+    ? getDefaultBuyCurrency(currency)
+    : getDefaultInOutCurrency(currency, "in");
+}
+
 /** Where a wallet receives, or buys: its address on the network that its currency has for that. */
 export async function provideReceiveParams(
   root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
@@ -41,11 +51,7 @@ export async function provideReceiveParams(
   depositType: DepositType,
 ): Promise<Either<ReceiveParams | undefined>> {
   const currency = root.currencyStore.getCryptoCurrency(wallet.currency);
-  const entry =
-    currency &&
-    (depositType === DepositType.Buy
-      ? getDefaultBuyCurrency(currency)
-      : getDefaultInOutCurrency(currency, "in"));
+  const entry = currency && getDepositEntry(currency, depositType);
   if (!entry) {
     return success(undefined);
   }

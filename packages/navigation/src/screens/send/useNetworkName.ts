@@ -1,4 +1,4 @@
-import { formatCurrencyShortDescription, useRoot } from "core";
+import { findEntryOfParams, formatCurrencyShortDescription, useRoot } from "core";
 
 interface Destination {
   currency?: string;
@@ -7,14 +7,8 @@ interface Destination {
 }
 
 /** The network by which money is sent, as far as it is known. For observing views. */
-export function useNetworkName({
-  currency,
-  addressNetwork,
-  addressCurrency,
-}: Destination): string | undefined {
+export function useNetworkName({ currency, ...address }: Destination): string | undefined {
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
-  const entry = crypto?.options.currencies_out.find(
-    (one) => one.network === addressNetwork && one.currency === addressCurrency,
-  );
+  const entry = findEntryOfParams(crypto, "out", address);
   return entry && formatCurrencyShortDescription(entry.name, entry.contract_type);
 }

@@ -2,9 +2,9 @@ import type { PayLink } from "api";
 import { type Either, TIMEOUT_ERROR } from "common";
 import { createJsonRpcTimeoutErrorMessage, isOwnAddress, type Root, showError, TimeoutFlag } from "core";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { readTypedAmount } from "../typedAmount";
 
 const CODE = /^[a-zA-Z0-9]*$/;
-const AMOUNT = /^[0-9]*[,.]?[0-9]{0,8}$/;
 const NO_AMOUNT = "0";
 
 /** The link by which others pay into an address: its code, and the amount if it is to be a certain one. */
@@ -77,11 +77,7 @@ export class GeneratePayMeLinkBindingState {
   setAmount(text: string | undefined): void {
     this.error = undefined;
     const { amount } = this;
-    if (!text) {
-      this.amount = NO_AMOUNT;
-    } else if (AMOUNT.test(text)) {
-      this.amount = text.replace(",", ".");
-    }
+    this.amount = text ? (readTypedAmount(text) ?? amount) : NO_AMOUNT;
     this.isAvailableEdit ||= this.amount !== amount;
   }
 

@@ -6,9 +6,8 @@ import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
 import { CurrencyCode } from "../../../parts";
+import { MOST_FRACTION_DIGITS } from "../typedAmount";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
-
-const MOST_FRACTION_DIGITS = 8;
 
 /** An amount, if it is to be a certain one. Switched off, it is no part of the link. */
 export const LinkAmountInput = observer(function LinkAmountInput({

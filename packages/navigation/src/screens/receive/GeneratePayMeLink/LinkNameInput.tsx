@@ -4,9 +4,10 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { ActionButton, ActionButtons, ButtonVariant, FieldButton, Input, InputVariant, LiveText } from "ui";
-import { CopySvg, RandomSVG, ShareSvg } from "ui/icons";
+import { FieldButton, Input, InputVariant, LiveText } from "ui";
+import { RandomSVG } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
+import { HandOnButtons } from "../HandOnButtons";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link itself: a fixed start and a code of the user's choice. */
@@ -60,23 +61,7 @@ export const LinkNameInput = observer(function LinkNameInput({
       />
       <ErrorText testID="paymelink_error_text">{error}</ErrorText>
       {!isAvailableEdit && savedLink !== undefined && (
-        <Buttons>
-          {canShare && (
-            <ActionButton
-              variant={ButtonVariant.PrimaryLight}
-              Icon={ShareSvg}
-              title={strings["receiveCryptoScreen.share"]}
-              onPress={share}
-            />
-          )}
-          <ActionButton
-            testID="paymelink_copy_button"
-            variant={ButtonVariant.PrimaryLight}
-            Icon={CopySvg}
-            title={strings["receiveCryptoScreen.copy"]}
-            onPress={copy}
-          />
-        </Buttons>
+        <Buttons onShare={canShare ? share : undefined} onCopy={copy} copyTestID="paymelink_copy_button" />
       )}
     </View>
   );
@@ -94,6 +79,6 @@ const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
 }));
 
-const Buttons = variance(ActionButtons)(({ mediaQuery }) => ({
+const Buttons = variance(HandOnButtons)(({ mediaQuery }) => ({
   root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }) },
 }));

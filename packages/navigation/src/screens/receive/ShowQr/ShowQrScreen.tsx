@@ -2,10 +2,10 @@ import { useShareAvailable, variance } from "common/views";
 import { formatCurrencyShortDescription, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ScrollView, Text, View } from "react-native";
-import { ActionButton, ActionButtons, ButtonVariant, Qr, SheetOrDialog, useIsDimensions } from "ui";
-import { CopySvg, ShareSvg } from "ui/icons";
+import { Qr, SheetOrDialog, useIsDimensions } from "ui";
 import { useCopyAndShare } from "../../../parts";
 import { AddressLines } from "../AddressLines";
+import { HandOnButtons } from "../HandOnButtons";
 import { getQrText } from "./getQrText";
 
 interface Props {
@@ -43,7 +43,6 @@ const Code = observer(function Code({
   contractType,
 }: Omit<Props, "onClose">) {
   const { sharing } = useRoot();
-  const strings = useStrings();
   const canShare = useShareAvailable();
   const isWide = useIsDimensions("lg");
   const { copy, share } = useCopyAndShare(sharing.shareMessage, address);
@@ -57,22 +56,7 @@ const Code = observer(function Code({
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
       <AddressLines selectable>{address}</AddressLines>
-      <ActionButtons style={{ width: "100%" }}>
-        {canShare && (
-          <ActionButton
-            variant={ButtonVariant.PrimaryLight}
-            Icon={ShareSvg}
-            title={strings["receiveCryptoScreen.share"]}
-            onPress={share}
-          />
-        )}
-        <ActionButton
-          variant={ButtonVariant.PrimaryLight}
-          Icon={CopySvg}
-          title={strings["receiveCryptoScreen.copy"]}
-          onPress={copy}
-        />
-      </ActionButtons>
+      <HandOnButtons onShare={canShare ? share : undefined} onCopy={copy} style={{ width: "100%" }} />
     </ScrollView>
   );
 });

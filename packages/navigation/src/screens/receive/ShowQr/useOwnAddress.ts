@@ -1,4 +1,4 @@
-import { type RouteParams, useRoot } from "core";
+import { findEntryOfParams, type RouteParams, useRoot } from "core";
 import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 
 /** The address of a route, once it is known to be the user's own. For observing views. */
@@ -13,11 +13,10 @@ export function useOwnAddress({
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
   const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
-  const entry = currencyStore
-    .getCryptoCurrency(wallet?.currency)
-    ?.options.currencies_in.find(
-      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
-    );
+  const entry = findEntryOfParams(currencyStore.getCryptoCurrency(wallet?.currency), "in", {
+    addressNetwork,
+    addressCurrency,
+  });
   return isOwn && entry
     ? {
         address,

@@ -9,6 +9,7 @@ import { useCopyAndShare } from "../../../parts";
 import { CommentForm } from "./CommentForm";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveWarning } from "./ReceiveWarning";
+import { TabBody } from "./TabBody";
 import { WalletInfo } from "./WalletInfo";
 
 interface Props {
@@ -33,14 +34,14 @@ export const AddressTabView = observer(function AddressTabView({
   const { copy, share } = useCopyAndShare(shareMessage, addressInfo?.address ?? "");
   if (!addressInfo || !networkEntry) {
     return (
-      <Body>
+      <TabBody>
         <BaseSkeleton height={60} />
         <BaseSkeleton height={120} />
-      </Body>
+      </TabBody>
     );
   }
   return (
-    <Body>
+    <TabBody>
       {state.isWarningDue && (
         <ReceiveWarning
           isBitcoinDefaultNetwork={state.isBitcoinDefaultNetwork}
@@ -76,13 +77,9 @@ export const AddressTabView = observer(function AddressTabView({
           onPress={goToGenerateLink}
         />
       </Buttons>
-    </Body>
+    </TabBody>
   );
 });
-
-const Body = variance(View)(({ mediaQuery }) => ({
-  root: { gap: 20, padding: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0 } }) },
-}));
 
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: { gap: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row" } }) },

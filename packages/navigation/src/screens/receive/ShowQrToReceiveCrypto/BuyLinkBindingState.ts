@@ -2,6 +2,7 @@ import { BuyLinkError } from "api";
 import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { isOwnAddress, type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { readTypedAmount } from "../typedAmount";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
 export interface BuyError {
@@ -15,7 +16,6 @@ interface Place {
   addressCurrency: string;
 }
 
-const AMOUNT = /^[0-9]*[,.]?[0-9]{0,8}$/;
 const NO_BALANCE_TAG = "buynobalance";
 
 /** A purchase by card, from the amount to the payment provider's page. */
@@ -68,9 +68,7 @@ export class BuyLinkBindingState {
 
   setAmount(amount: string | undefined): void {
     this.buyError = {};
-    if (amount === undefined || AMOUNT.test(amount)) {
-      this.amount = amount?.replace(",", ".");
-    }
+    this.amount = amount === undefined ? undefined : (readTypedAmount(amount) ?? this.amount);
   }
 
   setPlace(place: Place): void {

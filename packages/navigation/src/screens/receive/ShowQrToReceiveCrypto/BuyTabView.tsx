@@ -1,15 +1,16 @@
-import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
-import { type TextInput, View, type ViewStyle } from "react-native";
+import { type TextInput, View } from "react-native";
 import { TutorialView, useStepTutorial } from "ui";
+import { MOST_FRACTION_DIGITS } from "../typedAmount";
 import { BuyAmountInput } from "./BuyAmountInput";
 import type { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ErrorModal } from "./ErrorModal";
 import { FinalBuyMessage } from "./FinalBuyMessage";
 import type { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
+import { TabBody } from "./TabBody";
 import { WalletInfo } from "./WalletInfo";
 
 interface Props {
@@ -24,9 +25,6 @@ interface Props {
   /** The network, where it stands between the amount and the address. */
   network?: ReactNode;
 }
-
-/** What the server lets through, which is less than some currencies have. */
-const MOST_FRACTION_DIGITS = 8;
 
 /** A purchase by card into the address on show. */
 export const BuyTabView = observer(function BuyTabView({
@@ -45,7 +43,7 @@ export const BuyTabView = observer(function BuyTabView({
   const amountInput = useRef<TextInput>(null);
   const { amount, modal } = buyState.buyError;
   return (
-    <Body key={String(layoutHelperState.isLarge)}>
+    <TabBody key={String(layoutHelperState.isLarge)}>
       <TutorialView
         name="buy-tutorial-step-3"
         testID="buy-tutorial-step-3-btn"
@@ -84,15 +82,11 @@ export const BuyTabView = observer(function BuyTabView({
           onCancel={hideFinalMessage}
         />
       )}
-    </Body>
+    </TabBody>
   );
 });
 
 /** As wide as the screen. */
 const Band = variance(View)(({ palette }) => ({
   root: { marginHorizontal: -15, borderTopWidth: 1, borderColor: palette.uiSecondary },
-}));
-
-const Body = variance(View)(({ mediaQuery }) => ({
-  root: { gap: 20, padding: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 0 } }) },
 }));

@@ -1,6 +1,7 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import {
   type CurrencyDescription,
+  findEntryOfParams,
   isNetworkChangePossible,
   type Root,
   type RouteParams,
@@ -59,10 +60,7 @@ export class ReceiveCryptoBindingState {
   }
 
   get networkEntry(): NetworkEntry | undefined {
-    const { addressNetwork, addressCurrency } = this._params;
-    return this.crypto?.options.currencies_in.find(
-      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
-    );
+    return findEntryOfParams(this.crypto, "in", this._params);
   }
 
   get hasSeveralNetworks(): boolean {

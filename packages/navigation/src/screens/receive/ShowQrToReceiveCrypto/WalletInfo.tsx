@@ -3,9 +3,6 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import {
-  ActionButton,
-  ActionButtons,
-  ButtonVariant,
   Divider,
   useIsDimensions,
   WalletAddressAction,
@@ -18,6 +15,7 @@ import {
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
 import { AddressLines } from "../AddressLines";
+import { HandOnButtons } from "../HandOnButtons";
 
 interface Props {
   label: string;
@@ -97,24 +95,7 @@ export const WalletInfo = observer(function WalletInfo({
               {address}
             </AddressLines>
           </Box>
-          <ActionButtons style={{ marginTop: 15 }}>
-            {onShare && (
-              <ActionButton
-                variant={ButtonVariant.PrimaryLight}
-                Icon={ShareSvg}
-                title={strings["receiveCryptoScreen.share"]}
-                onPress={onShare}
-              />
-            )}
-            {onCopy && (
-              <ActionButton
-                variant={ButtonVariant.PrimaryLight}
-                Icon={CopySvg}
-                title={strings["receiveCryptoScreen.copy"]}
-                onPress={onCopy}
-              />
-            )}
-          </ActionButtons>
+          <HandOnButtons onShare={onShare} onCopy={onCopy} style={{ marginTop: 15 }} />
         </>
       )}
     </View>

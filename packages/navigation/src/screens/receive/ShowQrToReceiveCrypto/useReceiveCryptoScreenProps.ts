@@ -1,16 +1,9 @@
 import type { CryptoCurrency, Wallet } from "api";
-import {
-  DepositType,
-  getDefaultAddressInfo,
-  getDefaultAddressParams,
-  getDefaultBuyCurrency,
-  getDefaultInOutCurrency,
-  useRoot,
-} from "core";
+import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import type { ReceiveParams } from "../../../parts";
+import { getDepositEntry, type ReceiveParams } from "../../../parts";
 import {
   useKeepTyped,
   useRedirectToNotFoundIfNoAddress,
@@ -78,11 +71,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
 }
 
 function findAddressParams(wallet: Wallet, currency: CryptoCurrency | undefined, depositType: DepositType) {
-  const entry =
-    currency &&
-    (depositType === DepositType.Buy
-      ? getDefaultBuyCurrency(currency)
-      : getDefaultInOutCurrency(currency, "in"));
+  const entry = currency && getDepositEntry(currency, depositType);
   const found = entry && getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true);
   return found && { address: found.address, ...getDefaultAddressParams(entry) };
 }

@@ -37,7 +37,6 @@ export const QrCodeScreen = observer(function QrCodeScreen({
 }: Props) {
   const strings = useStrings();
   const [permission, requestPermission] = useCameraPermission();
-  const isKnown = permission !== undefined && permission.status !== PermissionStatus.UNDETERMINED;
   return (
     <Ground>
       {permission?.status === PermissionStatus.GRANTED && (
@@ -46,7 +45,7 @@ export const QrCodeScreen = observer(function QrCodeScreen({
           <LabelLayer onHistoryPress={onHistoryPress} />
         </>
       )}
-      {isKnown && permission.status === PermissionStatus.DENIED && (
+      {permission?.status === PermissionStatus.DENIED && (
         <NeedAccess
           title={strings[permission.canAskAgain ? "qrCodeScreen.canAskTitle" : "qrCodeScreen.cantAskTitle"]}
           text={strings[permission.canAskAgain ? "qrCodeScreen.canAskDesc" : "qrCodeScreen.cantAskDesc"]}

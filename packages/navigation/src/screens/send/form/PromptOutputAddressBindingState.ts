@@ -13,6 +13,7 @@ import {
 } from "common";
 import {
   type CurrencyDescription,
+  findEntryOfParams,
   getDefaultAddressParams,
   getDefaultInOutCurrency,
   isNetworkChangePossible,
@@ -425,10 +426,7 @@ export class PromptOutputAddressBindingState {
   }
 
   private get _namedEntry(): NetworkEntry | undefined {
-    const { addressNetwork, addressCurrency } = this._params;
-    return this.crypto?.options.currencies_out.find(
-      ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
-    );
+    return findEntryOfParams(this.crypto, "out", this._params);
   }
 
   /** For the most that can be sent, until the user has typed how much. */

@@ -1,0 +1,39 @@
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
+import type { StyleProp, ViewStyle } from "react-native";
+import { ActionButton, ActionButtons, ButtonVariant } from "ui";
+import { CopySvg, ShareSvg } from "ui/icons";
+
+interface Props {
+  // An action that is missing is not offered.
+  onShare?: () => void;
+  onCopy?: () => void;
+  copyTestID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The ways to give an address or a link to others. */
+export const HandOnButtons = observer(function HandOnButtons({ onShare, onCopy, copyTestID, style }: Props) {
+  const strings = useStrings();
+  return (
+    <ActionButtons style={style}>
+      {onShare && (
+        <ActionButton
+          variant={ButtonVariant.PrimaryLight}
+          Icon={ShareSvg}
+          title={strings["receiveCryptoScreen.share"]}
+          onPress={onShare}
+        />
+      )}
+      {onCopy && (
+        <ActionButton
+          testID={copyTestID}
+          variant={ButtonVariant.PrimaryLight}
+          Icon={CopySvg}
+          title={strings["receiveCryptoScreen.copy"]}
+          onPress={onCopy}
+        />
+      )}
+    </ActionButtons>
+  );
+});
