@@ -1,6 +1,6 @@
 import { PENDING } from "common";
 import { expect, it } from "vitest";
-import { MaintenanceError } from "../errors";
+import { MaintenanceError, showError } from "../errors";
 import { createTestRoot } from "../testing";
 
 it("holds the latest answer after which nothing works, until the account changes", async () => {
@@ -38,4 +38,18 @@ it.each([
   network.cut();
   await until(() => root.accountStore.state?.status === PENDING);
   expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+});
+
+it.each([
+  ["once of an answer after which nothing works", -32603, 0],
+  ["of any other over the screen", 2024, 1],
+])("tells %s", async (_title, code, messages) => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("Ann");
+  server.failNext("accounts.update", code);
+  const answer = await root.tovrinWalletJsonRpcClient.call("accounts.update", { name: "Anna" });
+  if (!answer.success) {
+    showError(root, answer.left);
+  }
+  expect(root.flashMessage.getMessages()).toHaveLength(messages);
 });

@@ -1,6 +1,14 @@
-import { CANCELLATION_ERROR, type ErrorObject, type ErrorParserImpl, type FlashMessageImpl } from "common";
+import {
+  CANCELLATION_ERROR,
+  type ErrorObject,
+  type ErrorParserImpl,
+  type FlashMessageImpl,
+  getErrorCode,
+} from "common";
+import { CRITICAL_SERVER_ERRORS } from "./serverErrors";
 
 interface ErrorRoot {
+  readonly criticalErrorState: { readonly latest: ErrorObject | undefined };
   readonly errorParser: Pick<ErrorParserImpl, "describe">;
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
 }
@@ -8,9 +16,16 @@ interface ErrorRoot {
 /** Some texts hold one, as Markdown. */
 const LINK = /\[(.+)\]\((.+)\)/;
 
-/** Tells the user over any screen what went wrong. What was given up has not gone wrong. */
-export function showError({ errorParser, flashMessage }: ErrorRoot, error: ErrorObject): void {
-  if (error.kind !== CANCELLATION_ERROR) {
+/**
+ * Tells the user over any screen what went wrong. What was given up has not gone wrong, and of a critical error a
+ * screen of its own tells.
+ */
+export function showError(
+  { criticalErrorState, errorParser, flashMessage }: ErrorRoot,
+  error: ErrorObject,
+): void {
+  const isOnScreen = criticalErrorState.latest && CRITICAL_SERVER_ERRORS.has(getErrorCode(error));
+  if (error.kind !== CANCELLATION_ERROR && !isOnScreen) {
     const { summary } = errorParser.describe(error);
     const link = LINK.exec(summary)?.[2];
     flashMessage.showMessage({ title: summary.replace(LINK, "$1"), link, variant: "danger" });

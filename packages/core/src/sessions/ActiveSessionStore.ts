@@ -1,5 +1,11 @@
 import type { SessionRecord } from "api";
-import { type ErrorParserImpl, type FlashMessageImpl, fromISODateString, type JsonRpcCaller } from "common";
+import {
+  type ErrorObject,
+  type ErrorParserImpl,
+  type FlashMessageImpl,
+  fromISODateString,
+  type JsonRpcCaller,
+} from "common";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { showError } from "../errors";
 import type { LogProviderService } from "../log";
@@ -13,6 +19,7 @@ export class ActiveSessionStoreImpl {
 
   constructor(
     private readonly root: {
+      readonly criticalErrorState: { readonly latest: ErrorObject | undefined };
       readonly errorParser: Pick<ErrorParserImpl, "describe">;
       readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
       readonly log: Pick<LogProviderService, "write">;

@@ -25,7 +25,7 @@ export class AttemptsState<Result> {
   constructor(
     private readonly root: Pick<
       Root,
-      "accountStore" | "errorParser" | "flashMessage" | "returnCheck" | "translation"
+      "accountStore" | "criticalErrorState" | "errorParser" | "flashMessage" | "returnCheck" | "translation"
     >,
     /** As the screen wants it that shows the attempts now. */
     public outcome: Outcome<Result>,
@@ -99,7 +99,7 @@ export class AttemptsState<Result> {
     }
     this.root.returnCheck.reloadScreens();
     if (!sent.success) {
-      showError(this.root, { kind: UNKNOWN_ERROR, description: this._describe(sent.left) });
+      showError(this.root, this._explain(sent.left));
     }
   }
 
@@ -112,14 +112,13 @@ export class AttemptsState<Result> {
         this.isUnanswered = true;
       });
     }
-    this._showError(this._describe(error));
+    this._showError(this.root.errorParser.describe(this._explain(error)).summary);
   }
 
-  private _describe(error: ErrorObject): string {
-    const { errorParser, translation } = this.root;
+  private _explain(error: ErrorObject): ErrorObject {
     return error.unansweredCall === "sent"
-      ? translation.strings["errors.unansweredChange"]
-      : errorParser.describe(error).summary;
+      ? { kind: UNKNOWN_ERROR, description: this.root.translation.strings["errors.unansweredChange"] }
+      : error;
   }
 
   private _showError(text?: string): void {
