@@ -36,16 +36,16 @@ export function DetailsRow({
   );
 }
 
-/** Holds the facts that are to be confirmed: from edge to edge on the phone, framed in wide windows. */
-export const DetailsBox = variance(View)(({ palette, mediaQuery }) => ({
-  root: {
-    borderColor: palette.uiSecondary,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 10, backgroundColor: palette.background },
-    }),
-  },
+/** Holds the rows, from edge to edge. */
+export const DetailsRows = variance(View)(({ palette }) => ({
+  root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
+}));
+
+/** Holds the facts that are to be confirmed: framed in wide windows. */
+export const DetailsBox = variance(DetailsRows)(({ palette, mediaQuery }) => ({
+  root: mediaQuery<ViewStyle>({
+    [LG_BREAKPOINT]: { borderWidth: 1, borderRadius: 10, backgroundColor: palette.background },
+  }),
 }));
 
 /** The same above the question for their code. On the phone it begins at the bar, which has a line of its own. */

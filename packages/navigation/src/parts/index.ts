@@ -4,7 +4,7 @@ export { ChangeQuestion } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";
-export { CodeDetails, DetailsBox, DetailsRow } from "./DetailsRow";
+export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { useDoublePressGuard } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
 export * from "./history";

@@ -10,6 +10,7 @@ export {
   DeleteIpActionContainer,
   DeleteIpText,
   Divider,
+  FramedRows,
   HeaderTag,
   HeaderTitleTag,
   InfoTextTag,

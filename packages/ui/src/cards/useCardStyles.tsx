@@ -1,7 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { ScrollView, type Theme, TouchableOpacity, variance } from "common/views";
 import { Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { Button, Heading } from "../controls";
+import { Button, FullSeparator, Heading } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
 /** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
@@ -131,8 +131,11 @@ export const Tag = variance(Text)(({ palette, fontByWeight }) => ({
 
 export const Row = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center" } }));
 
-export const Divider = variance(View)(({ palette }) => ({
-  root: { height: 1, backgroundColor: palette.uiSecondary },
+export const Divider = FullSeparator;
+
+/** A box around rows that belong together. */
+export const FramedRows = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
 }));
 
 /** The way back in a header. Holds the arrow and the title. */

@@ -1,9 +1,8 @@
 import { LG_BREAKPOINT } from "common";
-import { TouchableOpacity, variance } from "common/views";
-import { useStrings } from "core";
+import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
-import { Text, View, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import {
   Button,
   ButtonColor,
@@ -14,7 +13,7 @@ import {
   ScrollView,
   useIsDimensions,
 } from "ui";
-import { ArrowLeftSvg } from "ui/icons";
+import { PhoneTopRow } from "../PhoneTopRow";
 import { ErrorNotice } from "./ErrorNotice";
 
 export interface AuthErrorScreenProps {
@@ -59,7 +58,11 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
       hideBackButton={isMaintenance}
     >
       {!isWide && (
-        <TopRow appVersion={appVersion} onBack={isMaintenance ? undefined : onBack} backLabel={backLabel} />
+        <PhoneTopRow
+          appVersion={appVersion}
+          onBack={isMaintenance ? undefined : onBack}
+          backLabel={backLabel}
+        />
       )}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <ErrorNotice
@@ -89,41 +92,6 @@ export const AuthErrorScreen = observer(function AuthErrorScreen({
     </CenteredCardLayout>
   );
 });
-
-const TopRow = observer(function TopRow({
-  appVersion,
-  onBack,
-  backLabel,
-}: Pick<AuthErrorScreenProps, "appVersion" | "backLabel"> & { onBack?: () => void }) {
-  const strings = useStrings();
-  return (
-    <Row>
-      {onBack && (
-        <TouchableOpacity
-          onPress={onBack}
-          hitSlop={15}
-          accessibilityLabel={backLabel || strings["GoBack.text"]}
-        >
-          <BackIcon />
-        </TouchableOpacity>
-      )}
-      <Version>v{appVersion}</Version>
-    </Row>
-  );
-});
-
-const Row = variance(View)(() => ({
-  root: { flexDirection: "row", alignItems: "center", minHeight: 54, paddingHorizontal: 15 },
-}));
-
-const BackIcon = variance(ArrowLeftSvg)(
-  () => ({ root: {} }),
-  ({ palette }) => ({ color: palette.uiMain }),
-);
-
-const Version = variance(Text)(({ palette }) => ({
-  root: { marginLeft: "auto", fontSize: 13, lineHeight: 16, color: palette.uiMain },
-}));
 
 const Buttons = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   root: {

@@ -1,7 +1,7 @@
-import { TouchableOpacity, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import {
   CenteredCardLayout,
   EXTRA_BOTTOM_OFFSET,
@@ -10,6 +10,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { PadlockSvg } from "ui/images";
+import { PhoneTopRow } from "../../PhoneTopRow";
 import { OtpTitle } from "../OtpTitle";
 import type { OtpFrameProps } from "./OtpFrameProps";
 
@@ -32,12 +33,11 @@ export const ForcedFrame = observer(function ForcedFrame({
       backLabel={strings["twoFactorAuthScreen.logout"]}
     >
       {!isWide && (
-        <TopRow>
-          <TouchableOpacity onPress={onCancel} hitSlop={15}>
-            <SignOutText>{strings["twoFactorAuthScreen.logout"]}</SignOutText>
-          </TouchableOpacity>
-          <Version>v{appVersion}</Version>
-        </TopRow>
+        <PhoneTopRow
+          appVersion={appVersion}
+          onBack={onCancel}
+          backText={strings["twoFactorAuthScreen.logout"]}
+        />
       )}
       <SafeAreaScrollView
         insets={SafeAreaInset.BOTTOM}
@@ -57,23 +57,5 @@ export const ForcedFrame = observer(function ForcedFrame({
     </CenteredCardLayout>
   );
 });
-
-const TopRow = variance(View)(() => ({
-  root: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    minHeight: 54,
-    paddingHorizontal: 15,
-  },
-}));
-
-const SignOutText = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textMain },
-}));
-
-const Version = variance(Text)(({ palette }) => ({
-  root: { fontSize: 13, lineHeight: 16, color: palette.uiMain },
-}));
 
 const Group = variance(View)(() => ({ root: { gap: 15, marginTop: "auto" } }));

@@ -1,12 +1,10 @@
 import type { FrontField } from "api";
 import { formatCryptoValue, formatExchangeRate, shortenWalletAddress } from "common";
-import { variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { View } from "react-native";
 import { MoneyText, useIsDimensions } from "ui";
-import { DetailsRow } from "../../../parts";
+import { DetailsRow, DetailsRows } from "../../../parts";
 import { DetailsActions } from "./DetailsActions";
 import { HistoryDetailsComment } from "./HistoryDetailsComment";
 import type { TransactionDetails } from "./prepareTransaction";
@@ -25,7 +23,7 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
     return row ? { field, row } : [];
   });
   return (
-    <Box>
+    <DetailsRows>
       {rows.map(({ field, row: { value, testID, ...actions } }, index) => (
         <DetailsRow
           key={field}
@@ -37,7 +35,7 @@ export const Details = observer(function Details({ transaction, onCopy }: Props)
           <DetailsActions {...actions} onCopy={onCopy} />
         </DetailsRow>
       ))}
-    </Box>
+    </DetailsRows>
   );
 });
 
@@ -110,7 +108,3 @@ function describeField(
       return undefined;
   }
 }
-
-const Box = variance(View)(({ palette }) => ({
-  root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
-}));

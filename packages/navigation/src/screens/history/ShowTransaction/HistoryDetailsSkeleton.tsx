@@ -1,24 +1,21 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton } from "ui";
+import { DetailsRows } from "../../../parts";
 
 /** Keeps the place of the rows. */
 export function HistoryDetailsSkeleton() {
   return (
-    <Box>
+    <DetailsRows>
       {Array.from({ length: 5 }, (_, index) => (
         <Row key={index} isFirst={index === 0}>
           <BaseSkeleton width={70} height={17} />
           <BaseSkeleton width={170} height={17} />
         </Row>
       ))}
-    </Box>
+    </DetailsRows>
   );
 }
-
-const Box = variance(View)(({ palette }) => ({
-  root: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: palette.uiSecondary },
-}));
 
 const Row = variance(View)(({ palette }) => ({
   root: {

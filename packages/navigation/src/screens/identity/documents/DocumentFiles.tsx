@@ -12,7 +12,7 @@ import {
   SettingsGroupTitle,
   useIsDimensions,
 } from "ui";
-import { InfoTextTag } from "ui/cards";
+import { FramedRows, InfoTextTag } from "ui/cards";
 import { CameraSvg, UploadSvg } from "ui/icons";
 import { useHandleVerificationFileError, type VerificationFileError } from "../verificationFiles";
 import { UploadedResultItem } from "./UploadedResultItem";
@@ -53,7 +53,7 @@ export const DocumentFiles = observer(function DocumentFiles({
         <View>
           <SettingsGroupTitle first title={strings["profileSettingsScreen.verification.upload.formTitle"]} />
           {hasFiles && (
-            <Files>
+            <FramedRows>
               {document.files.map(({ name, created_at }, index) => (
                 <UploadedResultItem
                   key={name}
@@ -63,7 +63,7 @@ export const DocumentFiles = observer(function DocumentFiles({
                   onDelete={() => onDeletePress(document.id, name)}
                 />
               ))}
-            </Files>
+            </FramedRows>
           )}
         </View>
       )}
@@ -102,9 +102,5 @@ export const DocumentFiles = observer(function DocumentFiles({
 });
 
 const Body = variance(View)(() => ({ root: { flexGrow: 1, gap: 15 } }));
-
-const Files = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderRadius: 10, borderColor: palette.uiSecondary },
-}));
 
 const Bottom = variance(View)(() => ({ root: { gap: 20, marginTop: "auto" } }));

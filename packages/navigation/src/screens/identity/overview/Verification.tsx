@@ -7,6 +7,7 @@ import {
   BodyTag,
   CardButtonTag,
   Divider,
+  FramedRows,
   HeaderTag,
   HeaderTitleTag,
   HelpButton,
@@ -76,7 +77,7 @@ export const Verification = observer(function Verification({ state }: Props) {
           title={strings["profileSettingsScreen.verification.personInfo.title"]}
           Tag={getTag(personalData, "verif_status_personal")}
         />
-        <Box>
+        <FramedRows>
           <VerificationTouchableListItem
             testID="verif_name"
             label={strings["profileSettingsScreen.verification.personInfo.nameLabel"]}
@@ -90,7 +91,7 @@ export const Verification = observer(function Verification({ state }: Props) {
             value={personalData?.data.birthday || "-"}
             {...personalRow}
           />
-        </Box>
+        </FramedRows>
         {isRestricted ? (
           <CardButtonTag
             variant={ButtonVariant.Primary}
@@ -103,7 +104,7 @@ export const Verification = observer(function Verification({ state }: Props) {
               title={strings["profileSettingsScreen.verification.address.title"]}
               Tag={getTag(addressData, "verif_status_address")}
             />
-            <Box>
+            <FramedRows>
               <VerificationTouchableListItem
                 large
                 isLabelLarge
@@ -111,9 +112,9 @@ export const Verification = observer(function Verification({ state }: Props) {
                 label={(addressData && getAddress(addressData.data)) || "-"}
                 {...getRow(addressData, "PromptResidentialAddress")}
               />
-            </Box>
+            </FramedRows>
             <SettingsGroupTitle title={strings["profileSettingsScreen.verification.documents.title"]} />
-            <Box>
+            <FramedRows>
               <VerificationTouchableListItem
                 large
                 isLabelLarge
@@ -123,7 +124,7 @@ export const Verification = observer(function Verification({ state }: Props) {
                 Icon={ArrowRightSvg}
                 onPress={() => way.open("ListDocuments")}
               />
-            </Box>
+            </FramedRows>
           </>
         )}
       </BodyTag>
@@ -167,7 +168,3 @@ const HeaderEnd = variance(View)(() => ({
 }));
 
 const Status = variance(TagContainer)(() => ({ root: { marginLeft: 0 } }));
-
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
-}));

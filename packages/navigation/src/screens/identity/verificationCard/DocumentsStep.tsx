@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
-import { BodyTag, Divider, InfoTextTag } from "ui/cards";
+import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
 import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { VerificationTouchableListItem } from "../verificationRow";
@@ -28,7 +28,7 @@ export const DocumentsStep = observer(function DocumentsStep({ state }: StepProp
         {state.documentTypes.length === 0 ? (
           <DocumentListSkeleton />
         ) : (
-          <Box>
+          <FramedRows>
             {getDocumentRows(state, strings).map(({ type, title, badge, Icon, isOpen }, index) => (
               <Fragment key={type}>
                 {index > 0 && <Divider />}
@@ -45,7 +45,7 @@ export const DocumentsStep = observer(function DocumentsStep({ state }: StepProp
                 />
               </Fragment>
             ))}
-          </Box>
+          </FramedRows>
         )}
         <Bottom>
           <SendToReview state={state} testID="send_btn_documents" onSent={way.back} />
@@ -54,9 +54,5 @@ export const DocumentsStep = observer(function DocumentsStep({ state }: StepProp
     </>
   );
 });
-
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
-}));
 
 const Bottom = variance(View)(() => ({ root: { gap: 6, marginTop: "auto", paddingTop: 10 } }));

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { FullSeparator, SafeAreaFlatList, SearchHeader, WarningBlock } from "ui";
-import { CardHeader } from "ui/cards";
+import { CardHeader, FramedRows } from "ui/cards";
 import { LimitsSettingsEmptyListLimitSkeleton, LimitsSettingsEmptySearch, WalletLimitItem } from "../items";
 import type { WalletLimitsItemData } from "../limitItems";
 import { CardFrame } from "./LimitCard";
@@ -71,17 +71,7 @@ const WalletLimitsEmpty = observer(function WalletLimitsEmpty() {
 });
 
 /** As high as its rows, if there are few. */
-const Box = variance(View)(({ palette }) => ({
-  root: {
-    flexShrink: 1,
-    overflow: "hidden",
-    marginHorizontal: 15,
-    marginBottom: 15,
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 10,
-  },
-}));
+const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1, marginHorizontal: 15, marginBottom: 15 } }));
 
 const Notice = variance(View)(() => ({ root: { gap: 20, padding: 20 } }));
 

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { ScrollView, View } from "react-native";
-import { BaseSkeleton } from "ui";
-import { Line, Row, RowTop } from "./rowLayout";
+import { BaseSkeleton, FullSeparator } from "ui";
+import { Row, RowTop } from "./rowLayout";
 
 /** Stands in the place of the notifications while they are loading. */
 export function NotificationListSkeleton({ itemsCount = 8 }: { itemsCount?: number }) {
@@ -19,7 +19,7 @@ export function NotificationListSkeleton({ itemsCount = 8 }: { itemsCount?: numb
             </RowTop>
             <BaseSkeleton width={300} style={{ maxWidth: "100%" }} />
           </Row>
-          <Line />
+          <FullSeparator />
         </Fragment>
       ))}
     </ScrollView>

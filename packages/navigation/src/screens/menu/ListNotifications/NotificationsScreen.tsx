@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { CommonRefreshControl, SafeAreaFlatList } from "ui";
+import { CommonRefreshControl, FullSeparator, SafeAreaFlatList } from "ui";
 import { NotificationListSkeleton } from "./NotificationListSkeleton";
 import { NotificationsItem } from "./NotificationsItem";
 import type { NotificationsState } from "./NotificationsState";
-import { Line } from "./rowLayout";
 
 export const NotificationsScreen = observer(function NotificationsScreen({
   state,
@@ -18,7 +17,7 @@ export const NotificationsScreen = observer(function NotificationsScreen({
       renderItem={({ item, index }) => (
         <NotificationsItem data={item} testID={`${index + 1}_notification_item`} />
       )}
-      ItemSeparatorComponent={Line}
+      ItemSeparatorComponent={FullSeparator}
       refreshControl={
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.refresh} />
       }

@@ -7,7 +7,3 @@ export const Row = variance(View)(() => ({ root: { gap: 10, padding: 15 } }));
 export const RowTop = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", gap: 15 },
 }));
-
-export const Line = variance(View)(({ palette }) => ({
-  root: { height: 1, backgroundColor: palette.uiSecondary },
-}));

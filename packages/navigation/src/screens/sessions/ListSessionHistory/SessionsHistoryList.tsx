@@ -1,7 +1,5 @@
-import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
-import { SafeAreaFlatList, type SafeAreaFlatListProps } from "ui";
+import { FullSeparator, SafeAreaFlatList, type SafeAreaFlatListProps } from "ui";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 import type { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
@@ -16,7 +14,7 @@ export const SessionsHistoryList = observer(function SessionsHistoryList({ state
       data={state.sessionHistory}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <SessionRow session={item} />}
-      ItemSeparatorComponent={Line}
+      ItemSeparatorComponent={FullSeparator}
       ListEmptyComponent={SessionHistorySkeletonList}
       onEndReached={state.onEndReached}
     />
@@ -27,7 +25,3 @@ export const SessionsHistoryList = observer(function SessionsHistoryList({ state
 function SessionHistorySkeletonList({ itemsCount = 6 }: { itemsCount?: number }) {
   return Array.from({ length: itemsCount }, (_, index) => <SessionSkeleton key={index} />);
 }
-
-const Line = variance(View)(({ palette }) => ({
-  root: { height: 1, backgroundColor: palette.uiSecondary },
-}));

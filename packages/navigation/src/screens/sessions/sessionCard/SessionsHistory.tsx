@@ -3,6 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { createContext, useContext } from "react";
 import { View } from "react-native";
+import { FramedRows } from "ui/cards";
 import { StepHeader } from "../../../way";
 import { type SessionHistoryBindingState, SessionsHistoryList } from "../ListSessionHistory";
 
@@ -26,12 +27,4 @@ export const SessionsHistory = observer(function SessionsHistory() {
 const Body = variance(View)(() => ({ root: { flex: 1, padding: 20 } }));
 
 /** As high as its rows, if there are few. */
-const Box = variance(View)(({ palette }) => ({
-  root: {
-    flexShrink: 1,
-    overflow: "hidden",
-    borderWidth: 1,
-    borderColor: palette.uiSecondary,
-    borderRadius: 10,
-  },
-}));
+const Box = variance(FramedRows)(() => ({ root: { flexShrink: 1 } }));

@@ -1,0 +1,56 @@
+import { variance } from "common/views";
+import { observer } from "mobx-react-lite";
+import type { ReactNode } from "react";
+import { Text, View } from "react-native";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, SheetOrDialog } from "ui";
+
+interface Props {
+  title: string;
+  logo: ReactNode;
+  name: string;
+  text: string;
+  onClose: () => void;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** Offers another way to use the wallet, or a newer one. */
+export const AppSuggestion = observer(function AppSuggestion({
+  title,
+  logo,
+  name,
+  text,
+  onClose,
+  children,
+}: Props) {
+  return (
+    <SheetOrDialog title={title} width={450} onClose={onClose}>
+      <Content insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
+        <Row>
+          {logo}
+          <Texts>
+            <Name>{name}</Name>
+            <Description>{text}</Description>
+          </Texts>
+        </Row>
+        {children}
+      </Content>
+    </SheetOrDialog>
+  );
+});
+
+const Content = variance(SafeAreaLayout)(() => ({
+  root: { gap: 25, paddingTop: 15, paddingHorizontal: 20 },
+}));
+
+const Row = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 15 } }));
+
+const Texts = variance(View)(() => ({ root: { flex: 1, gap: 4 } }));
+
+const Name = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("700"), fontSize: 16, color: palette.textMain },
+}));
+
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 22, color: palette.textMain },
+}));
