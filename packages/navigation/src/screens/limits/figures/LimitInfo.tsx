@@ -11,7 +11,7 @@ import {
   WalletLimitPeriod,
 } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, ButtonVariant, Heading, MoneyText } from "ui";
 import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
 import { useComputeEndPeriodLimitTime, useDiffFormattedTime } from "./limitTimes";
@@ -176,14 +176,14 @@ const LimitActions = observer(function LimitActions({
         variant={ButtonVariant.Primary}
         title={strings["currencyLimitScreen.changeButton"]}
         testID="edit-limit-btn"
-        style={{ flex: 1 }}
+        style={styles.half}
         onPress={onEditPress}
       />
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.limitInfo.cancel"]}
         testID="disable-limit-btn"
-        style={{ flex: 1 }}
+        style={styles.half}
         onPress={onDeletePress}
       />
     </Buttons>
@@ -261,4 +261,7 @@ const Line = variance(MoneyText)(({ palette, fontByWeight }) => ({
   danger: { ...fontByWeight("700"), color: palette.error },
 }));
 
-const Buttons = variance(View)(() => ({ root: { flexDirection: "row", gap: 10 } }));
+/** Side by side, or one above the other where enlarged words take more room. */
+const Buttons = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 10 } }));
+
+const styles = StyleSheet.create({ half: { flexGrow: 1, minWidth: "45%", paddingHorizontal: 5 } });
