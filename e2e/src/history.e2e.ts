@@ -119,6 +119,27 @@ inEachLayout(() => {
   });
 
   flow(
+    "who turns the window reads on, also when he comes back from a transaction",
+    async ({ longTimeUser, device, layout }) => {
+      const { page } = device;
+      await longTimeUser.returnAfter("minutes");
+      await longTimeUser.open("history");
+      const { text } = await readFurtherDown(page);
+      const isInSight = async () => {
+        const place = (await getPlace(page, text)) ?? 0;
+        return place > 0 && place < (page.viewportSize()?.height ?? 0);
+      };
+      await device.resize(layout === "wide" ? "phone" : "wide");
+      await expect.poll(isInSight).toBe(true);
+      await longTimeUser.pressAt("history-24-item");
+      await longTimeUser.canPress("historyDetailsScreen.contactSupport");
+      await device.resize(layout);
+      await longTimeUser.pressAt("back_scrn_btn");
+      await expect.poll(isInSight).toBe(true);
+    },
+  );
+
+  flow(
     "what arrives pushes nothing out of the reader's sight",
     async ({ longTimeUser, device: { page } }) => {
       await longTimeUser.returnAfter("minutes");

@@ -14,6 +14,7 @@ import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
 import { TurnedAttemptsProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
+import { PageMemoryProvider } from "./way";
 
 const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 
@@ -41,8 +42,10 @@ export const NavigationRoot = observer(function NavigationRoot() {
                 <Layers>
                   <View style={{ flex: 1 }}>
                     <TurnedAttemptsProvider>
-                      {isDrawn &&
-                        (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+                      <PageMemoryProvider>
+                        {isDrawn &&
+                          (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
+                      </PageMemoryProvider>
                     </TurnedAttemptsProvider>
                     <LiveRegion>
                       <OfflineNotice />
