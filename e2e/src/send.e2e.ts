@@ -106,6 +106,26 @@ inEachLayout(() => {
     expect(created).toHaveLength(1);
   });
 
+  flow(
+    "who won't wait for the end of a payment goes back, and learns of it all the same",
+    async ({ twoFaUser, server, device: { page } }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.sees("Bitcoin");
+      await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
+      await twoFaUser.sees("2.51 ETH");
+      await twoFaUser.goOn();
+      await twoFaUser.sees(ETHEREUM, "0.25 ETH");
+      await twoFaUser.goOn();
+      const release = server.control.hold(CONFIRM);
+      await twoFaUser.enterOneTimeCode();
+      await page.getByRole("dialog").waitFor();
+      await page.keyboard.press("Escape");
+      await page.getByTestId("history-1-item").waitFor();
+      release();
+      await twoFaUser.sees("screenTitle.sendSuccess");
+    },
+  );
+
   flow("nothing is sent without a second factor", async ({ fundedUser }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("send");

@@ -20,6 +20,8 @@ export interface SubmitOtpScreenProps {
   /** Gets every complete code, also while an earlier one is being checked. */
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
+  /** Who leaves while it is being sent learns all the same how it ended. */
+  isToldElsewhere?: boolean;
   onCancel: () => void;
   /** Given where codes are sent to the user. */
   onTwoFaResendCode?: () => unknown;
@@ -47,6 +49,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   resetError,
   onSubmit,
   isSending = false,
+  isToldElsewhere = false,
   onTwoFaResendCode,
   resendCodeInterval,
   resetInterval,
@@ -118,7 +121,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
           )
         }
       />
-      <SendTwoFaSpinner visible={isSending} />
+      <SendTwoFaSpinner visible={isSending} onBackPress={isToldElsewhere ? frameProps.onCancel : undefined} />
     </>
   );
 });

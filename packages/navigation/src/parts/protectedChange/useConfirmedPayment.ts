@@ -44,6 +44,7 @@ export function useConfirmedPayment<Payment extends object>({
   });
   return {
     ...confirmation,
+    isToldElsewhere: true,
     isSending: attempts.getProgress(id) === PaymentProgress.Sending,
     getError: useCallback(() => {
       const progress = attempts.getProgress(id);

@@ -6,8 +6,14 @@ import { useIsLong } from "../../helpers";
 import { IsCovered, LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
+interface Props {
+  visible: boolean;
+  /** For who won't wait. */
+  onBackPress?: () => void;
+}
+
 /** Covers the app while a confirmation is on its way. It takes all presses at once, and is seen where that takes long. */
-export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: { visible: boolean }) {
+export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isCovered = useContext(IsCovered);
   const isLate = useIsLong(LOADER_DELAY, visible);
   useBackPress(visible, () => {});
@@ -20,7 +26,7 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible }: 
       )}
       {/* One that fades away would keep the next code out of its field in browsers. */}
       {isLate && !isCovered && (
-        <Modal transparent statusBarTranslucent animationType="fade">
+        <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>
           <ModalContainer>
             <Spinner />
           </ModalContainer>

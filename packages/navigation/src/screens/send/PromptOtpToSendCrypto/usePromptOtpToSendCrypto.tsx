@@ -54,11 +54,8 @@ export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Scre
     () =>
       addListener("beforeRemove", (event) => {
         const isOpen = progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered;
-        if (!isOpen || !BACK_ACTIONS.includes(event.data.action.type)) {
-          return;
-        }
-        event.preventDefault();
-        if (progress === PaymentProgress.Unanswered) {
+        if (isOpen && BACK_ACTIONS.includes(event.data.action.type)) {
+          event.preventDefault();
           const wide = { index: 0, routes: [{ name: "ListHistory" }] };
           navigation.dispatch(CommonActions.reset(isLarge ? wide : createTabState("ListHistory")));
         }
