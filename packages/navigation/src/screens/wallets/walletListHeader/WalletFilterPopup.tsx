@@ -1,9 +1,9 @@
 import { TouchableWithoutFeedback, variance } from "common/views";
-import type { WalletsFilterOption } from "core";
+import { useStrings, type WalletsFilterOption } from "core";
 import { observer } from "mobx-react-lite";
-import { type RefObject, useContext, useEffect, useState } from "react";
-import { Modal, StyleSheet, View } from "react-native";
-import { IsCovered, useIsDimensions } from "ui";
+import { type RefObject, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { DialogLayer, Overlay, useIsDimensions } from "ui";
 import { ListWalletOptions } from "./ListWalletOptions";
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   isOpened: boolean;
   selectedFilterOption: WalletsFilterOption;
   onFilterOptionPress?: (option: WalletsFilterOption) => void;
-  onClose?: () => void;
+  onClose: () => void;
 }
 
 /** The choice of filters in the wide layout. The phone has a sheet for it. */
@@ -23,8 +23,8 @@ export const WalletFilterPopup = observer(function WalletFilterPopup({
   onFilterOptionPress,
   onClose,
 }: Props) {
+  const strings = useStrings();
   const isWide = useIsDimensions("lg");
-  const isCovered = useContext(IsCovered);
   const [position, setPosition] = useState<{ left: number; top: number }>();
   useEffect(() => {
     if (isOpened) {
@@ -34,16 +34,22 @@ export const WalletFilterPopup = observer(function WalletFilterPopup({
     }
   }, [isOpened, anchor]);
 
-  return isWide && isOpened && !isCovered && position ? (
-    <Modal transparent statusBarTranslucent onRequestClose={onClose}>
-      <TouchableWithoutFeedback style={StyleSheet.absoluteFill} accessibilityRole="none" onPress={onClose} />
-      <Panel style={position}>
-        <ListWalletOptions
-          selectedFilterOption={selectedFilterOption}
-          onFilterOptionPress={onFilterOptionPress}
+  return isWide && isOpened && position ? (
+    <Overlay>
+      <DialogLayer aria-label={strings["coinFilter.Title"]} onClose={onClose}>
+        <TouchableWithoutFeedback
+          style={StyleSheet.absoluteFill}
+          accessibilityRole="none"
+          onPress={onClose}
         />
-      </Panel>
-    </Modal>
+        <Panel style={position}>
+          <ListWalletOptions
+            selectedFilterOption={selectedFilterOption}
+            onFilterOptionPress={onFilterOptionPress}
+          />
+        </Panel>
+      </DialogLayer>
+    </Overlay>
   ) : null;
 });
 

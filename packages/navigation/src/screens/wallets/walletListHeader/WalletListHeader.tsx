@@ -67,13 +67,15 @@ export const WalletListHeader = observer(function WalletListHeader({
           />
         </TutorialView>
       )}
-      <WalletFilterPopup
-        anchor={bar}
-        isOpened={isFilterOpened}
-        selectedFilterOption={selectedFilterOption}
-        onFilterOptionPress={handleFilterOptionPress}
-        onClose={onFilterPress}
-      />
+      {onFilterPress && (
+        <WalletFilterPopup
+          anchor={bar}
+          isOpened={isFilterOpened}
+          selectedFilterOption={selectedFilterOption}
+          onFilterOptionPress={handleFilterOptionPress}
+          onClose={onFilterPress}
+        />
+      )}
     </Bar>
   );
 });

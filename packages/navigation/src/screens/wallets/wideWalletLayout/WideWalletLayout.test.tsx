@@ -45,3 +45,14 @@ it("shows the wallets with funds alone as soon as the user says so", async () =>
   expect(page.textContent).not.toContain("Toncoin");
   expect(document.querySelector("[data-testid=with_funds_btn]")).toBeNull();
 });
+
+it("closes the choice of filters by the back button, and leaves the page where it is", async () => {
+  const { getScreen, navigate, press, pressBack, settle } = await openWide("demo");
+  navigate("PromptNewWallet");
+  press("All coins\u00A0\u00A06");
+  await settle();
+  expect(document.querySelector("[role=dialog]")?.ariaLabel).toBe("Show");
+  pressBack();
+  expect(document.querySelector("[role=dialog]")).toBeNull();
+  expect(getScreen()).toBe("PromptNewWallet");
+});
