@@ -40,10 +40,10 @@ it("tells of the latest error when a second one follows", async () => {
     [-32603, "InternalError"],
     [9999, "UnknownServerError"],
   ]) {
-    await act(() => {
-      network.deliver(JSON.stringify({ jsonrpc: "2.0", id: null, error: { code, message: "" } }));
-      return tick(1000);
-    });
+    act(() => network.deliver(JSON.stringify({ jsonrpc: "2.0", id: null, error: { code, message: "" } })));
+    // The screen of the first one is not there yet.
+    expect(document.title).toContain("Tovrin Wallet");
+    await act(() => tick(1000));
     expect(page.textContent).toContain(`${code} ${text}`);
   }
 });

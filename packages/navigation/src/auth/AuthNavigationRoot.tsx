@@ -4,6 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
+import { writeDocumentTitle } from "../way";
 import { AuthStack } from "./AuthStack";
 
 /** The sign-in, in a navigation of its own: it knows nothing of the screens that it covers. */
@@ -33,7 +34,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
     <NavigationContainer
       ref={navigation}
       theme={navigationContainerTheme.theme}
-      documentTitle={{ enabled: isCovering }}
+      documentTitle={{ enabled: isCovering, formatter: writeDocumentTitle }}
       onStateChange={authStackNavigation.setAuthStackRoute}
       // The first screen is no change.
       onReady={() => authStackNavigation.setAuthStackRoute(navigation.getRootState())}

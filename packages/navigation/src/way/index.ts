@@ -4,7 +4,7 @@ export { LayoutNavigation } from "./LayoutNavigation";
 export { PageMemoryProvider, usePageMemory } from "./pageMemory";
 export { goBelow } from "./phoneWay";
 export { QuestionSheet } from "./QuestionSheet";
-export { type RouteText, withAppName, writeRouteText } from "./routeText";
+export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
