@@ -1,5 +1,6 @@
 import { CommonErrorCode, type JsonRpcErrorBody } from "api";
 import { COMMON_ERROR_TO_LOCALE } from "common";
+import { urlLinks } from "../links";
 import type { LocalizationImpl, TemplateValue } from "../localization";
 
 /** What the user reads of an error that the server answered with. */
@@ -21,6 +22,10 @@ export class CommonErrorSummaryTranslatorImpl {
         return localization.executeTemplate("errors.estimatedFeeChanged", {
           newFee: toValue(data?.new_fee),
           oldFee: toValue(data?.old_fee),
+        });
+      case CommonErrorCode.AccountDeletionProhibited:
+        return localization.executeTemplate("errors.accountDeletionProhibitedIfBalanceNotEmpty", {
+          supportLink: urlLinks.support,
         });
       default:
         return localization.getTranslation(COMMON_ERROR_TO_LOCALE[code]);

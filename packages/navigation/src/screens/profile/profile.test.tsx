@@ -1,4 +1,5 @@
 import { typeInto } from "common/testing";
+import { urlLinks } from "core";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
@@ -56,4 +57,15 @@ it("leads back from the choice of a base currency who stays with his own", async
   act(() => current?.click());
   await settle();
   expect(getStack()).toEqual(["Root"]);
+});
+
+it("leads to the support who can't delete an account for what it still holds", async () => {
+  const { device, server, page, reset, settle, type } = await openPhone("demo2fa");
+  reset("Root", "PromptOtpToDeleteAccount");
+  await settle();
+  type("2fa-input", server.code({ account: "demo2fa" }).code);
+  await settle();
+  const links = [...page.querySelectorAll<HTMLElement>("[role=link]")];
+  links.find(({ textContent }) => textContent === "Support team")?.click();
+  expect(device.openedUrls).toEqual([urlLinks.support]);
 });

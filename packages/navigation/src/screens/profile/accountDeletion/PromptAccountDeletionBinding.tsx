@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { urlLinks, useRoot, useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
@@ -30,7 +30,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
-        <ErrorMarkdown onPress={() => void location.open(urlLinks.support)}>{getError()}</ErrorMarkdown>
+        <ErrorMarkdown onPress={(link) => void location.open(link)}>{getError()}</ErrorMarkdown>
         <Button
           testID="approve-remove-cancel"
           variant={ButtonVariant.Primary}

@@ -1,4 +1,4 @@
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { useConfirmedChange } from "../../../parts";
@@ -7,6 +7,7 @@ import { useWay } from "../../../way";
 import { useAccountDeletion } from "./useAccountDeletion";
 
 export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {
+  const { location } = useRoot();
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const confirmation = useConfirmedChange({ method: "accounts.delete", ...useAccountDeletion() });
@@ -16,6 +17,7 @@ export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDele
       layout={isWide ? MODAL : CARD}
       titleText={strings["promptOtpToDeleteAccount.title"]}
       onCancel={useWay().back}
+      onLinkPress={(link) => void location.open(link)}
     />
   );
 });
