@@ -12,7 +12,7 @@ import { Text } from "react-native";
 import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { drawApp } from "../testing/drawApp";
-import { useCanOpen, useStackNavigateBack } from "../way";
+import { useStackNavigateBack } from "../way";
 import { TransactionAmount, useDoublePressGuard } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
@@ -136,17 +136,6 @@ it("offers to load again what the server did not answer in time", async () => {
   root.rpcTimeoutErrorVisibility.callRegisteredAction();
   await settle();
   expect(root.walletStore.getWallets()).toEqual([]);
-});
-
-it("knows which screens can be opened", async () => {
-  let canOpen: ReturnType<typeof useCanOpen> | undefined;
-  await open({
-    ListWallets() {
-      canOpen = useCanOpen();
-      return null;
-    },
-  });
-  expect([canOpen?.("ShowWallet"), canOpen?.("ListHistory")]).toEqual([true, false]);
 });
 
 it("hands a picked value to the form below, or to a new one where there is none", async () => {

@@ -39,16 +39,17 @@ export function drawApp(root: Root, element: ReactNode) {
       return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
     },
   });
-  const drawn = drawOnRoot(
-    root,
+  const surround = (views: ReactNode) => (
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
-        <TutorialProvider>{element}</TutorialProvider>
+        <TutorialProvider>{views}</TutorialProvider>
       </PortalProvider>
-    </SafeAreaProvider>,
+    </SafeAreaProvider>
   );
+  const drawn = drawOnRoot(root, surround(element));
   return {
     ...drawn,
+    redraw: (next: ReactNode) => drawn.redraw(surround(next)),
     /** Presses what has that text or label. */
     press(text: string) {
       const button = [...drawn.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(

@@ -15,7 +15,6 @@ export {
   showResult,
   useStackNavigateBack,
 } from "./stackActions";
-export { useCanOpen } from "./useCanOpen";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";

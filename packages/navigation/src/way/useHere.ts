@@ -75,7 +75,7 @@ export function useHere(): Here {
   );
 }
 
-export function isInReach(navigation: NavigationProp<ParamListBase>, name: ScreenName): boolean {
+function isInReach(navigation: NavigationProp<ParamListBase>, name: ScreenName): boolean {
   let navigator: NavigationProp<ParamListBase> | undefined = navigation;
   while (navigator && !navigator.getState().routeNames.includes(name)) {
     navigator = navigator.getParent();

@@ -20,6 +20,3 @@ export interface WideModal {
   /** Shows at once, without a transition. */
   isInstant?: true;
 }
-
-/** Fills the box that hangs from a button of the header. */
-export type WidePopup = ComponentType<{ onNotificationSettings?: () => void }>;

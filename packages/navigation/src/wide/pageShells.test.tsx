@@ -8,12 +8,11 @@ import type { ScreenName } from "core";
 import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
-import { expect, it, onTestFinished } from "vitest";
+import { expect, it } from "vitest";
 import { drawApp } from "../testing/drawApp";
 import type { WidePageProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
-import { widePopups } from "./wideRoutes";
 
 const { Navigator, Screen } = createSwitchNavigator();
 
@@ -100,14 +99,6 @@ it.each([
   ["ListWallets", "main-burger-btn"],
   ["ShowProfile", "menu-theme"],
 ] as const)("hangs the notifications from the bell, on %s in place of %s", async (name, other) => {
-  widePopups.ListNotifications = ({ onNotificationSettings }) => (
-    <button type="button" onClick={onNotificationSettings}>
-      Settings
-    </button>
-  );
-  onTestFinished(() => {
-    widePopups.ListNotifications = undefined;
-  });
   const { click, getPopup, getPage, press, pressBack, find } = await openPages(
     name === "ListWallets" ? [name] : [],
     name === "ShowProfile" ? [name, "ListNotificationSettings"] : ["ListNotificationSettings"],
@@ -121,18 +112,16 @@ it.each([
   await click("main_notif_btn");
   expect(getPopup()).toBeUndefined();
   await click("main_notif_btn");
-  press("Settings");
+  press("Notifications");
   expect(getPage()).toBe("ListNotificationSettings");
 });
 
-it("leads to the pages that exist, and shows the menu again to who comes back to it", async () => {
-  const { click, has, getPage, getPopup, navigation, settle } = await openPages(
+it("leads to the pages, and shows the menu again to who comes back to it", async () => {
+  const { click, getPage, getPopup, navigation, settle } = await openPages(
     ["ListWallets", "PromptCryptoToReceive"],
     ["ShowProfile"],
   );
-  expect([has("receive_btn"), has("send_btn"), has("main_qr_scan")]).toEqual([true, false, false]);
   await click("main-burger-btn");
-  expect(has("menu-limits")).toBe(false);
   await click("menu-profile");
   expect([getPage(), getPopup()]).toEqual(["ShowProfile", undefined]);
   act(() => navigation.goBack());

@@ -5,7 +5,7 @@ import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets/LargeListWalletsBinding";
 import { withAppName } from "../way";
-import type { WideModal, WidePage, WidePopup } from "./WideRoute";
+import type { WideModal, WidePage } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));
 const exchange = area(() => import("../screens/exchange"));
@@ -257,7 +257,5 @@ export const wideModals = {
   },
 } satisfies Partial<Record<ScreenName, WideModal>>;
 
-/** What a button of the header opens. The button is there as soon as its popup is. */
-export const widePopups: { ListNotifications?: WidePopup } = {
-  ListNotifications: menu("NotificationsMenu") as WidePopup,
-};
+/** Hangs from a button of the header. */
+export const NotificationsMenu = menu("NotificationsMenu");

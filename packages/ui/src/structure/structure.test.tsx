@@ -83,7 +83,7 @@ it("goes back once, after the keyboard has gone, however often the button is pre
   expect(onEmptyHistoryBack).toHaveBeenCalledTimes(2);
 });
 
-it("opens one entry of the menu at a time, and has none that leads nowhere", async () => {
+it("opens one entry of the menu at a time", async () => {
   const { root, tick } = await createTestRoot();
   const opened: string[] = [];
   const note = (entry: string) => () => opened.push(entry);
@@ -93,6 +93,7 @@ it("opens one entry of the menu at a time, and has none that leads nowhere", asy
       onProfilePress={note("profile")}
       onSecurityPress={note("security")}
       onLimitsPress={note("limits")}
+      onNotificationPress={note("notifications")}
       onHelpPress={note("help")}
       onAffiliatePress={note("affiliate")}
       onRatePress={note("rate")}
@@ -108,7 +109,6 @@ it("opens one entry of the menu at a time, and has none that leads nowhere", asy
   await tick(1);
   find("menu-language").click();
   expect(opened).toEqual(["profile", "language"]);
-  expect(() => find("menu-notifications")).toThrow();
 });
 
 it("says which language is chosen, and hands over the code of another", async () => {

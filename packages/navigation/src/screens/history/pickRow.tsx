@@ -1,7 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
-import { Heading, TouchableListItem } from "ui";
+import { Heading, MoneyText, TouchableListItem } from "ui";
 
 // The parts of a list in which one of a few things is chosen.
 
@@ -37,11 +37,11 @@ export const HistoryItemColumn = variance(View)(() => ({
   isRight: { marginLeft: 15 },
 }));
 
-export const HistoryItemFiatCurrency = variance(Text)(({ palette, fontByWeight }) => ({
+export const HistoryItemFiatCurrency = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, textAlign: "right", color: palette.textSecondary },
 }));
 
-export const HistoryItemCurrency = variance(Text)(({ palette, fontByWeight }) => ({
+export const HistoryItemCurrency = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
     marginTop: 5,

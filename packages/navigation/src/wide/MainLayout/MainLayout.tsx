@@ -14,7 +14,7 @@ interface Props {
   Modals: ReactNode;
   /** Something is open over the page. */
   isCovered: boolean;
-  onStatusPress?: () => void;
+  onStatusPress: () => void;
   children: ReactNode;
 }
 

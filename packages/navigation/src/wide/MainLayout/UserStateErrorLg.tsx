@@ -5,12 +5,11 @@ import { useStateErrorColor, useStateErrorIcon, useStateErrorText } from "ui";
 import { AccountStatusHelp } from "../../parts";
 
 /** Tells over the page what restricts the user's account. */
-export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: { onPress?: () => void }) {
+export const UserStateErrorLg = observer(function UserStateErrorLg({ onPress }: { onPress: () => void }) {
   const { palette } = useTheme();
   return (
     <Banner
       activeOpacity={0.8}
-      disabled={!onPress}
       style={{ backgroundColor: useStateErrorColor() ?? palette.info }}
       onPress={onPress}
     >

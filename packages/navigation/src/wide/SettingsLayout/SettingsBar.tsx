@@ -83,21 +83,16 @@ export const SettingsBar = observer(function SettingsBar({
   return (
     <Bar>
       <Entries>
-        {ENTRIES.map((entry) => {
-          const onPress = actions[entry.action];
-          return (
-            onPress && (
-              <SettingsMenuItem
-                key={entry.testID}
-                testID={entry.testID}
-                Icon={entry.Icon}
-                title={strings[entry.text]}
-                active={entry.page === page}
-                onPress={onPress}
-              />
-            )
-          );
-        })}
+        {ENTRIES.map((entry) => (
+          <SettingsMenuItem
+            key={entry.testID}
+            testID={entry.testID}
+            Icon={entry.Icon}
+            title={strings[entry.text]}
+            active={entry.page === page}
+            onPress={actions[entry.action]}
+          />
+        ))}
       </Entries>
       <LanguageButton testID="menu-language" onPress={onLanguageMenuPress} />
       <ThemeButton testID="menu-theme" onPress={onThemeMenuPress} />

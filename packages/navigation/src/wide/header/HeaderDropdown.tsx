@@ -44,10 +44,10 @@ export const HeaderDropdownTop = observer(function HeaderDropdownTop({
   onPress,
 }: {
   text: string;
-  onPress?: () => void;
+  onPress: () => void;
 }) {
   return (
-    <Row activeOpacity={0.8} disabled={!onPress} onPress={onPress}>
+    <Row activeOpacity={0.8} onPress={onPress}>
       <Title numberOfLines={1}>{text}</Title>
     </Row>
   );

@@ -14,7 +14,6 @@ import {
 } from "ui";
 import { BellSvg, QrSvg } from "ui/icons";
 import { TovrinWalletLogoWebDarkSvg, TovrinWalletLogoWebSvg } from "ui/images";
-import { widePopups } from "../wideRoutes";
 import { HeaderIconButton } from "./HeaderIconButton";
 import { HeaderNavButton } from "./HeaderNavButton";
 import { MainHeaderTab } from "./MainHeaderTab";
@@ -122,23 +121,19 @@ export const HeaderFrame = observer(function HeaderFrame({
           )}
         </Tabs>
         <Buttons>
-          {widePopups.ListNotifications && (
-            <HeaderIconButton
-              testID="main_notif_btn"
-              label={strings["screenTitle.notifications"]}
-              Icon={BellSvg}
-              isOpen={areNotificationsVisible}
-              onPress={() => toggleMenu(RouteKind.LIST_NOTIFICATIONS_ROUTE)}
-            />
-          )}
-          {onQrCodePress && (
-            <HeaderIconButton
-              testID="main_qr_scan"
-              label={strings["qrCodeScreen.title"]}
-              Icon={QrSvg}
-              onPress={onQrCodePress}
-            />
-          )}
+          <HeaderIconButton
+            testID="main_notif_btn"
+            label={strings["screenTitle.notifications"]}
+            Icon={BellSvg}
+            isOpen={areNotificationsVisible}
+            onPress={() => toggleMenu(RouteKind.LIST_NOTIFICATIONS_ROUTE)}
+          />
+          <HeaderIconButton
+            testID="main_qr_scan"
+            label={strings["qrCodeScreen.title"]}
+            Icon={QrSvg}
+            onPress={onQrCodePress}
+          />
           {tail}
         </Buttons>
       </Row>

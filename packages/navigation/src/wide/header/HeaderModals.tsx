@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { menuLabels } from "ui";
-import { widePopups } from "../wideRoutes";
+import { NotificationsMenu } from "../wideRoutes";
 import { HeaderDropdown } from "./HeaderDropdown";
 import { HeaderProfileMenu } from "./HeaderProfileMenu";
 import { Overlay } from "./Overlay";
@@ -17,12 +17,11 @@ export const HeaderModals = observer(function HeaderModals({
   const strings = useStrings();
   const { focusedMenu, toggleMenu, onNotificationSettings } = header;
   const { isMenuVisible, areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
-  const { ListNotifications } = widePopups;
-  if (ListNotifications && areNotificationsVisible) {
+  if (areNotificationsVisible) {
     return (
       <Overlay key="notifications" label={strings["headerNotificationsPopup.title"]} onClose={toggleMenu}>
         <HeaderDropdown tall>
-          <ListNotifications onNotificationSettings={onNotificationSettings} />
+          <NotificationsMenu onNotificationSettings={onNotificationSettings} />
         </HeaderDropdown>
       </Overlay>
     );

@@ -1,5 +1,4 @@
 import { RouteKind } from "core";
-import { widePopups } from "../wideRoutes";
 
 /** What the open popup shows. The choices of theme and language belong to the menu. */
 export function useIsHeaderModalsFocused(kind: RouteKind | undefined) {
@@ -10,7 +9,6 @@ export function useIsHeaderModalsFocused(kind: RouteKind | undefined) {
     isLanguageModalFocused,
     isMenuVisible:
       isThemeModalFocused || isLanguageModalFocused || kind === RouteKind.LIST_MENU_CATEGORIES_ROUTE,
-    areNotificationsVisible:
-      kind === RouteKind.LIST_NOTIFICATIONS_ROUTE && widePopups.ListNotifications !== undefined,
+    areNotificationsVisible: kind === RouteKind.LIST_NOTIFICATIONS_ROUTE,
   };
 }

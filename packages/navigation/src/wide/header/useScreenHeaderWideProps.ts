@@ -1,6 +1,6 @@
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
-import { useCanOpen, useWay, type WidePageProps } from "../../way";
+import { useWay, type WidePageProps } from "../../way";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
 
 /** What opens from the header over a page. */
@@ -10,21 +10,20 @@ export type HeaderPopup =
   | typeof RouteKind.PROMPT_LANGUAGE_ROUTE
   | typeof RouteKind.LIST_NOTIFICATIONS_ROUTE;
 
-/** Without its action, a button or an entry does not show. */
 export interface HeaderProps {
   onWalletsPress: () => void;
-  onReceivePress?: () => void;
-  onExchangePress?: () => void;
-  onSendPress?: () => void;
-  onHistoryPress?: () => void;
-  onDebugPress?: () => void;
-  onQrCodePress?: () => void;
-  onProfileSettings?: () => void;
-  onSecurityPress?: () => void;
-  onLimitsPress?: () => void;
-  onNotificationSettings?: () => void;
-  onAffiliatePress?: () => void;
-  onRatePress?: () => void;
+  onReceivePress: () => void;
+  onExchangePress: () => void;
+  onSendPress: () => void;
+  onHistoryPress: () => void;
+  onDebugPress: () => void;
+  onQrCodePress: () => void;
+  onProfileSettings: () => void;
+  onSecurityPress: () => void;
+  onLimitsPress: () => void;
+  onNotificationSettings: () => void;
+  onAffiliatePress: () => void;
+  onRatePress: () => void;
   onHelpPress: () => void;
   onLogoutPress: () => void;
   activeHeaderTab?: MainHeaderTab;
@@ -43,13 +42,12 @@ export function useScreenHeaderWideProps({
   isSettings = false,
 }: Pick<WidePageProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
   const way = useWay();
-  const canOpen = useCanOpen();
-  const open = (name: ScreenName) => (canOpen(name) ? () => way.open(name) : undefined);
+  const open = (name: ScreenName) => () => way.open(name);
   const { authHelper } = useRoot();
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
 
   return {
-    onWalletsPress: () => way.open("ListWallets"),
+    onWalletsPress: open("ListWallets"),
     onReceivePress: open("PromptCryptoToReceive"),
     onExchangePress: open("PromptSourceCryptoToExchange"),
     onSendPress: open("PromptCryptoToSend"),

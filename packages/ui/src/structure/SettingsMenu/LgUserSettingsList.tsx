@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useIsDimensions } from "../../theme";
 import { MenuIcon, useMenuIconColor } from "./MenuIcon";
 import { MenuScrollView } from "./MenuScrollView";
-import { getMenuGroups, type MenuActions } from "./menuEntries";
+import { MENU_GROUPS, type MenuActions } from "./menuEntries";
 import { LgUserSettingsScreenItem } from "./UserSettingsScreenItem";
 import { usePressGuard } from "./usePressGuard";
 
@@ -16,7 +16,7 @@ export const LgUserSettingsList = observer(function LgUserSettingsList(actions: 
   const press = usePressGuard();
   return (
     <MenuScrollView contentContainerStyle={{ gap: 20, paddingBottom: 10 }}>
-      {getMenuGroups(actions).map((entries) => (
+      {MENU_GROUPS.map((entries) => (
         <View key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, hasSubmenu, isDanger = false }, index) => (
             <LgUserSettingsScreenItem

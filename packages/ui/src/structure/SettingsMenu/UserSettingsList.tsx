@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "../../theme";
 import { MenuIcon, useMenuIconColor } from "./MenuIcon";
 import { MenuScrollView } from "./MenuScrollView";
-import { getMenuGroups, type MenuActions } from "./menuEntries";
+import { MENU_GROUPS, type MenuActions } from "./menuEntries";
 import { SettingsGroup } from "./SettingsGroup";
 import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
 import { usePressGuard } from "./usePressGuard";
@@ -17,7 +17,7 @@ export const UserSettingsList = observer(function UserSettingsList(actions: Menu
   const press = usePressGuard();
   return (
     <Page contentContainerStyle={{ gap: 20, paddingBottom: 50 }}>
-      {getMenuGroups(actions).map((entries) => (
+      {MENU_GROUPS.map((entries) => (
         <SettingsGroup key={entries[0]?.testID}>
           {entries.map(({ text, Icon, testID, action, isDanger = false }, index) => (
             <UserSettingsScreenItem

@@ -14,18 +14,18 @@ import {
   UserSvg,
 } from "../../icons";
 
-/** What each entry of the menu opens. Entries without an action don't show. */
+/** What each entry of the menu opens. */
 export interface MenuActions {
-  onProfilePress?: () => void;
-  onSecurityPress?: () => void;
-  onLimitsPress?: () => void;
-  onNotificationPress?: () => void;
-  onHelpPress?: () => void;
-  onAffiliatePress?: () => void;
-  onRatePress?: () => void;
-  goToStyle?: () => void;
-  onLanguagePress?: () => void;
-  onLogoutPress?: () => void;
+  onProfilePress: () => void;
+  onSecurityPress: () => void;
+  onLimitsPress: () => void;
+  onNotificationPress: () => void;
+  onHelpPress: () => void;
+  onAffiliatePress: () => void;
+  onRatePress: () => void;
+  goToStyle: () => void;
+  onLanguagePress: () => void;
+  onLogoutPress: () => void;
 }
 
 interface MenuEntry {
@@ -38,7 +38,7 @@ interface MenuEntry {
   isDanger?: boolean;
 }
 
-const MENU_GROUPS: readonly (readonly MenuEntry[])[] = [
+export const MENU_GROUPS: readonly (readonly MenuEntry[])[] = [
   [
     { text: "userSettings.profile", Icon: UserSvg, testID: "menu-profile", action: "onProfilePress" },
     { text: "userSettings.secure", Icon: SecureSvg, testID: "menu-secure", action: "onSecurityPress" },
@@ -82,9 +82,3 @@ const MENU_GROUPS: readonly (readonly MenuEntry[])[] = [
     },
   ],
 ];
-
-export function getMenuGroups(actions: MenuActions): MenuEntry[][] {
-  return MENU_GROUPS.map((entries) => entries.filter(({ action }) => actions[action])).filter(
-    (entries) => entries.length > 0,
-  );
-}

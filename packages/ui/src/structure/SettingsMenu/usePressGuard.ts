@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { throttleLeading } from "common";
 import { useCallback, useContext, useEffect, useRef } from "react";
 
-type Action = (() => void) | undefined;
+type Action = () => void;
 
 const PAUSE = 1200;
 
@@ -22,5 +22,5 @@ export function usePressGuard(): (action: Action) => void {
 }
 
 function createGuard(): (action: Action) => void {
-  return throttleLeading((action: Action) => action?.(), PAUSE);
+  return throttleLeading((action: Action) => action(), PAUSE);
 }

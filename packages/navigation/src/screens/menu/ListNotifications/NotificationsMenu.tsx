@@ -11,7 +11,7 @@ import { useNotifications } from "./useNotifications";
 export const NotificationsMenu = observer(function NotificationsMenu({
   onNotificationSettings,
 }: {
-  onNotificationSettings?: () => void;
+  onNotificationSettings: () => void;
 }) {
   const strings = useStrings();
   const { palette } = useTheme();
@@ -20,15 +20,13 @@ export const NotificationsMenu = observer(function NotificationsMenu({
     <>
       <Top>
         <Title>{strings["headerNotificationsPopup.title"]}</Title>
-        {onNotificationSettings && (
-          <TouchableOpacity
-            accessibilityLabel={strings["userSettings.notifications"]}
-            hitSlop={10}
-            onPress={onNotificationSettings}
-          >
-            <GearSvg color={palette.uiMain} />
-          </TouchableOpacity>
-        )}
+        <TouchableOpacity
+          accessibilityLabel={strings["userSettings.notifications"]}
+          hitSlop={10}
+          onPress={onNotificationSettings}
+        >
+          <GearSvg color={palette.uiMain} />
+        </TouchableOpacity>
       </Top>
       <NotificationsScreen state={state} />
     </>

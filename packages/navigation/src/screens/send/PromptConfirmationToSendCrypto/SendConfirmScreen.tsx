@@ -139,7 +139,7 @@ const Header = variance(View)(({ palette }) => ({
   },
 }));
 
-const HeaderAmount = variance(Text)(({ palette, fontByWeight }) => ({
+const HeaderAmount = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), flexShrink: 1, fontSize: 20, lineHeight: 25, color: palette.textMain },
 }));
 

@@ -2,7 +2,7 @@ import { TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { BaseSkeleton } from "ui";
+import { BaseSkeleton, MoneyText } from "ui";
 import { MinerFeeSlider } from "./MinerFeeSlider";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 
@@ -55,6 +55,6 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Link = variance(Label)(({ palette }) => ({ root: { color: palette.info } }));
 
-const Value = variance(Text)(({ palette, fontByWeight }) => ({
+const Value = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 17, color: palette.textPrimary },
 }));

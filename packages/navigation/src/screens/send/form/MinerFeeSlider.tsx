@@ -1,7 +1,8 @@
 import { useSize, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type GestureResponderEvent, Text, View } from "react-native";
+import { type GestureResponderEvent, View } from "react-native";
+import { MoneyText } from "ui";
 
 interface Props {
   /** Two or more, from the slowest to the fastest way. */
@@ -116,6 +117,6 @@ const Thumb = variance(View)(({ palette }) => ({
 
 const Fees = variance(View)(() => ({ root: { flexDirection: "row", justifyContent: "space-between" } }));
 
-const Fee = variance(Text)(({ palette, fontByWeight }) => ({
+const Fee = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 12, lineHeight: 16, color: palette.textAdditional2 },
 }));

@@ -57,14 +57,6 @@ it("redraws one wallet and the totals when a deposit arrives", async () => {
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
-it("offers only what leads to a screen", async () => {
-  const { page, find, settle } = await openWallets("demo");
-  await settle();
-  const buttons = [...page.querySelectorAll("[role^=button]")].map((button) => button.ariaLabel);
-  expect(buttons).toEqual(["Hide Toncoin wallet"]);
-  expect(find("last_trans_info").textContent).toContain("-0.002 BTC");
-});
-
 it.each([
   ["demo", "coin-wallet-TON", "ShowWallet", { walletId: "demo-6", currencyCode: "TON" }],
   ["demo", "create_wallet_btn", "PromptNewWallet", undefined],

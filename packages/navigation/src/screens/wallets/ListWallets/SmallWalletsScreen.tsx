@@ -24,13 +24,12 @@ interface Props {
   getIsManualRefresh: () => boolean;
   hideWallet: (id: string) => void;
   onRefresh: () => void;
-  // What is missing can't be pressed.
-  onWalletSelect?: (wallet: CurrencyListItemData) => void;
-  onCurrencyAdd?: () => void;
-  onBuyCrypto?: () => void;
-  onReceivePress?: () => void;
-  onLastTransactionPress?: () => void;
-  onFilterPress?: () => void;
+  onWalletSelect: (wallet: CurrencyListItemData) => void;
+  onCurrencyAdd: () => void;
+  onBuyCrypto: () => void;
+  onReceivePress: () => void;
+  onLastTransactionPress: () => void;
+  onFilterPress: () => void;
   isWalletFilterAvailable: boolean;
   selectedFilterOption: WalletsFilterOption;
   selectedWalletListFilter: WalletListFilter;

@@ -9,11 +9,10 @@ import { BannerCardButton } from "./BannerCardButton";
 
 interface Props {
   isWalletsEmpty: boolean;
-  // A card whose action is missing is left out.
-  onBuyCryptoPress?: () => void;
-  onReceivePress?: () => void;
-  onAddWallet?: () => void;
-  onExchange?: () => void;
+  onBuyCryptoPress: () => void;
+  onReceivePress: () => void;
+  onAddWallet: () => void;
+  onExchange: () => void;
 }
 
 /** The first steps with crypto-currencies. */
@@ -28,23 +27,23 @@ export const WalletsScreenLarge = observer(function WalletsScreenLarge({
   const sendScreenTap = useSendScreenTapAnalytic();
   return (
     <Page>
-      {onBuyCryptoPress && (
-        <BannerCardButton
-          testID="Banner_Buy_Crypto"
-          icon={<CashAndBitcoinSvg width="100%" height="100%" />}
-          gradientColors={[palette.orangeGradientBtn, palette.background]}
-          buyCryptoTestId="banner_btn_buy"
-          onBuyCryptoPress={() => {
-            sendScreenTap("banner_btn_buy");
-            onBuyCryptoPress();
-          }}
-        />
-      )}
+      <BannerCardButton
+        testID="Banner_Buy_Crypto"
+        icon={<CashAndBitcoinSvg width="100%" height="100%" />}
+        gradientColors={[palette.orangeGradientBtn, palette.background]}
+        buyCryptoTestId="banner_btn_buy"
+        onBuyCryptoPress={() => {
+          sendScreenTap("banner_btn_buy");
+          onBuyCryptoPress();
+        }}
+      />
       <Cards>
-        {onReceivePress && <Card step="receive" isCounted onPress={onReceivePress} />}
-        {isWalletsEmpty
-          ? onAddWallet && <Card step="createWallet" isCounted onPress={onAddWallet} />
-          : onExchange && <Card step="exchange" onPress={onExchange} />}
+        <Card step="receive" isCounted onPress={onReceivePress} />
+        {isWalletsEmpty ? (
+          <Card step="createWallet" isCounted onPress={onAddWallet} />
+        ) : (
+          <Card step="exchange" onPress={onExchange} />
+        )}
       </Cards>
     </Page>
   );

@@ -13,7 +13,7 @@ import { WalletListItemLineChart } from "./WalletListItemLineChart";
 
 interface Props extends Pick<TouchableListItemProps, "accessibilityActions" | "onAccessibilityAction"> {
   data: CurrencyListItemData;
-  onPress?: (wallet: CurrencyListItemData) => void;
+  onPress: (wallet: CurrencyListItemData) => void;
 }
 
 /** What a wallet holds and how its currency went over the month. */
@@ -23,11 +23,10 @@ export const BaseWalletListItem = observer(function BaseWalletListItem({ data, o
   return (
     <Row
       {...others}
-      accessibilityLabel={onPress && nameWallet(data, balance)}
+      accessibilityLabel={nameWallet(data, balance)}
       testID={`coin-wallet-${currency?.code ?? "unknown"}`}
-      hasArrow={onPress !== undefined}
-      Icon={onPress && ArrowRightSvg}
-      onPress={onPress && (() => onPress(data))}
+      Icon={ArrowRightSvg}
+      onPress={() => onPress(data)}
     >
       {currency && <CurrencyCircleLogo code={currency.code} size={40} />}
       <RowLines>
@@ -73,8 +72,7 @@ function nameWallet(wallet: CurrencyListItemData, balance: string): string {
 }
 
 const Row = variance(TouchableListItem)(({ palette }) => ({
-  root: { ...rowPadding, backgroundColor: palette.background },
-  hasArrow: { paddingRight: 5 },
+  root: { ...rowPadding, paddingRight: 5, backgroundColor: palette.background },
 }));
 
 const Name = variance(Text)(({ palette, fontByWeight }) => ({

@@ -18,8 +18,8 @@ interface Props
   /** Nothing while the wallets are loading. */
   getWallets: () => CurrencyListItemData[] | undefined;
   hideWallet: (id: string) => void;
-  // What is missing can't be pressed: the row stays plain, the card stays away.
-  onWalletPress?: (wallet: CurrencyListItemData) => void;
+  onWalletPress: (wallet: CurrencyListItemData) => void;
+  // Of the cards that an empty list shows.
   onCurrencyAddPress?: () => void;
   onBuyCryptoPress?: () => void;
   onReceivePress?: () => void;

@@ -9,7 +9,7 @@ import { NativeHideAction } from "./NativeHideAction";
 interface Props {
   data: CurrencyListItemData;
   hideWallet: (id: string) => void;
-  onPress?: (wallet: CurrencyListItemData) => void;
+  onPress: (wallet: CurrencyListItemData) => void;
 }
 
 /** A wallet. An empty one can be swiped to the left and hidden. */
@@ -22,7 +22,7 @@ export const WalletListItem = observer(function WalletListItem({ data, hideWalle
   // A mouse that lets go of a row clicks it, and a tap on an open row only closes it.
   const press = (wallet: CurrencyListItemData) => {
     if (!isMoved.current) {
-      onPress?.(wallet);
+      onPress(wallet);
     }
   };
   return (
@@ -38,7 +38,7 @@ export const WalletListItem = observer(function WalletListItem({ data, hideWalle
     >
       <BaseWalletListItem
         data={data}
-        onPress={onPress && press}
+        onPress={press}
         // Screen readers don't swipe.
         accessibilityActions={
           canBeHidden(data.cryptoValue, canChange) ? [{ name: "hide", label }] : undefined

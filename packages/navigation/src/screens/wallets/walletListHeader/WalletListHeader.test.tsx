@@ -5,6 +5,8 @@ import { expect, it, vi } from "vitest";
 import { drawApp } from "../../../testing/drawApp";
 import { WalletListHeader } from ".";
 
+const buttons = { onAddCurrencyPress: () => {}, onBuyCrypto: () => {} };
+
 const findOption = (testID: string) => document.querySelector<HTMLElement>(`[data-testid=${testID}]`);
 
 it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
@@ -17,13 +19,16 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   const { page } = drawApp(
     root,
     <WalletListHeader
+      {...buttons}
       getWalletCount={() => 3}
       selectedFilterOption={option}
       onFilterPress={canChoose ? () => {} : undefined}
     />,
   );
-  expect(page.textContent).toBe(`${title}\u00A0\u00A03`);
-  expect(page.querySelector("[role^=button]") !== null).toBe(canChoose);
+  const written = `${title}\u00A0\u00A03`;
+  expect(page.textContent).toContain(written);
+  const pressed = [...page.querySelectorAll("[role^=button], button")].map(({ textContent }) => textContent);
+  expect(pressed.includes(written)).toBe(canChoose);
 });
 
 it("lets the user choose the filter under the title, in wide windows alone", async () => {
@@ -32,6 +37,7 @@ it("lets the user choose the filter under the title, in wide windows alone", asy
   const onClose = vi.fn();
   const header = (isOpened: boolean) => (
     <WalletListHeader
+      {...buttons}
       getWalletCount={() => 3}
       selectedFilterOption="all"
       onFilterPress={onClose}

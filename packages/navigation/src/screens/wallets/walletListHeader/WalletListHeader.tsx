@@ -17,9 +17,8 @@ interface Props {
   /** For the wide layout, where the choice hangs from the title. */
   isFilterOpened?: boolean;
   handleFilterOptionPress?: (option: WalletsFilterOption) => void;
-  // A button whose action is missing is left out.
-  onAddCurrencyPress?: () => void;
-  onBuyCrypto?: () => void;
+  onAddCurrencyPress: () => void;
+  onBuyCrypto: () => void;
 }
 
 /** Stands over the wallets: which of them are shown, and how many. */
@@ -41,32 +40,28 @@ export const WalletListHeader = observer(function WalletListHeader({
         selectedFilterOption={selectedFilterOption}
         onPress={onFilterPress}
       />
-      {onAddCurrencyPress && (
-        <Button
-          testID="create_wallet_btn"
-          accessibilityLabel={strings["noCrypto.Create.Title"]}
-          Icon={PlusSvg}
-          variant={ButtonVariant.PrimaryLight}
-          color={ButtonColor.Secondary}
-          onPress={onAddCurrencyPress}
-        />
-      )}
-      {onBuyCrypto && (
-        <TutorialView
-          name="buy-tutorial-step-1"
-          testID="buy-tutorial-step-1-btn"
-          paddingHorizontal={5}
-          paddingVertical={5}
+      <Button
+        testID="create_wallet_btn"
+        accessibilityLabel={strings["noCrypto.Create.Title"]}
+        Icon={PlusSvg}
+        variant={ButtonVariant.PrimaryLight}
+        color={ButtonColor.Secondary}
+        onPress={onAddCurrencyPress}
+      />
+      <TutorialView
+        name="buy-tutorial-step-1"
+        testID="buy-tutorial-step-1-btn"
+        paddingHorizontal={5}
+        paddingVertical={5}
+        onPress={onBuyCrypto}
+      >
+        <BuyButton
+          testID="buy_currency_btn"
+          title={strings.buyButton}
+          variant={ButtonVariant.Primary}
           onPress={onBuyCrypto}
-        >
-          <BuyButton
-            testID="buy_currency_btn"
-            title={strings.buyButton}
-            variant={ButtonVariant.Primary}
-            onPress={onBuyCrypto}
-          />
-        </TutorialView>
-      )}
+        />
+      </TutorialView>
       {onFilterPress && (
         <WalletFilterPopup
           anchor={bar}

@@ -10,7 +10,7 @@ import { WalletSlideTransaction } from "./WalletSlideTransaction";
 interface Props {
   /** Nothing until all rates are there. */
   getWallet: () => WalletSlideData | undefined;
-  onLastTransactionPress?: () => void;
+  onLastTransactionPress: () => void;
 }
 
 /** What all wallets are worth together. Each figure redraws by itself. */

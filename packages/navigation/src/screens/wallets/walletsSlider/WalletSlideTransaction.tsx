@@ -8,7 +8,7 @@ import { WalletSlideTransactionStatus } from "./WalletSlideTransactionStatus";
 
 interface Props {
   transaction: AggregationItem | undefined;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** The user's last transaction, at the foot of the card. */

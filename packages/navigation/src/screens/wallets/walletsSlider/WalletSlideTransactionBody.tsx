@@ -7,7 +7,7 @@ import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } fr
 
 interface Props {
   transaction: AggregationItem;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 export const WalletSlideTransactionBody = observer(function WalletSlideTransactionBody({
@@ -17,7 +17,7 @@ export const WalletSlideTransactionBody = observer(function WalletSlideTransacti
   const formatTime = useFormatTransactionTime();
   const data = useProceedTransaction(transaction);
   return (
-    <Row disabled={!onPress} accessibilityRole={onPress ? "button" : "none"} onPress={onPress}>
+    <Row onPress={onPress}>
       <TransactionIcon kind={data.kind} size={22} />
       <DateText>{formatTime(data.date)}</DateText>
       <TransactionAmount {...data} style={styles.amount} />
