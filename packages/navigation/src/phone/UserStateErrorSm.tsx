@@ -8,13 +8,13 @@ import { AccountStatusHelp } from "../parts";
 export const UserStateErrorSm = observer(function UserStateErrorSm({
   onTitlePress,
 }: {
-  onTitlePress?: () => void;
+  onTitlePress: () => void;
 }) {
   const { palette, chroma } = useTheme();
   const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
   return (
     <Pill style={{ backgroundColor }}>
-      <TouchableOpacity activeOpacity={0.8} disabled={!onTitlePress} onPress={onTitlePress}>
+      <TouchableOpacity activeOpacity={0.8} onPress={onTitlePress}>
         <Status testID="main_KYC_status" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
           {useStateErrorText()}
         </Status>

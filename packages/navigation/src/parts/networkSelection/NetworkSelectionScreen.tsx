@@ -18,11 +18,11 @@ interface Props {
   /** Nothing while they load. */
   networks?: readonly NetworkEntry[];
   /** The current entry. */
-  network?: string;
-  currency?: string;
+  network: string;
+  currency: string;
   onSelect: (entry: NetworkEntry) => void;
   /** The way back that the wide layout shows. */
-  goBack?: () => void;
+  goBack: () => void;
   title?: string;
 }
 
@@ -55,7 +55,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   );
   return (
     <CurrencySelectionViewContainer>
-      {isWide && goBack && (
+      {isWide && (
         <WideBackButton
           title={title ?? strings["promptOutputNetwork.title"]}
           style={styles.back}

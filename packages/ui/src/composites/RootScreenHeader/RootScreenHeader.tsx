@@ -15,10 +15,9 @@ interface Props {
   customTitle?: ReactElement;
   unreadNotificationsTotal: number;
   showQrCodeButton?: boolean;
-  /** A button without an action does not show. */
-  onBurgerPress?: () => void;
-  onNotificationsPress?: () => void;
-  onQrCodePress?: () => void;
+  onBurgerPress: () => void;
+  onNotificationsPress: () => void;
+  onQrCodePress: () => void;
 }
 
 /** The bar at the top of the phone's main screens. */
@@ -87,15 +86,11 @@ interface HeaderButtonProps {
   hitSlop?: number;
   badge?: number;
   isApart?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 function HeaderButton({ label, Icon, badge = 0, isApart, ...others }: HeaderButtonProps) {
   const { palette } = useTheme();
-  if (!others.onPress) {
-    // Its room keeps the title in the middle.
-    return <IconBox isApart={isApart} />;
-  }
   return (
     <TouchableOpacity
       activeOpacity={0.8}

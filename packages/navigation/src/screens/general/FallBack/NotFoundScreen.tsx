@@ -8,7 +8,7 @@ import { ErrorNotice } from "../../../parts/AuthErrorScreen";
 
 interface Props {
   toMain: () => void;
-  version?: string;
+  version: string;
 }
 
 export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version }: Props) {
@@ -16,7 +16,7 @@ export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version
   const isWide = useIsDimensions("lg");
   return (
     <Page insets={SafeAreaInset.ALL} extra={{ top: 15, bottom: 15 }}>
-      {!isWide && version ? <Version>{version}</Version> : null}
+      {!isWide && <Version>{version}</Version>}
       <ErrorNotice title={strings["notFound.title"]} description={strings["notFound.description"]} />
       <MainButton variant={ButtonVariant.Primary} title={strings["notFound.button"]} onPress={toMain} />
     </Page>

@@ -12,7 +12,7 @@ interface Props {
   address: string;
   network: string;
   currency: string;
-  networkName?: string;
+  networkName: string;
   contractType?: string;
   onClose: () => void;
 }
