@@ -1,5 +1,5 @@
 import { execFile } from "node:child_process";
-import { rmSync } from "node:fs";
+import { existsSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";
 import { findChromium } from "./findChromium";
@@ -22,11 +22,11 @@ async function bundle(project: string, folder: string): Promise<void> {
   );
 }
 
-/** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run. */
+/** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run, if there are any. */
 export async function setup(): Promise<void> {
   findChromium();
   rmSync(FAILURES_FOLDER, { recursive: true, force: true });
-  if (!process.env.E2E_REUSE) {
+  if (!process.env.E2E_REUSE || !existsSync(APP_FOLDER) || !existsSync(GALLERY_FOLDER)) {
     await Promise.all([bundle("app", APP_FOLDER), bundle("e2e/gallery", GALLERY_FOLDER)]);
   }
 }

@@ -57,7 +57,7 @@ const faults = (check: (text: string, note: Note, language: string) => unknown):
   );
 
 describe("texts", () => {
-  it.each(Object.keys(tables))("%s has every key, in order", (language) => {
+  it.each(Object.keys(tables))("%s has every key of notes.json and no other, in order", (language) => {
     expect(Object.keys(tables[language] ?? {})).toEqual(Object.keys(notes).sort());
   });
 
