@@ -11,8 +11,11 @@ import {
   ErrorMarkdown,
   FormError,
   InfoBlock,
+  type Landing,
+  LandingContext,
   ListItemWithUnderline,
   Markdown,
+  Qr,
   Switch,
 } from ".";
 
@@ -172,4 +175,16 @@ it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to
   const region = page.querySelector("[aria-live=polite]");
   redraw(<Message>Wrong code</Message>);
   expect(region?.textContent).toBe("Wrong code");
+});
+
+it("begins with a QR code, for screen readers, where nothing heads it", async () => {
+  const { root } = await createTestRoot();
+  const landing: Landing = { current: null };
+  const { page } = drawOnRoot(
+    root,
+    <LandingContext value={landing}>
+      <Qr text="address" />
+    </LandingContext>,
+  );
+  expect(landing.current).toBe(page.querySelector("[role=img]"));
 });

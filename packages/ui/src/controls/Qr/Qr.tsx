@@ -4,13 +4,18 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { View } from "react-native";
 import { SvgXml } from "react-native-svg";
+import { useLanding } from "../Heading";
 
-/** A text as a QR code that fills its parent, which gives it a light ground. */
+/**
+ * A text as a QR code that fills its parent, which gives it a light ground. Some dialogs have no heading: there screen
+ * readers begin with it.
+ */
 export const Qr = observer(function Qr({ text }: { text: string }) {
   const strings = useStrings();
   const xml = useMemo(() => QR(text), [text]);
   return (
     <View
+      ref={useLanding()}
       accessible
       accessibilityRole="image"
       accessibilityLabel={strings["showQr.screenTitle"]}
