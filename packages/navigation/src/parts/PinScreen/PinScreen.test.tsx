@@ -1,9 +1,10 @@
 import { type Either, error, extendDayjs, NETWORK_ERROR, success } from "common";
 import { createPinInvalidError, createPinNotSerError, type PinError } from "core";
 import { createTestRoot } from "core/testing";
-import { observable, runInAction } from "mobx";
+import { type IObservableValue, observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act, type ReactNode } from "react";
+import { Button } from "ui";
 import { beforeAll, expect, it, vi } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { CheckPin, PinScreen, useCheckPinContainer, useCheckPinTexts } from ".";
@@ -28,18 +29,19 @@ async function open(element: ReactNode) {
   };
 }
 
+const Pad = observer(function Pad({ pin }: { pin: IObservableValue<string> }) {
+  return (
+    <CheckPin
+      texts={useCheckPinTexts(true)}
+      getPin={() => pin.get()}
+      setPin={(next) => runInAction(() => pin.set(next))}
+      getErrorShown={() => false}
+    />
+  );
+});
+
 it("takes digits by touch, click and keyboard, and tells how many stand but not which", async () => {
   const pins = [observable.box(""), observable.box("")] as const;
-  const Pad = observer(function Pad({ pin }: { pin: (typeof pins)[0] }) {
-    return (
-      <CheckPin
-        texts={useCheckPinTexts(true)}
-        getPin={() => pin.get()}
-        setPin={(next) => runInAction(() => pin.set(next))}
-        getErrorShown={() => false}
-      />
-    );
-  });
   const { getKey, page } = await open(pins.map((pin, index) => <Pad key={index} pin={pin} />));
   const [pin, coveringPin] = pins;
   const touch = (button = 0) =>
@@ -62,6 +64,18 @@ it("takes digits by touch, click and keyboard, and tells how many stand but not 
   }
   act(() => void type("Backspace", { ctrlKey: true }));
   expect([pin.get(), coveringPin.get()]).toEqual(["1", "9765"]);
+});
+
+it("takes no digit from the second press on a button that stood in the place of a key", async () => {
+  const pin = observable.box("");
+  const { getKey } = await open([<Button key="button" title="Start" />, <Pad key="pad" pin={pin} />]);
+  const press = (name: string, event: string) =>
+    act(
+      () => void getKey(name).dispatchEvent(new MouseEvent(event, { bubbles: true, clientX: 9, clientY: 9 })),
+    );
+  press("Start", "click");
+  press("5", "pointerdown");
+  expect(pin.get()).toBe("");
 });
 
 interface Check {

@@ -1,4 +1,6 @@
+import { isMeantForAnother } from "common/views";
 import { useRef } from "react";
+import type { GestureResponderEvent } from "react-native";
 
 /**
  * Presses when the finger comes down: fast typists put the next one down before they lift it, and such a touch never
@@ -10,9 +12,11 @@ export function usePressAtTouch(onPress: () => void) {
     isTouched.current = false;
   };
   return {
-    onTouchStart() {
+    onTouchStart({ currentTarget, nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
       isTouched.current = true;
-      onPress();
+      if (!isMeantForAnother(currentTarget, { x, y })) {
+        onPress();
+      }
     },
     onTouchEnd,
     onTouchCancel: onTouchEnd,

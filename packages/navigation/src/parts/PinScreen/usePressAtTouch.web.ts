@@ -1,13 +1,16 @@
+import { isMeantForAnother } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
 /** In a browser the click comes after all events of the pointer. */
 export function usePressAtTouch(onPress: () => void) {
   const isTouched = useRef(false);
   return {
-    onPointerDown({ button }: PointerEvent) {
+    onPointerDown({ button, currentTarget, clientX: x, clientY: y }: PointerEvent) {
       if (button === 0) {
         isTouched.current = true;
-        onPress();
+        if (!isMeantForAnother(currentTarget, { x, y })) {
+          onPress();
+        }
       }
     },
     onPress() {
