@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, inEachLook } from "./harness";
+import { boxAtRest, flow, inEachLook } from "./harness";
 
 const ORANGE = "rgb(247, 147, 26)";
 
@@ -86,4 +86,14 @@ flow("the focus goes along from screen to screen", async ({ fundedUser, device: 
   await expect.poll(getFocus).toBe("Add a Coin | Tovrin Wallet");
   await page.goBack();
   await expect.poll(getFocus).toBe("Create wallet");
+});
+
+flow("a long address ends before the buttons beside it", async ({ newUser, device: { page } }) => {
+  await page.setViewportSize({ width: 960, height: 700 });
+  await newUser.returnAfter("minutes");
+  await newUser.open("receive");
+  await newUser.press("Monero");
+  const address = await boxAtRest(page.getByTestId("wallet_address"));
+  const button = await boxAtRest(page.getByRole("button", { name: "Copy", exact: true }));
+  expect(address.x + address.width).toBeLessThan(button.x);
 });

@@ -37,7 +37,7 @@ export const WalletAddressValue = variance(Text)(({ palette, fontByWeight }) => 
 }));
 
 export const WalletAddressActions = variance(View)(() => ({
-  root: { flex: 4, flexDirection: "row", alignItems: "stretch", justifyContent: "flex-end" },
+  root: { flexDirection: "row", alignItems: "stretch" },
 }));
 
 export const Divider = variance(View)(({ palette }) => ({

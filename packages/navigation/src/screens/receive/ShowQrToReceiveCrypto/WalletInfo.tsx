@@ -107,7 +107,7 @@ const Emphasized = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Actions = variance(WalletAddressActions)(() => ({
-  root: { flex: 0, width: 101 },
+  root: { width: 101 },
   isNarrow: { width: 51 },
 }));
 
