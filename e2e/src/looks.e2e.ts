@@ -97,3 +97,14 @@ flow("a long address ends before the buttons beside it", async ({ newUser, devic
   const button = await boxAtRest(page.getByRole("button", { name: "Copy", exact: true }));
   expect(address.x + address.width).toBeLessThan(button.x);
 });
+
+flow(
+  "all keys for the PIN are in view on a phone that lies on its side",
+  async ({ newUser, device: { page } }) => {
+    const size = { width: 568, height: 320 };
+    await page.setViewportSize(size);
+    await newUser.returnAfter("hours");
+    const lastKey = await boxAtRest(page.getByRole("button", { name: "0", exact: true }));
+    expect(lastKey.y + lastKey.height).toBeLessThanOrEqual(size.height);
+  },
+);

@@ -1,4 +1,4 @@
-import { LG_BREAKPOINT } from "common";
+import { expr, LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
@@ -26,6 +26,9 @@ export interface PinScreenProps {
   onBiometryPress?: () => void;
 }
 
+/** A window on its side that is lower has no room for the keys below the dots. */
+const COLUMN_HEIGHT = 480;
+
 /** A whole screen that asks for a PIN. Its owner keeps the PIN and decides what it is good for. */
 export const PinScreen = observer(function PinScreen({
   appVersion,
@@ -38,10 +41,14 @@ export const PinScreen = observer(function PinScreen({
   onCancel,
   onBiometryPress,
 }: PinScreenProps) {
-  const { haptics } = useRoot();
+  const { haptics, windowDimensionsState } = useRoot();
   const { select } = useTheme();
   const keys = usePinKeys(getPin, setPin, haptics);
   const isWide = useIsDimensions("lg");
+  const isLow = expr(() => {
+    const { width, height } = windowDimensionsState.window;
+    return height < Math.min(width, COLUMN_HEIGHT);
+  });
   const Logo = select(TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg);
   return (
     <CenteredCardLayout
@@ -56,17 +63,21 @@ export const PinScreen = observer(function PinScreen({
           <Logo width={80} height="100%" />
         </LogoBox>
       </HeaderBand>
-      <BodyBand insets={SafeAreaInset.BOTTOM}>
-        <PinForm
-          title={texts.title}
-          getFilledLength={() => getPin().length}
-          fullPinLength={FULL_PIN_LENGTH}
-          hasError={Boolean(getErrorText || getErrorShown?.())}
-          errorText={getErrorText || texts.errorText}
-          errorAction={texts.errorActionText}
-          onErrorActionPress={onErrorActionPress}
-        />
-        <PinKeyboard {...keys} onBiometryPress={onBiometryPress} />
+      <BodyBand insets={SafeAreaInset.BOTTOM} isLow={isLow}>
+        <Part isLow={isLow}>
+          <PinForm
+            title={texts.title}
+            getFilledLength={() => getPin().length}
+            fullPinLength={FULL_PIN_LENGTH}
+            hasError={Boolean(getErrorText || getErrorShown?.())}
+            errorText={getErrorText || texts.errorText}
+            errorAction={texts.errorActionText}
+            onErrorActionPress={onErrorActionPress}
+          />
+        </Part>
+        <Part isLow={isLow}>
+          <PinKeyboard {...keys} onBiometryPress={onBiometryPress} />
+        </Part>
       </BodyBand>
     </CenteredCardLayout>
   );
@@ -95,4 +106,8 @@ const BodyBand = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
     ...toBackgroundImage(`linear-gradient(${palette.mainGradientStart}, ${palette.mainGradientEnd})`),
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: toBackgroundImage("none") }),
   },
+  isLow: { flexDirection: "row" },
 }));
+
+// The dots, or the keys.
+const Part = variance(View)(() => ({ root: {}, isLow: { flex: 1 } }));
