@@ -15,7 +15,6 @@ export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
-export { toHeading } from "./toHeading";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useOneAtATime } from "./useOneAtATime";

@@ -14,6 +14,7 @@ export {
   useNavigationGetIsFocused,
   useNavigationGetIsTransitioning,
 } from "./screenFocus";
+export { toHeading } from "./toHeading";
 export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";

@@ -1,9 +1,10 @@
 import { LG_BREAKPOINT } from "common";
 import { Pressable, variance } from "common/views";
-import { useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { IconRing } from "../../controls";
+import { toHeading } from "../../helpers";
 import { useGetWalletData } from "./useGetWalletData";
 import type { WalletActionKind } from "./WalletActionKind";
 
@@ -24,20 +25,25 @@ export const WalletActionItem = observer(function WalletActionItem({
   onPress,
   style,
   disabled = false,
-  currencyName = "",
+  currencyName,
   smallCard = false,
   single = false,
 }: Props) {
+  const { localization } = useRoot();
   const strings = useStrings();
   const { name, description, icon, testID } = useGetWalletData()[type];
+  const title = currencyName
+    ? localization.executeTemplate("currencyScreen.walletAction.withCurrency", {
+        action: strings[name].toLowerCase(),
+        currency: currencyName,
+      })
+    : strings[name];
   return (
     <Surface testID={testID} single={single} disabled={disabled} style={style} onPress={onPress}>
       <Content smallCard={smallCard}>
         <IconRing>{icon}</IconRing>
         <Texts>
-          <Title>
-            {strings[name]} {currencyName}
-          </Title>
+          <Title>{toHeading(title)}</Title>
           <Description>{strings[description]}</Description>
         </Texts>
       </Content>

@@ -2,7 +2,6 @@ import type { RouteTable } from "../RouteDefinition";
 import { integer, memory, required, secretMemory } from "../routeParams";
 
 export const generalRoutes = {
-  FALL_BACK_ROUTE: { screen: "FallBack", segment: "404" },
   LIST_WALLETS_ROUTE: { screen: "ListWallets", segment: "", phoneTab: 0 },
   LIST_WALLETS_FILTER: { screen: "ListWalletOptions" },
   LIST_MENU_CATEGORIES_ROUTE: {
@@ -60,6 +59,7 @@ export const generalRoutes = {
     chain: "always",
     wide: "modal",
   },
+  FALL_BACK_ROUTE: { screen: "FallBack", segment: "404" },
   DEBUG_ROUTE: { screen: "Debug", segment: "debug", phoneTab: 5, developerOnly: true },
   LIST_LOGS_ROUTE: { screen: "ListLogs", segment: "debugLogs", developerOnly: true },
   LIST_SIGN_OUT_REASON_LOGS_ROUTE: {

@@ -3,9 +3,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useReducer } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Dialog, Heading } from "ui";
+import { Button, ButtonColor, ButtonVariant, Dialog, Heading, toHeading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
-import { toHeading } from "../../../parts";
 import { CalendarCell } from "./CalendarCell";
 import { addMonths, changeCalendar, createCalendarState, getCellCalendarInfo } from "./calendar";
 

@@ -1,7 +1,6 @@
 import { useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
-import { WarningBlock } from "ui";
-import { toHeading } from "../../../parts";
+import { toHeading, WarningBlock } from "ui";
 import type { PhoneScreenProps } from "../../../way";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";

@@ -1,0 +1,21 @@
+import { createTestRoot } from "core/testing";
+import { when } from "mobx";
+import { expect, it, vi } from "vitest";
+import { drawOnRoot } from "../../testing";
+import { WalletActionItem } from "./WalletActionItem";
+import { WalletActionKind } from "./WalletActionKind";
+
+it.each([
+  ["en", "Buy Bitcoin"],
+  ["de", "Bitcoin kaufen"],
+] as const)("says in %s what is to be done: %s", async (language, title) => {
+  const { root } = await createTestRoot();
+  const { userPreferenceState } = root;
+  userPreferenceState.setLanguageCode(language);
+  await when(() => userPreferenceState.languageCode === language);
+  const { find } = drawOnRoot(
+    root,
+    <WalletActionItem type={WalletActionKind.Buy} currencyName="Bitcoin" onPress={vi.fn()} />,
+  );
+  expect(find("buy_select_coin").textContent).toContain(title);
+});
