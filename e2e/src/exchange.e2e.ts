@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, type User } from "./harness";
+import { flow, inEachLayout, type User, waitForCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -93,7 +93,7 @@ inEachLayout(() => {
     await prepareExchange(fundedUser, "0.01");
     const release = server.control.hold(EXCHANGE);
     await fundedUser.goOn();
-    await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
+    await waitForCall(server, EXCHANGE);
     await fundedUser.followLink("com.tovrinwallet://limits");
     await fundedUser.sees("limitsSettingsScreen.activeTitle");
     release();
@@ -106,7 +106,7 @@ inEachLayout(() => {
     await prepareExchange(twoFaUser, "0.001");
     const release = server.control.hold(EXCHANGE);
     await twoFaUser.goOn();
-    await expect.poll(() => server.control.calls().some(({ name }) => name === EXCHANGE)).toBe(true);
+    await waitForCall(server, EXCHANGE);
     server.control.disconnect();
     release();
     await twoFaUser.sees("errors.unansweredPayment");

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 const OWN_IP = "127.0.0.1";
 const CAFE_IP = "2001:db8::1";
@@ -64,7 +64,7 @@ inEachLayout(() => {
       await twoFaUser.press("secureSettings.ipList.save");
       const release = server.control.hold(UPDATE);
       await twoFaUser.enterOneTimeCode();
-      await expect.poll(() => server.control.calls().some(({ name }) => name === UPDATE)).toBe(true);
+      await waitForCall(server, UPDATE);
       await device.resize(layout);
       release();
       await twoFaUser.press("Library");

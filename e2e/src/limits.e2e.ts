@@ -1,5 +1,4 @@
-import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 const CREATE = "wallets.limits.create";
 
@@ -39,7 +38,7 @@ inEachLayout(() => {
       await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
       const release = server.control.hold(CREATE);
       await fundedUser.press("limitsSettingsScreen.enableButton");
-      await expect.poll(() => server.control.calls().some(({ name }) => name === CREATE)).toBe(true);
+      await waitForCall(server, CREATE);
       await fundedUser.device.resize(layout);
       release();
       await fundedUser.press("2 ETH");

@@ -111,10 +111,7 @@ inEachLayout(() => {
     await newUser.write("sendCrypto.addressForm.placeholder", address);
     await newUser.write("sendCrypto.paymentForm.label", "0.05");
     await newUser.goOn();
-    if (layout === "wide") {
-      await newUser.sees("sendCrypto.commission.lgTitle");
-      await newUser.goOn();
-    }
+    await newUser.acceptCommission(layout);
     await newUser.sees(address);
     await newUser.goOn();
     await newUser.enterOneTimeCode();

@@ -1,5 +1,4 @@
-import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
@@ -23,7 +22,7 @@ inEachLayout(() => {
       await fundedUser.sees("createPinScreen.confirm.title");
       const release = server.control.hold(SET_PIN);
       await fundedUser.enterPin("4321");
-      await expect.poll(() => server.control.calls().some(({ name }) => name === SET_PIN)).toBe(true);
+      await waitForCall(server, SET_PIN);
       await fundedUser.device.resize(layout === "wide" ? "phone" : "wide");
       release();
       await fundedUser.sees("createPinScreen.successMessage");

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 const ENABLE = "accounts.totp.set";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -107,10 +107,7 @@ inEachLayout(() => {
     await fundedUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
     await fundedUser.write("sendCrypto.paymentForm.label", "0.02");
     await fundedUser.goOn();
-    if (layout === "wide") {
-      await fundedUser.sees("sendCrypto.commission.lgTitle");
-      await fundedUser.goOn();
-    }
+    await fundedUser.acceptCommission(layout);
     await fundedUser.sees(BITCOIN);
     await fundedUser.goOn();
     await fundedUser.sees("2fa.requiredModal.title");
@@ -131,7 +128,7 @@ inEachLayout(() => {
     await fundedUser.press("2FA.enableAuth.step3.button");
     const release = server.control.hold(ENABLE);
     await fundedUser.enterOneTimeCode();
-    await expect.poll(() => server.control.calls().some(({ name }) => name === ENABLE)).toBe(true);
+    await waitForCall(server, ENABLE);
     server.control.disconnect();
     release();
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");

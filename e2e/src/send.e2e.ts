@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -39,10 +39,7 @@ inEachLayout(() => {
     await twoFaUser.write("sendCrypto.addressForm.placeholder", ETHEREUM);
     await twoFaUser.write("sendCrypto.paymentForm.label", "100");
     await twoFaUser.goOn();
-    if (layout === "wide") {
-      await twoFaUser.sees("sendCrypto.commission.lgTitle");
-      await twoFaUser.goOn();
-    }
+    await twoFaUser.acceptCommission(layout);
     await twoFaUser.edit("sendCrypto.confirm.network");
     await twoFaUser.press("Tron (TRC-20)");
     await twoFaUser.sees("sendCrypto.validation.Networkandaddressmismatch");
@@ -64,15 +61,12 @@ inEachLayout(() => {
       await twoFaUser.write("sendCrypto.addressForm.placeholder", BITCOIN);
       await twoFaUser.write("sendCrypto.paymentForm.label", "0.02");
       await twoFaUser.goOn();
-      if (layout === "wide") {
-        await twoFaUser.sees("sendCrypto.commission.lgTitle");
-        await twoFaUser.goOn();
-      }
+      await twoFaUser.acceptCommission(layout);
       await twoFaUser.sees(BITCOIN);
       await twoFaUser.goOn();
       const release = server.control.hold(CONFIRM);
       await twoFaUser.enterOneTimeCode();
-      await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
+      await waitForCall(server, CONFIRM);
       server.control.disconnect();
       release();
       await twoFaUser.device.resize(layout === "wide" ? "phone" : "wide");
@@ -95,7 +89,7 @@ inEachLayout(() => {
     await prepare();
     server.control.fault({ target: CONFIRM, kind: "silence" });
     await twoFaUser.enterOneTimeCode();
-    await expect.poll(() => server.control.calls().some(({ name }) => name === CONFIRM)).toBe(true);
+    await waitForCall(server, CONFIRM);
     server.control.disconnect();
     await twoFaUser.sees("errors.missingPayment");
     await prepare();

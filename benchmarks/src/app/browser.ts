@@ -1,4 +1,11 @@
-import { type Browser, type BrowserContext, type CDPSession, chromium, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContext,
+  type CDPSession,
+  chromium,
+  type Locator,
+  type Page,
+} from "playwright-core";
 
 /** The browser that the flows of `e2e` take. */
 export async function launch(args: string[] = []): Promise<Browser> {
@@ -25,12 +32,16 @@ export async function getBusyTime(devTools: CDPSession): Promise<number> {
   return metrics.find(({ name }) => name === "TaskDuration")?.value ?? Number.NaN;
 }
 
+/** Waits first: soon after another press this one would pass for the second half of a double one. */
+export async function press(control: Locator): Promise<void> {
+  await control.page().waitForTimeout(500);
+  await control.click();
+}
+
 export async function signInWithGoogle(page: Page, account: string): Promise<void> {
-  await page.getByTestId("login-btn").click();
-  // At once, the next press would pass for the second half of a double one.
-  await page.waitForTimeout(500);
+  await press(page.getByTestId("login-btn"));
   const opening = page.waitForEvent("popup");
-  await page.getByTestId("login-google-btn").click();
+  await press(page.getByTestId("login-google-btn"));
   const provider = await opening;
   await provider.getByPlaceholder("any name").fill(account);
   await provider.getByRole("button", { name: "Continue" }).click();

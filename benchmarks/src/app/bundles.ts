@@ -1,10 +1,7 @@
-import { execFile } from "node:child_process";
 import { mkdtempSync, readdirSync, rmSync, statSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { promisify } from "node:util";
 
-const ROOT = join(__dirname, "../../..");
 const PROJECTS = {
   app: "app",
   emptyPage: "benchmarks/src/app/emptyPage",
@@ -16,14 +13,8 @@ const PROJECTS = {
 export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
   const folder = mkdtempSync(join(tmpdir(), `${project}-`));
   process.once("exit", () => rmSync(folder, { recursive: true, force: true }));
-  await promisify(execFile)(
-    join(ROOT, "node_modules/.bin/expo"),
-    ["export", "--platform", "web", "--output-dir", folder],
-    {
-      cwd: join(ROOT, PROJECTS[project]),
-      env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
-    },
-  );
+  const harness = await import("e2e/src/harness/buildApp");
+  await harness.bundle(PROJECTS[project], folder);
   return folder;
 }
 

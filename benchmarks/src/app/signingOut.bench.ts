@@ -1,15 +1,16 @@
 import type { CDPSession, Page } from "playwright-core";
 import { createSandbox, type Sandbox } from "sandbox";
-import { signIn, type TestClient } from "sandbox/src/testing";
+import { signIn } from "sandbox/src/testing";
 import type { Result } from "../main";
-import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
+import { enterPin, launch, openPhone, press, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
 const WALLETS = 1_000;
 const ROUNDS = 10;
 
-async function addWallets(client: TestClient, sandbox: Sandbox): Promise<void> {
+async function addWallets(sandbox: Sandbox): Promise<void> {
+  const client = await signIn(sandbox, ACCOUNT);
   for (let count = sandbox.control.wallets({ account: ACCOUNT }).length; count < WALLETS; count += 1) {
     await client.call("wallets.create", { currency: "ETH", name: "" });
   }
@@ -22,16 +23,10 @@ async function enterApp(page: Page): Promise<void> {
   await page.getByText("Total Balance").waitFor();
 }
 
-/** Ends the app's session from another device, as there is no button for it on the way yet. */
-async function signOut(page: Page, otherDevice: TestClient): Promise<void> {
-  const sessions = await otherDevice.call("sessions.list");
-  for (const { id, is_current_session, has_active_connection } of sessions) {
-    if (!is_current_session && has_active_connection) {
-      await otherDevice.call("sessions.delete", { session_id: id });
-    }
-  }
-  await page.getByRole("button", { name: "CONTINUE" }).click();
-  await page.getByTestId("login-btn").waitFor();
+async function signOut(page: Page): Promise<void> {
+  await press(page.getByTestId("main-burger-btn"));
+  await press(page.getByTestId("menu-logout"));
+  await press(page.getByRole("button", { name: "Yes" }));
 }
 
 async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
@@ -46,8 +41,7 @@ async function measureHeap(page: Page, devTools: CDPSession): Promise<number> {
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
   const { url } = await sandbox.listen();
-  const otherDevice = await signIn(sandbox, ACCOUNT);
-  await addWallets(otherDevice, sandbox);
+  await addWallets(sandbox);
   // Optimised code piles up for a while and would count as well.
   const browser = await launch(["--js-flags=--no-opt --no-maglev --no-sparkplug"]);
   const { page, devTools } = await openPhone(browser);
@@ -55,7 +49,7 @@ export async function run(): Promise<Result[]> {
   await enterApp(page);
   const heaps: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    await signOut(page, otherDevice);
+    await signOut(page);
     await enterApp(page);
     heaps.push(await measureHeap(page, devTools));
   }

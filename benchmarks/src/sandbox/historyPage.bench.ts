@@ -1,11 +1,11 @@
 import { createSandbox, type Sandbox } from "sandbox";
+import { signIn } from "sandbox/src/testing";
 import type { Result } from "../main";
 import { median } from "../median";
 
-const PAGE = { limit: 20 };
 const ROUNDS = 2000;
 
-type Ask = () => Promise<void>;
+type Ask = () => Promise<unknown>;
 
 /** A signed-in client whose history is `length` long, asking for a page from the middle of it. */
 async function createHistory(sandbox: Sandbox, account: string, length: number): Promise<Ask> {
@@ -19,30 +19,8 @@ async function createHistory(sandbox: Sandbox, account: string, length: number):
     middle = count === Math.floor(length / 2) ? created_at : middle;
   }
 
-  const socket = sandbox.connect();
-  const answers = new Map<number, () => void>();
-  socket.onmessage = ({ data }) => {
-    const { id, error } = JSON.parse(data);
-    if (error) {
-      throw new Error(error.message);
-    }
-    answers.get(id)?.();
-    answers.delete(id);
-  };
-  await new Promise<void>((resolve) => {
-    socket.onopen = () => resolve();
-  });
-  let lastId = 0;
-  const call = (method: string, params: object) =>
-    new Promise<void>((resolve) => {
-      lastId += 1;
-      answers.set(lastId, resolve);
-      socket.send(JSON.stringify({ jsonrpc: "2.0", id: lastId, method, params }));
-    });
-  await call("accounts.auth", {
-    token: sandbox.control.tokens({ account, device_id: account }).access_token,
-  });
-  return () => call("wallets.transactions", { ...PAGE, last_ts: middle });
+  const client = await signIn(sandbox, account);
+  return () => client.call("wallets.transactions", { limit: 20, last_ts: middle });
 }
 
 async function time(ask: Ask): Promise<number> {

@@ -15,7 +15,7 @@ import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
-import type { Device, Look } from "./Device";
+import type { Device, Layout, Look } from "./Device";
 import { drag } from "./drag";
 import { followLink } from "./followLink";
 
@@ -178,6 +178,14 @@ export class User {
   /** Presses the button that ends a step. Its words may also stand on the one that leads there. */
   async goOn(): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(STEP_BUTTON)).first());
+  }
+
+  /** Takes the commission that the app proposes. In a wide window that is a step of its own. */
+  async acceptCommission(layout: Layout): Promise<void> {
+    if (layout === "wide") {
+      await this.sees("sendCrypto.commission.lgTitle");
+      await this.goOn();
+    }
   }
 
   async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {

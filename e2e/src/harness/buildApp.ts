@@ -11,7 +11,8 @@ export const GALLERY_FOLDER = join(OUTPUT, "gallery");
 /** Pictures of the flows that failed. */
 export const FAILURES_FOLDER = join(OUTPUT, "failures");
 
-async function bundle(project: string, folder: string): Promise<void> {
+/** Writes a project as browsers get it. */
+export async function bundle(project: string, folder: string): Promise<void> {
   await promisify(execFile)(
     join(ROOT, "node_modules/.bin/expo"),
     ["export", "--platform", "web", "--output-dir", folder],

@@ -6,3 +6,4 @@ export { flow, inEachLayout, inEachLook } from "./flow";
 export { followLink } from "./followLink";
 export { readQrCode } from "./readQrCode";
 export type { User } from "./User";
+export { waitForCall } from "./waitForCall";

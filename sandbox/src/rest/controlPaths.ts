@@ -1,4 +1,11 @@
-import type { Advert, BlockchainNetwork, CryptoCurrency, NewsItem, ServerEvent } from "api";
+import {
+  type Advert,
+  type BlockchainNetwork,
+  type CryptoCurrency,
+  type NewsItem,
+  RestErrorCode,
+  type ServerEvent,
+} from "api";
 import type { HonoRequest } from "hono";
 import * as v from "valibot";
 import type { AccountPatch, SandboxControl } from "../control";
@@ -124,7 +131,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
       const query = (key: string) => {
         const value = c.req.query(key);
         if (!value) {
-          throw new RestError("invalid_params", `The query needs ${key}`);
+          throw new RestError(RestErrorCode.InvalidParams, `The query needs ${key}`);
         }
         return value;
       };

@@ -1,3 +1,4 @@
+import { RestErrorCode } from "api";
 import { html } from "hono/html";
 import { RestError } from "../domain/ApiError";
 import { issueIdToken } from "../domain/tokens";
@@ -23,7 +24,10 @@ export function addProviderPages(app: RestApp, server: Server): void {
       return c.notFound();
     }
     if (target === undefined ? !isLoopbackPage(origin ?? "") : !isTrustedAddress(target)) {
-      throw new RestError("invalid_params", "Only the app and pages of this computer may ask for a sign-in");
+      throw new RestError(
+        RestErrorCode.InvalidParams,
+        "Only the app and pages of this computer may ask for a sign-in",
+      );
     }
 
     if (identity.trim() === "") {

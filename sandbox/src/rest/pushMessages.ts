@@ -1,3 +1,4 @@
+import { RestErrorCode } from "api";
 import { streamSSE } from "hono/streaming";
 import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
@@ -8,7 +9,7 @@ export function addPushMessagesPath(app: RestApp, { pushService }: Server): void
   app.get("/dev/v1/push_messages", (c) => {
     const token = c.req.query("token");
     if (!token) {
-      throw new RestError("invalid_params", "The query needs token");
+      throw new RestError(RestErrorCode.InvalidParams, "The query needs token");
     }
     return streamSSE(c, async (stream) => {
       const disconnect = pushService.connect(

@@ -28,6 +28,7 @@ import {
   type SignInStep,
   type Token,
 } from "../domain/tokens";
+import { pin } from "../methods/schemas";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { RestApp } from "./RestApp";
@@ -53,7 +54,7 @@ const preSignInBody = v.object({
 const setPinBody = v.object({
   ...visitorFields,
   multi_factor_token: v.string(),
-  pin: v.pipe(v.string(), v.regex(/^\d{4}$/)),
+  pin,
 });
 const signInBody = v.object({ ...visitorFields, ...proofFields, multi_factor_token: v.string() });
 const twoFaBody = v.object({

@@ -1,14 +1,11 @@
 import type { Device } from "common";
+import { download } from "../browser/download";
 
 export const files: Device["files"] = {
   cacheDirectory: "",
   documentDirectory: "",
   async save(content, fileName, mimeType) {
-    const link = document.createElement("a");
-    link.href = URL.createObjectURL(new Blob([content], { type: mimeType }));
-    link.download = fileName;
-    link.click();
-    URL.revokeObjectURL(link.href);
+    URL.revokeObjectURL(download(new File([content], fileName, { type: mimeType })));
   },
   async readBase64(uri) {
     const reader = new FileReader();

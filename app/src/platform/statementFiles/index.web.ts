@@ -1,4 +1,5 @@
 import type { StatementFiles } from "core";
+import { download } from "../browser/download";
 
 /** Milliseconds. */
 const PATIENCE = 30_000;
@@ -11,17 +12,8 @@ async function fetchFile(address: string, fileName: string): Promise<File> {
   return new File([await response.blob()], fileName, { type: "application/pdf" });
 }
 
-/** Puts the file among the user's downloads. */
-function save(file: File): string {
-  const link = document.createElement("a");
-  link.href = URL.createObjectURL(file);
-  link.download = file.name;
-  link.click();
-  return link.href;
-}
-
 export const statementFiles: StatementFiles = {
-  download: async (address, fileName) => save(await fetchFile(address, fileName)),
+  download: async (address, fileName) => download(await fetchFile(address, fileName)),
 
   async share(address, fileName) {
     const file = await fetchFile(address, fileName);
@@ -34,7 +26,7 @@ export const statementFiles: StatementFiles = {
     } catch (thrown) {
       // Somebody who closes the browser's dialog has changed his mind.
       if (!(thrown instanceof DOMException && thrown.name === "AbortError")) {
-        save(file);
+        download(file);
       }
     }
   },

@@ -1,0 +1,8 @@
+import type { JsonRpcMethod } from "api";
+import type { Sandbox } from "sandbox";
+import { expect } from "vitest";
+
+/** Until the app has called the method. */
+export async function waitForCall({ control }: Sandbox, method: JsonRpcMethod): Promise<void> {
+  await expect.poll(() => control.calls().some(({ name }) => name === method)).toBe(true);
+}
