@@ -252,6 +252,7 @@ function unfoldPage(page: NavigatorRoute): RouteMeta[] {
         { kind: RouteKind.SHOW_PROFILE_ROUTE },
         params.focusedHeader,
         params.focusedBaseCurrency,
+        getAddressBelow(params.focusedVerification),
         params.focusedVerification,
         params.focusedDetails,
       );
@@ -269,4 +270,11 @@ function unfoldPage(page: NavigatorRoute): RouteMeta[] {
     default:
       return [...createMetaFromRoute(page), ...steps(params.focusedHeader, params.focusedSelectedLimit)];
   }
+}
+
+/** The countries are a step of their own in place of the form. On the phone they lie over it. */
+function getAddressBelow(step?: Route): Route | undefined {
+  return step?.kind === RouteKind.PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE
+    ? { kind: RouteKind.PROMPT_RESIDENTIAL_ADDRESS_ROUTE, params: step.params }
+    : undefined;
 }

@@ -236,3 +236,17 @@ it("both show that nothing was found where no route is left", () => {
   expect(smallToCommon({ routes: [] })).toEqual(notFound);
   expect(largeToCommon({ routes: [] })).toEqual(notFound);
 });
+
+it("keep the address for which a country is being chosen, however often the window is turned", () => {
+  const params = { city: "Lima" };
+  const countries: Route = { kind: K.PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE, params };
+  const page = { name: "ShowProfile", params: { focusedVerification: countries } };
+  const wide = { routes: [{ name: "Root", state: { routes: [page] } }] };
+  const phone = commonToSmall(largeToCommon(wide));
+  expect(phone.routes.map(({ name }) => name)).toEqual([
+    "ShowProfile",
+    "PromptResidentialAddress",
+    "PromptIdentityVerificationAddress",
+  ]);
+  expect(JSON.stringify(commonToLarge(smallToCommon(phone)))).toContain("Lima");
+});
