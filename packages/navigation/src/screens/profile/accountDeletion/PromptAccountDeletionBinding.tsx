@@ -2,8 +2,17 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog } from "ui";
+import { Text, type ViewStyle } from "react-native";
+import {
+  Button,
+  ButtonVariant,
+  ErrorMarkdown,
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaLayout,
+  SheetOrDialog,
+  useIsDimensions,
+} from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
 import { useWay } from "../../../way";
@@ -14,6 +23,7 @@ import { useAccountDeletion } from "./useAccountDeletion";
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
+  const isWide = useIsDimensions("lg");
   const way = useWay();
   const close = useCloseToProfile();
   const { send, onDone } = useAccountDeletion();
@@ -27,7 +37,10 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
-      <Body>
+      <Body
+        insets={isWide ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
+        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+      >
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
         <ErrorMarkdown onPress={(link) => void location.open(link)}>{getError()}</ErrorMarkdown>
@@ -51,7 +64,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   );
 });
 
-const Body = variance(View)(({ mediaQuery }) => ({
+const Body = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   root: {
     alignItems: "center",
     gap: 20,

@@ -1,8 +1,15 @@
 import { useShareAvailable, variance } from "common/views";
 import { formatCurrencyShortDescription, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ScrollView, Text, View } from "react-native";
-import { Qr, SheetOrDialog, useIsDimensions } from "ui";
+import { Text, View } from "react-native";
+import {
+  EXTRA_BOTTOM_OFFSET,
+  Qr,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  SheetOrDialog,
+  useIsDimensions,
+} from "ui";
 import { useCopyAndShare } from "../../../parts";
 import { AddressLines } from "../AddressLines";
 import { HandOnButtons } from "../HandOnButtons";
@@ -17,19 +24,13 @@ interface Props {
   onClose: () => void;
 }
 
-const SHEET_HEIGHT = 500;
 const DIALOG_WIDTH = 620;
 
 /** An address as a code to be scanned. */
 export const ShowQrScreen = observer(function ShowQrScreen({ onClose, ...address }: Props) {
   const strings = useStrings();
   return (
-    <SheetOrDialog
-      title={strings["showQr.screenTitle"]}
-      height={SHEET_HEIGHT}
-      width={DIALOG_WIDTH}
-      onClose={onClose}
-    >
+    <SheetOrDialog title={strings["showQr.screenTitle"]} width={DIALOG_WIDTH} onClose={onClose}>
       <Code {...address} />
     </SheetOrDialog>
   );
@@ -47,8 +48,9 @@ const Code = observer(function Code({
   const isWide = useIsDimensions("lg");
   const { copy, share } = useCopyAndShare(sharing.shareMessage, address);
   return (
-    <ScrollView
-      overScrollMode="never"
+    <SafeAreaScrollView
+      insets={isWide ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
+      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       contentContainerStyle={{ alignItems: "center", gap: isWide ? 30 : 15, padding: 15 }}
     >
       <Paper>
@@ -57,7 +59,7 @@ const Code = observer(function Code({
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
       <AddressLines selectable>{address}</AddressLines>
       <HandOnButtons onShare={canShare ? share : undefined} onCopy={copy} style={{ width: "100%" }} />
-    </ScrollView>
+    </SafeAreaScrollView>
   );
 });
 
