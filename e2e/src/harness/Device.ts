@@ -64,7 +64,11 @@ export class Device {
 
   /** Another window with the app, signed in as the first one. */
   async openPage(): Promise<Page> {
-    const page = await this.context.newPage();
+    // Of the tabs in one window the browser draws only the latest as often as a user sees it.
+    const [page] = await Promise.all([
+      this.context.waitForEvent("page"),
+      this.page.evaluate(() => void open("about:blank", "", "popup,noopener")),
+    ]);
     this.listenToErrors(page);
     await page.setViewportSize(this.page.viewportSize() ?? SIZES.phone);
     await page.goto("/");

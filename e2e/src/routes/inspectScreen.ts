@@ -86,6 +86,8 @@ export async function inspectScreen(): Promise<string[]> {
   let calm = 0;
   while (calm < 3 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 30));
+    // Nothing moves before the next frame, for which a busy machine takes its time.
+    await new Promise(requestAnimationFrame);
     const next = describeScreen();
     calm = next !== "" && next === latest && !isLoading() ? calm + 1 : 0;
     latest = next;

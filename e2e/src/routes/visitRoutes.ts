@@ -40,8 +40,15 @@ export async function visitRoutes(
   const visitSome = async (page: Page) => {
     const opener = await ScreenOpener.create(page, layout);
     const look = async (kind: RouteKind, way: string, isExpected: boolean) => {
-      const problems = await page.evaluate(inspectScreen);
-      const shown = await opener.getKind();
+      let problems: string[];
+      let before: RouteKind | undefined;
+      let shown = await opener.getKind();
+      do {
+        before = shown;
+        problems = await page.evaluate(inspectScreen);
+        shown = await opener.getKind();
+        // A link takes a while, and that was the screen before.
+      } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
         problems.push(`leads to ${shown}. Does "readRouteParams" give what it needs?`);
       }
