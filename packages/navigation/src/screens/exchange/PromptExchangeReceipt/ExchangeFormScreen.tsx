@@ -45,8 +45,9 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
   );
 });
 
+/** Lies in the line of the label below it. */
 const SwapLine = variance(View)(() => ({
-  root: { alignItems: "flex-end", minHeight: 20, zIndex: 1, marginBottom: -10 },
+  root: { alignItems: "flex-end", minHeight: 20, zIndex: 1, marginTop: 10, marginBottom: -20 },
 }));
 
 const Swap = variance(TouchableOpacity)(() => ({

@@ -158,9 +158,9 @@ const AccountStatus = observer(function AccountStatus() {
   );
 });
 
-/** What stands after the title stands below one that leaves it no room. */
+/** What stands after the title stands below one that leaves it no room, in a header as high as the others. */
 const Header = variance(HeaderTag)(() => ({
-  root: { flexWrap: "wrap", alignContent: "center", rowGap: 6, columnGap: 10 },
+  root: { flexWrap: "wrap", alignContent: "center", rowGap: 4, columnGap: 10, paddingVertical: 6 },
 }));
 
 const HeaderEnd = variance(View)(() => ({

@@ -114,7 +114,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 }));
 
 const Row = variance(TouchableOpacity)(() => ({
-  root: { flexDirection: "row", alignItems: "center", gap: 12, padding: 15 },
+  root: { flexDirection: "row", alignItems: "center", gap: 10, padding: 15 },
 }));
 
 const Texts = variance(View)(() => ({ root: { flex: 1, gap: 3 } }));
@@ -128,7 +128,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Address = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 13, color: palette.textPrimary },
+  root: { ...fontByWeight("400"), fontSize: 12, color: palette.textPrimary },
 }));
 
 const styles = StyleSheet.create({ back: { alignSelf: "center" } });
