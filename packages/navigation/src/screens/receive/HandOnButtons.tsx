@@ -9,11 +9,19 @@ interface Props {
   onShare?: () => void;
   onCopy?: () => void;
   copyTestID?: string;
+  /** There is nothing to give yet. */
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The ways to give an address or a link to others. */
-export const HandOnButtons = observer(function HandOnButtons({ onShare, onCopy, copyTestID, style }: Props) {
+export const HandOnButtons = observer(function HandOnButtons({
+  onShare,
+  onCopy,
+  copyTestID,
+  disabled,
+  style,
+}: Props) {
   const strings = useStrings();
   return (
     <ActionButtons style={style}>
@@ -22,6 +30,7 @@ export const HandOnButtons = observer(function HandOnButtons({ onShare, onCopy, 
           variant={ButtonVariant.PrimaryLight}
           Icon={ShareSvg}
           title={strings["receiveCryptoScreen.share"]}
+          disabled={disabled}
           onPress={onShare}
         />
       )}
@@ -31,6 +40,7 @@ export const HandOnButtons = observer(function HandOnButtons({ onShare, onCopy, 
           variant={ButtonVariant.PrimaryLight}
           Icon={CopySvg}
           title={strings["receiveCryptoScreen.copy"]}
+          disabled={disabled}
           onPress={onCopy}
         />
       )}

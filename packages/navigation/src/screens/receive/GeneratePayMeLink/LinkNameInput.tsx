@@ -60,8 +60,13 @@ export const LinkNameInput = observer(function LinkNameInput({
         Slot={Generate}
       />
       <ErrorText testID="paymelink_error_text">{error}</ErrorText>
-      {!isAvailableEdit && savedLink !== undefined && (
-        <Buttons onShare={canShare ? share : undefined} onCopy={copy} copyTestID="paymelink_copy_button" />
+      {!isAvailableEdit && (
+        <Buttons
+          disabled={savedLink === undefined}
+          onShare={canShare ? share : undefined}
+          onCopy={copy}
+          copyTestID="paymelink_copy_button"
+        />
       )}
     </View>
   );
