@@ -80,7 +80,7 @@ describe("sheets", () => {
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
         pictures.set(kind, await getPicture(page));
       });
-      const columns = layout === "phone" ? 6 : 3;
+      const columns = layout === "phone" ? 6 : 2;
       const sheet = await browser.newPage({ viewport: { width: 1600, height: 100 } });
       for (const [area, routes] of Object.entries(AREAS)) {
         const frames = Object.keys(routes).flatMap((key) => {
