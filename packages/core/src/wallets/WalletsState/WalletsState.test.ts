@@ -48,6 +48,14 @@ it("leaves out what the server has no price of, but tells nobody with money that
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "5000", cryptoValue: "0.1" });
 });
 
+it("adds up in the user's money while his main coin has no price", async () => {
+  const { server, walletsState, walletIds } = await openWalletList("Ann");
+  server.config({ rates: { BTC: null } });
+  server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
+  await walletsState.refresh();
+  expect(walletsState.getTotal()).toMatchObject({ fiatValue: "2000", cryptoValue: undefined });
+});
+
 it("asks for the first wallets at once, and shows them before their rates", async () => {
   const { server, tick, walletsState, count } = await openWalletList("Ann");
   const answer = server.hold("currencies.fiat.list");

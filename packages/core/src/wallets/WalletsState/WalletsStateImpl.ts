@@ -39,7 +39,8 @@ export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 /** The card with the total balance. */
 export interface WalletSlideData {
   readonly fiatValue: string;
-  readonly cryptoValue: string;
+  /** Nothing while the user's main coin has no price. */
+  readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
   getBalanceHistory(): JsonRpcResult<"wallets.balance_history">["items"] | undefined;
@@ -370,13 +371,12 @@ export class WalletsStateImpl {
   private get _walletSlideData(): WalletSlideData | undefined {
     const { currencyStore } = this.root;
     const fiatValue = this._totalInFiat;
-    const cryptoValue = this._totalInCrypto;
-    if (fiatValue === undefined || cryptoValue === undefined) {
+    if (fiatValue === undefined) {
       return undefined;
     }
     return {
       fiatValue,
-      cryptoValue,
+      cryptoValue: this._totalInCrypto,
       getCryptoCurrency: () => {
         const currency = currencyStore.getCryptoCurrency(this._baseCurrencies.crypto);
         return currency && toCurrencyDescriptionFromCrypto(currency);

@@ -21,9 +21,11 @@ export const CurrencyAll = observer(function CurrencyAll({ total, onPress }: Pro
         <OrangeCircleSvg />
         <CurrencyTexts>
           <CurrencyName>{strings["historyFilterScreen.selectCoin.all"]} </CurrencyName>
-          <CurrencyValue>
-            {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
-          </CurrencyValue>
+          {total.cryptoValue !== undefined && (
+            <CurrencyValue>
+              {formatCryptoValue(total.cryptoValue, currency?.fractionDigits)} {currency?.code}
+            </CurrencyValue>
+          )}
         </CurrencyTexts>
       </CurrencyRow>
     </Row>
