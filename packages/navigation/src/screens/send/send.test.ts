@@ -65,6 +65,16 @@ it.each<
   expect(new SendAmountValidator().validate(amount, min, max, hasFee, hasLimit)).toBe(error);
 });
 
+it("names what an amount is too much for: the balance, or a limit that is below it", async () => {
+  const { form, server, finish } = await openForm({ amount: "5" });
+  form.validateAmount();
+  expect(form.amountError).toBe(E.MoreThanMax);
+  server.deposit({ wallet_id: form.wallet?.id ?? "", amount: "10" });
+  await finish(form.refresh());
+  form.validateAmount();
+  expect(form.amountError).toBe(E.MoreThanLimit);
+});
+
 it("recommends the middle fee, and of two the faster", () => {
   const fees = ["1", "2", "3", "4", "5"];
   expect([0, 1, 2, 3, 4, 5].map((count) => getRecommendedFee(fees.slice(0, count)))).toEqual([

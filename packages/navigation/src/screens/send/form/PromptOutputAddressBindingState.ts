@@ -330,7 +330,7 @@ export class PromptOutputAddressBindingState {
       this.min,
       max,
       hasFee,
-      limit !== undefined,
+      this.maxRestrictedByWalletLimit,
     );
     runInAction(() => {
       this.amountError = amountError;
