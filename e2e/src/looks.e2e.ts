@@ -1,6 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
 import { boxAtRest, flow, inEachLook } from "./harness";
+import { inspectScreen } from "./routes/inspectScreen";
 
 const ORANGE = "rgb(247, 147, 26)";
 
@@ -88,15 +89,29 @@ flow("the focus goes along from screen to screen", async ({ fundedUser, device: 
   await expect.poll(getFocus).toBe("Create wallet");
 });
 
-flow("a long address ends before the buttons beside it", async ({ newUser, device: { page } }) => {
-  await page.setViewportSize({ width: 960, height: 700 });
-  await newUser.returnAfter("minutes");
-  await newUser.open("receive");
-  await newUser.press("Monero");
-  const address = await boxAtRest(page.getByTestId("wallet_address"));
-  const button = await boxAtRest(page.getByRole("button", { name: "Copy", exact: true }));
-  expect(address.x + address.width).toBeLessThan(button.x);
-});
+flow(
+  "the ways to the first coins keep their words whole in the narrowest wide window",
+  async ({ newUser, device: { page } }) => {
+    await page.setViewportSize({ width: 960, height: 700 });
+    await newUser.returnAfter("minutes");
+    await newUser.open("exchange");
+    await newUser.sees("noCrypto.Buy.Title");
+    expect(await page.evaluate(inspectScreen)).toEqual([]);
+  },
+);
+
+flow(
+  "both ends of a long address stand before the buttons beside it",
+  async ({ newUser, device: { page } }) => {
+    await page.setViewportSize({ width: 960, height: 700 });
+    await newUser.returnAfter("minutes");
+    await newUser.open("receive");
+    await newUser.press("Monero");
+    const end = await boxAtRest(page.getByTestId("wallet_address").locator("> :last-child"));
+    const button = await boxAtRest(page.getByRole("button", { name: "Copy", exact: true }));
+    expect(end.x + end.width).toBeLessThan(button.x);
+  },
+);
 
 flow(
   "all keys for the PIN are in view on a phone that lies on its side",

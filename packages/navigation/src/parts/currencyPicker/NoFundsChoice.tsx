@@ -43,10 +43,11 @@ const Cards = variance(View)(({ mediaQuery }) => ({
     gap: 12,
     width: "100%",
     paddingHorizontal: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row" } }),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexDirection: "row", flexWrap: "wrap" } }),
   },
 }));
 
 const Card = variance(View)(({ mediaQuery }) => ({
-  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 1, height: 132 } }),
+  // Narrower ones would break their words.
+  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 1, flexBasis: 250, height: 132 } }),
 }));

@@ -16,6 +16,7 @@ import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
 import { AddressLines } from "../AddressLines";
 import { HandOnButtons } from "../HandOnButtons";
+import { shortening } from "./shortening";
 
 interface Props {
   label: string;
@@ -43,7 +44,7 @@ export const WalletInfo = observer(function WalletInfo({
   const address = (
     <>
       <Emphasized>{start}</Emphasized>
-      {middle}
+      {isWide ? <Text style={shortening}>{middle}</Text> : middle}
       <Emphasized>{end}</Emphasized>
     </>
   );
@@ -107,7 +108,7 @@ const Emphasized = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Actions = variance(WalletAddressActions)(() => ({
-  root: { width: 101 },
+  root: { width: 102 },
   isNarrow: { width: 51 },
 }));
 

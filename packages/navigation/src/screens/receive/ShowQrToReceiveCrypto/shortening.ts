@@ -1,0 +1,2 @@
+/** Phones shorten a line in its middle by themselves. */
+export const shortening = {};
