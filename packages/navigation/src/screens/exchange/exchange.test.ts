@@ -172,11 +172,14 @@ it("says so when a chosen currency has no price, and has nothing to show when th
   expect(fresh.isNotFound).toBe(true);
 });
 
-it("asks for another quote when the user comes back from one, and reports the time-out of that", async () => {
+it("asks for another quote when the user comes back from one or lets it grow old, and reports the time-out of that", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
   void form.refresh();
   expect((await submit()).token).not.toBe(quote.token);
+  await tick(60_000);
+  server.config({ rates: { BTC: 40_000 } });
+  expect((await submit()).valueTo).toBe("0.125");
   server.ignoreNext(QUOTE);
   form.changeValueFrom("0.02");
   await tick(60_000);

@@ -59,6 +59,8 @@ interface KnownRate {
 
 /** How long the user has to rest before his amount is priced, in milliseconds. */
 const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
+/** A quote runs for a minute. Whoever looked at the form for longer than this gets a new one to confirm. */
+const FRESH = 15_000;
 
 /**
  * An exchange as the user puts it together. He gives one of the two amounts. The other follows from the latest rate at
@@ -71,8 +73,11 @@ export class ExchangeFormBindingState {
   private _isPulled = false;
   private _params: ExchangeParams;
   private _rate?: KnownRate = undefined;
-  private _quote?: { request: Request; answer: JsonRpcResult<"wallets.transactions.exchange_token.create"> } =
-    undefined;
+  private _quote?: {
+    request: Request;
+    answer: JsonRpcResult<"wallets.transactions.exchange_token.create">;
+    date: number;
+  } = undefined;
   private _refusal?: { request: Request; error: ErrorObject } = undefined;
   private _hasRateFailed = false;
   /** An amount that the user has not typed for this wallet may be more than there is in it. */
@@ -411,6 +416,9 @@ export class ExchangeFormBindingState {
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
       this.isSubmitted = true;
+      if (this._quote && this.root.time.now() > this._quote.date + FRESH) {
+        this._quote = undefined;
+      }
     });
     return this.root.exchangeAttempts.open ?? this._waitForQuote();
   }
@@ -456,7 +464,7 @@ export class ExchangeFormBindingState {
       valueFrom: quote.answer.from_amount,
       valueTo: quote.answer.to_amount,
       exchangeRate: quote.answer.rate,
-      date: this.root.time.now(),
+      date: quote.date,
       isTargetValueLastChanged: kind === ValueKind.To,
     };
   }
@@ -552,7 +560,7 @@ export class ExchangeFormBindingState {
     }
     runInAction(() => {
       if (answer.success) {
-        this._quote = { request, answer: answer.right };
+        this._quote = { request, answer: answer.right, date: this.root.time.now() };
         this._rate = { from: currencyFrom, to: currencyTo, rate: answer.right.rate };
       } else {
         this._quote = undefined;
