@@ -5,8 +5,6 @@ import type { Numbers } from "./state";
 export interface SandboxOptions {
   /** Everything timed runs on it. The computer's clock unless given. */
   clock?: Clock;
-  /** The same seed gives the same ids, addresses and codes, in the same order. */
-  seed?: number;
   /** JSON file that keeps accounts and sessions over a restart. Nothing is kept without it. */
   stateFile?: string;
   /** Folder of a built app, to be served from the sandbox's own address. */

@@ -11,20 +11,23 @@ import type { Server } from "./Server";
 import { seedServerConfig } from "./seed";
 import { DEFAULT_NUMBERS, Random, type ServerKeys, STATE_VERSION, type State, StateFile } from "./state";
 
+/** Ids, addresses and codes are the same in every new sandbox. */
+const SEED = 1;
+
 function newKeys(): ServerKeys {
   return { tokenSecret: randomBytes(32).toString("base64"), signingKey: newSigningKey() };
 }
 
-function newState(seed: number, keys: ServerKeys): State {
-  return { version: STATE_VERSION, random: seed, keys, accounts: new Map(), usedSeeds: [] };
+function newState(keys: ServerKeys): State {
+  return { version: STATE_VERSION, random: SEED, keys, accounts: new Map(), usedSeeds: [] };
 }
 
 /** A back end of its own: nothing is shared between two sandboxes. */
 export function createSandbox(options: SandboxOptions = {}): Sandbox {
-  const { clock = realClock, seed = 1, log = () => {} } = options;
+  const { clock = realClock, log = () => {} } = options;
   const time = new ServerTime(clock);
   const file = options.stateFile === undefined ? undefined : new StateFile(options.stateFile, clock, log);
-  const state = file?.load() ?? newState(seed, newKeys());
+  const state = file?.load() ?? newState(newKeys());
   const server: Server = {
     state,
     config: seedServerConfig(time.now()),
@@ -52,7 +55,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     time.clear();
     server.faults.clear();
     server.records.clear();
-    server.state = newState(seed, server.state.keys);
+    server.state = newState(server.state.keys);
     server.random = new Random(server.state);
     server.config = seedServerConfig(time.now());
     server.numbers = { ...DEFAULT_NUMBERS, ...options.numbers };

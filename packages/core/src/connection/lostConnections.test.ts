@@ -1,17 +1,8 @@
 import { isRecord, NETWORK_ERROR, TIMEOUT_ERROR } from "common";
 import { expect, it } from "vitest";
-import { createTestRoot, type TestRoot } from "../testing";
+import { createRandom, createTestRoot, type TestRoot } from "../testing";
 
 const DAY = 24 * 60 * 60 * 1000;
-
-/** Whole numbers below a limit, the same in each run. */
-function createRandom(seed: number): (limit: number) => number {
-  let state = seed;
-  return (limit) => {
-    state = (state * 48271) % 2147483647;
-    return state % limit;
-  };
-}
 
 /** Sends one call after `delay`, which the server answers `pause` later, and notes how it ends. */
 function planCall({ root, server }: TestRoot, name: string, delay: number, pause: number) {
@@ -30,7 +21,7 @@ function planCall({ root, server }: TestRoot, name: string, delay: number, pause
 it("ends each call once, whenever and however the connection is lost", { timeout: 60_000 }, async () => {
   const test = await createTestRoot({ numbers: { accessTokenLife: DAY } });
   const { root, server, network, signIn, connect, tick, until } = test;
-  const random = createRandom(1);
+  const { integer, pick } = createRandom(1);
   const stalled = new Set<string | undefined>();
   const losses = [
     () => network.cut(),
@@ -45,12 +36,12 @@ it("ends each call once, whenever and however the connection is lost", { timeout
   await signIn("empty");
 
   for (let round = 0; round < 500; round += 1) {
-    const calls = Array.from({ length: 1 + random(4) }, (_, index) =>
-      planCall(test, `call ${round}.${index}`, random(40), random(40)),
+    const calls = Array.from({ length: 1 + integer(4) }, (_, index) =>
+      planCall(test, `call ${round}.${index}`, integer(40), integer(40)),
     );
-    await tick(random(80));
-    losses[random(losses.length)]?.();
-    await tick(random(40));
+    await tick(integer(80));
+    pick(losses)();
+    await tick(integer(40));
     network.connect();
     await until(() => calls.every(({ endings }) => endings.length > 0));
 
@@ -73,7 +64,7 @@ it("ends each call once, whenever and however the connection is lost", { timeout
       expect(arrivals.length).toBeLessThanOrEqual(isSent ? 1 : 0);
     }
     // Every fifth time the next loss meets a connection that is still coming back.
-    if (random(5) > 0) {
+    if (integer(5) > 0) {
       await connect();
     }
   }

@@ -69,11 +69,13 @@ export interface TestRoot {
 
   /** Lets time pass for the app and the server. */
   tick(ms: number): Promise<void>;
+  /** Lets time pass while something is done, and gives what comes of it. */
+  finish<T>(work: Promise<T>, ms?: number): Promise<T>;
   /** Lets time pass until the condition holds. Fails after a minute. */
   until(condition: () => boolean): Promise<void>;
 }
 
-interface TestRootOptions extends Pick<SandboxOptions, "numbers" | "seed"> {
+interface TestRootOptions extends Pick<SandboxOptions, "numbers"> {
   /** Milliseconds by which the phone's clock is ahead of the server's. */
   clockError?: number;
 }
@@ -192,6 +194,7 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
       return startApp(sandbox, device, clockError);
     },
     tick,
+    finish: async (work, ms = 1000) => (await Promise.all([work, tick(ms)]))[0],
     until,
   };
 }

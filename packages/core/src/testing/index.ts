@@ -1,3 +1,4 @@
+export { createRandom } from "./createRandom";
 export * from "./createTestRoot";
 export { isStartable, readNames } from "./rootMembers";
 export type { TestBiometricKeys } from "./TestBiometricKeys";

@@ -22,13 +22,13 @@ it.each<[screen: string, open: (root: Root, walletId: string, address: string) =
     (root, walletId, address) => new ReceiveCryptoBindingState(root, { walletId, address, ...NETWORK }),
   ],
 ])("offers to load the %s again when the server refuses it", async (_screen, open) => {
-  const { root, server, signIn, tick } = await createTestRoot();
+  const { root, server, signIn, finish } = await createTestRoot();
   await signIn("demo");
   const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "BTC");
   const state = open(root, wallet?.id ?? "", wallet?.addresses[0]?.address ?? "");
   server.failNext("wallets.list");
-  await Promise.all([state.refresh(), tick(1000)]);
+  await finish(state.refresh());
   expect(state.timeoutFlag.isTimeoutError).toBe(true);
-  await Promise.all([state.refresh(), tick(1000)]);
+  await finish(state.refresh());
   expect(state.timeoutFlag.isTimeoutError).toBe(false);
 });

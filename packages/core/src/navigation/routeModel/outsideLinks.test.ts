@@ -1,5 +1,6 @@
 import { LazyPathImpl } from "common";
 import { describe, expect, it } from "vitest";
+import { createRandom } from "../../testing/createRandom";
 import {
   type CommonNavigationState,
   commonToLarge,
@@ -179,17 +180,16 @@ describe("whatever a link says", () => {
   }
 
   it("opens some screen, and the same one again from its address", () => {
-    const random = createRandom(20_240_501);
-    const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)] as T;
+    const { next, integer, pick } = createRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {
       let link = pick(LINKS);
-      for (let changes = Math.floor(random() * 6); changes > 0; changes--) {
-        const start = Math.floor(random() * (link.length + 1));
-        const end = start + Math.floor(random() * 4);
+      for (let changes = integer(6); changes > 0; changes--) {
+        const start = integer(link.length + 1);
+        const end = start + integer(4);
         link = link.slice(0, start) + pick([...PIECES, pick(LINKS)]) + link.slice(end);
       }
-      const fault = findFault(link, random() < 0.5);
+      const fault = findFault(link, next() < 0.5);
       if (fault) {
         faults.push(fault);
       }
@@ -252,14 +252,3 @@ const PIECES = [
   "ü",
   "😀",
 ];
-
-/** The same numbers between 0 and 1 in every run (mulberry32). */
-function createRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4_294_967_296;
-  };
-}

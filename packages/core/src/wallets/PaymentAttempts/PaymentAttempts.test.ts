@@ -26,7 +26,7 @@ type App = Awaited<ReturnType<typeof openApp>>;
 async function openApp() {
   let app = await createTestRoot();
   await app.signIn(USER);
-  const finish = async <T>(work: Promise<T>): Promise<T> => (await Promise.all([work, app.tick(500)]))[0];
+  const { finish } = app;
   const getTotal = (id: string) =>
     Number(app.server.wallets({ account: USER }).find((one) => one.id === id)?.total);
   return {

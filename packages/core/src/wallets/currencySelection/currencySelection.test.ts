@@ -62,11 +62,11 @@ describe("a picker", () => {
   });
 
   it("offers to load again what did not come, and what the server refuses unless there is enough to show", async () => {
-    const { root, server, signIn, tick } = await createTestRoot();
+    const { root, server, signIn, finish } = await createTestRoot();
     await signIn("demo");
     const state = new AllWallets(root);
     const load = async () => {
-      await Promise.all([state.refresh(), tick(60_000)]);
+      await finish(state.refresh(), 60_000);
       return [state.timeoutFlag.isTimeoutError, state.currencies !== undefined, state.getIsLoading()];
     };
     server.failNext("wallets.list");

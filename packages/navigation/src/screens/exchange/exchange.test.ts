@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, unwrap } from "common";
 import { type ExchangeQuote, PaymentProgress } from "core";
-import { createTestRoot } from "core/testing";
+import { createRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
 import { pickSide } from "./PromptCryptoToExchange/pickSide";
@@ -15,13 +15,11 @@ const EXCHANGE = "wallets.transactions.exchange";
 
 async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   const app = await createTestRoot();
-  const { root, server, tick } = app;
+  const { root, server, tick, finish } = app;
   await app.signIn(user);
-  await Promise.all([
-    root.walletStore.refreshWallets(),
-    root.currencyStore.refreshCryptoCurrencies(),
-    tick(100),
-  ]);
+  await finish(
+    Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
+  );
   const getWallet = (code: string) =>
     root.walletStore.getWallets()?.find(({ currency, total }) => currency === code && Number(total) > 0)
       ?.id ?? "";
@@ -34,7 +32,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   const { form } = open(params);
   await tick(2000);
   const submit = async (): Promise<ExchangeQuote> => {
-    const [quote] = await Promise.all([form.submit(), tick(3000)]);
+    const quote = await finish(form.submit(), 3000);
     if (!quote) {
       throw new Error(`Nothing to confirm: ${form.error}`);
     }
@@ -48,29 +46,20 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
   return { ...app, form, open, getWallet, submit, getBooked };
 }
 
-/** Numbers below 1, the same ones each time. */
-function createRandom(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 48271) % 2147483647;
-    return state / 2147483647;
-  };
-}
-
 it("shows figures that belong together, and exchanges the ones confirmed, in whatever order answers come", async () => {
-  const { root, server, form, tick, getWallet, submit } = await openForm();
-  const random = createRandom(7);
+  const { root, server, form, tick, finish, getWallet, submit } = await openForm();
+  const { next, pick } = createRandom(7);
   const steps = [
-    () => form.changeValueFrom((random() / 1000).toFixed(6)),
-    () => form.changeValueTo((random() / 100).toFixed(6)),
+    () => form.changeValueFrom((next() / 1000).toFixed(6)),
+    () => form.changeValueTo((next() / 100).toFixed(6)),
     () => form.swapCurrencies(),
     () =>
       form.setParams({
         ...form.params,
-        walletIdTo: getWallet(random() < 0.5 ? "ETH" : "USDT"),
+        walletIdTo: getWallet(next() < 0.5 ? "ETH" : "USDT"),
         currencyTo: undefined,
       }),
-    () => server.config({ rates: { BTC: 60_000 + random() * 600, ETH: 3000 + random() * 30 } }),
+    () => server.config({ rates: { BTC: 60_000 + next() * 600, ETH: 3000 + next() * 30 } }),
     () => void form.refreshExchangeRate(),
   ];
   const expectOneExchange = () => {
@@ -88,16 +77,16 @@ it("shows figures that belong together, and exchanges the ones confirmed, in wha
     );
   };
   for (let round = 0; round < 150; round += 1) {
-    server.fault({ target: QUOTE, kind: "delay", ms: Math.round(random() * 3000) });
-    steps[Math.floor(random() * steps.length)]?.();
+    server.fault({ target: QUOTE, kind: "delay", ms: Math.round(next() * 3000) });
+    pick(steps)();
     expectOneExchange();
-    await tick(random() * 2000);
+    await tick(next() * 2000);
     expectOneExchange();
     if (round % 30 === 29) {
       form.changeValueFrom("0.001");
       const quote = await submit();
       expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
-      await unwrap(Promise.all([root.exchangeAttempts.send(quote), tick(100)]).then(([answer]) => answer));
+      await unwrap(finish(root.exchangeAttempts.send(quote)));
       const [wallets] = await Promise.all([
         root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 }),
         tick(100),
@@ -114,10 +103,10 @@ it("shows figures that belong together, and exchanges the ones confirmed, in wha
 });
 
 it("tells what is wrong with an amount, and mends it with one press", async () => {
-  const { root, form, tick, submit } = await openForm();
+  const { root, form, tick, submit, finish } = await openForm();
   const { strings } = root.translation;
   expect([form.currencyTo, form.error]).toEqual(["ETH", undefined]);
-  await Promise.all([form.submit(), tick(100)]);
+  await finish(form.submit(), 100);
   expect(form.error).toBe(strings["exchangeCrypto.validation.valueShouldBeMoreThanZero"]);
   form.changeValueFrom("1000");
   expect([form.error, form.valueTo]).toEqual([
@@ -135,12 +124,12 @@ it("tells what is wrong with an amount, and mends it with one press", async () =
 });
 
 it("keeps what was typed when it loads again, and fits an amount from elsewhere into the wallet", async () => {
-  const { form, open, network, connect, tick, getWallet } = await openForm({ value: "1000" });
+  const { form, open, network, connect, tick, getWallet, finish } = await openForm({ value: "1000" });
   expect(form.valueFrom).toBe(form.maxValueFrom);
   form.changeValueFrom("2000");
   network.cut();
-  await Promise.all([connect(), tick(1000)]);
-  await Promise.all([form.refresh(), tick(2000)]);
+  await finish(connect());
+  await finish(form.refresh(), 2000);
   expect(form.valueFrom).toBe("2000");
   // A currency that he has no wallet of.
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
@@ -190,7 +179,7 @@ it.each([
   ["its answer is lost on the way", "answer"],
   ["it never reached the server", "call"],
 ])("exchanges once when %s, and nothing else before that is known", async (_, lost) => {
-  const { root, server, network, connect, form, submit, tick, getBooked } = await openForm({
+  const { root, server, network, connect, form, submit, tick, finish, getBooked } = await openForm({
     value: "0.001",
   });
   const { exchangeAttempts } = root;
@@ -209,9 +198,9 @@ it.each([
   form.changeValueFrom("0.002");
   expect((await submit()).token).toBe(quote.token);
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
-  await Promise.all([exchangeAttempts.send(quote), tick(100)]);
+  await finish(exchangeAttempts.send(quote), 100);
   expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
-  await Promise.all([exchangeAttempts.send(quote), tick(100)]);
+  await finish(exchangeAttempts.send(quote), 100);
   expect([exchangeAttempts.open, exchangeAttempts.getProgress(quote.token)]).toEqual([
     undefined,
     PaymentProgress.Made,
@@ -224,43 +213,43 @@ it.each([
 });
 
 it("offers a new price for a quote that ran out, and keeps the amount that the user gave", async () => {
-  const { root, server, submit, tick } = await openForm({ value: "0.02", isTargetValue: true });
+  const { root, server, submit, tick, finish } = await openForm({ value: "0.02", isTargetValue: true });
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
   await tick(61_000);
   await Promise.all([state.submit(quote), state.submit(quote), tick(100)]);
   expect(state.canRefresh(quote.token)).toBe(true);
   server.config({ rates: { ETH: 4000 } });
-  const [next] = await Promise.all([state.refresh(quote), tick(100)]);
+  const next = await finish(state.refresh(quote), 100);
   expect(next?.valueTo).toBe(quote.valueTo);
   expect(next?.valueFrom).not.toBe(quote.valueFrom);
   const renewed = { ...quote, ...next };
   expect(state.getError(renewed.token)).toBeUndefined();
-  await Promise.all([state.submit(renewed), tick(100)]);
+  await finish(state.submit(renewed), 100);
   expect(root.exchangeAttempts.getProgress(renewed.token)).toBe(PaymentProgress.Made);
 });
 
 it("says so when the question before an exchange, or that for a new price, has no answer", async () => {
-  const { root, server, submit, tick } = await openForm({ value: "0.001" });
+  const { root, server, submit, finish } = await openForm({ value: "0.001" });
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
   const countMessages = () => root.flashMessage.getMessages().length;
   server.ignoreNext("accounts.totp.settings.get");
-  await Promise.all([state.submit(quote), tick(60_000)]);
+  await finish(state.submit(quote), 60_000);
   expect([countMessages(), root.exchangeAttempts.open]).toEqual([1, undefined]);
   server.ignoreNext(QUOTE);
-  await Promise.all([state.refresh(quote), tick(60_000)]);
+  await finish(state.refresh(quote), 60_000);
   expect(countMessages()).toBe(2);
 });
 
 it("can be confirmed again after a refusal that is not about the quote", async () => {
-  const { root, server, submit, tick } = await openForm({ value: "0.001" });
+  const { root, server, submit, finish } = await openForm({ value: "0.001" });
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
   server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
-  await Promise.all([state.submit(quote), tick(100)]);
+  await finish(state.submit(quote), 100);
   expect([state.getError(quote.token), root.flashMessage.getMessages().length]).toEqual([undefined, 1]);
-  await Promise.all([state.submit(quote), tick(100)]);
+  await finish(state.submit(quote), 100);
   expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
 });
 

@@ -15,15 +15,11 @@ const BITCOIN = "demo-1";
 async function start() {
   const app = await createTestRoot();
   await app.signIn("demo");
-  const { root, tick } = app;
+  const { root, finish } = app;
   const client = root.tovrinWalletJsonRpcClient;
-  const finish = async <T>(work: Promise<T>, patience = 1000): Promise<T> => {
-    const [result] = await Promise.all([work, tick(patience)]);
-    return result;
-  };
   const set = (limit: string, limit_period: WalletLimitPeriod = Daily, wallet_id = BITCOIN) =>
     unwrap(finish(client.call("wallets.limits.create", { wallet_id, limit, limit_period })));
-  return { ...app, finish, set };
+  return { ...app, set };
 }
 
 it("lists wallets with limits and those without, each with its search", async () => {

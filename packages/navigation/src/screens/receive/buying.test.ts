@@ -8,8 +8,7 @@ import { BuyLinkBindingState } from "./ShowQrToReceiveCrypto/BuyLinkBindingState
 async function open() {
   const app = await createTestRoot();
   await app.signIn("demo");
-  const { root, tick } = app;
-  const finish = async <T>(work: Promise<T>): Promise<T> => (await Promise.all([work, tick(1000)]))[0];
+  const { root, finish } = app;
   await finish(
     Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
   );
@@ -18,7 +17,6 @@ async function open() {
     ?.addresses.find(({ network }) => network === "tron:main")?.address;
   return {
     ...app,
-    finish,
     place: { address: address ?? "", addressNetwork: "tron:main", addressCurrency: "USDT" },
   };
 }
@@ -104,11 +102,11 @@ it("remembers a payment page for the way back only if it could open", async () =
 });
 
 it("keeps a pay-me link as the server has it, and sends no amount that was taken back", async () => {
-  const { root, finish, place, server, device, tick } = await open();
+  const { root, finish, place, server, device } = await open();
   const create = () => new GeneratePayMeLinkBindingState(root, place.address, "USDT");
   const state = create();
   server.ignoreNext("addresses.pay_links.get");
-  await Promise.all([state.refresh(), tick(31_000)]);
+  await finish(state.refresh(), 31_000);
   expect(device.reports).toEqual([expect.stringContaining("[addresses.pay_links.get]")]);
   expect(state.isAvailableEdit).toBe(true);
   await finish(state.onSaveName());

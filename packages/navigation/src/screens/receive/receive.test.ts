@@ -12,11 +12,7 @@ async function openPicker(user: string) {
   const app = await createTestRoot();
   await app.signIn(user);
   const picker = new SelectionForReceiveBindingState(app.root);
-  const finish = async <T>(work: Promise<T>): Promise<T> => {
-    const [result] = await Promise.all([work, app.tick(1000)]);
-    return result;
-  };
-  await finish(picker.refresh());
+  await app.finish(picker.refresh());
   const find = (code: string) => {
     const item = picker.currencies?.find(({ cryptoCurrency }) => cryptoCurrency.code === code);
     if (!item) {
@@ -24,7 +20,7 @@ async function openPicker(user: string) {
     }
     return item;
   };
-  return { ...app, picker, finish, find };
+  return { ...app, picker, find };
 }
 
 it("shows for every currency and network an address that the wallet has there, and no other", async () => {

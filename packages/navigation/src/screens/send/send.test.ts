@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, toISODateString, unwrap } from "common";
 import { getDefaultAddressParams, SendAddressValidatorError } from "core";
-import { createTestRoot } from "core/testing";
+import { createRandom, createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./form";
 import { getRecommendedFee } from "./form/FeeQuotes";
@@ -14,13 +14,11 @@ const ETHEREUM = "0x1111111111111111111111111111111111111111";
 
 async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", user = "demo2fa") {
   const app = await createTestRoot();
-  const { root, server, tick } = app;
+  const { root, server, finish } = app;
   await app.signIn(user);
-  await Promise.all([
-    root.walletStore.refreshWallets(),
-    root.currencyStore.refreshCryptoCurrencies(),
-    tick(100),
-  ]);
+  await finish(
+    Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]),
+  );
   const getWallet = (currency: string) =>
     root.walletStore.getWallets()?.find((wallet) => wallet.currency === currency && Number(wallet.total) > 0);
   const open = (currency: string, next: Partial<SendRouteParams> = {}) => {
@@ -31,11 +29,7 @@ async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", use
     return state;
   };
   const form = open(code, { addressTo: code === "BTC" ? BITCOIN : ETHEREUM, ...params });
-  await tick(1000);
-  const finish = async <T>(work: Promise<T>): Promise<T> => {
-    const [result] = await Promise.all([work, tick(1000)]);
-    return result;
-  };
+  await app.tick(1000);
   const confirm = (withdrawId: string) =>
     finish(
       root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.confirm", {
@@ -46,7 +40,7 @@ async function openForm(params: Partial<SendRouteParams> = {}, code = "BTC", use
     );
   const getTotal = (walletId?: string) =>
     server.wallets({ account: user }).find(({ id }) => id === walletId)?.total;
-  return { ...app, form, open, finish, confirm, getTotal };
+  return { ...app, form, open, confirm, getTotal };
 }
 
 it.each<
@@ -89,12 +83,7 @@ it("recommends the middle fee, and of two the faster", () => {
 
 it("lets through only what the server takes, or refuses with a reason, and the balance is exact", async () => {
   const { root, server, open, finish, confirm, getTotal } = await openForm();
-  let seed = 11;
-  const random = () => {
-    seed = (seed * 48271) % 2147483647;
-    return seed / 2147483647;
-  };
-  const pick = <T>(values: readonly T[]): T => values[Math.floor(random() * values.length)] as T;
+  const { next, pick } = createRandom(11);
   let sent = 0;
   for (let round = 0; round < 60; round += 1) {
     const form = open(pick(["BTC", "ETH", "USDT"]));
@@ -108,12 +97,12 @@ it("lets through only what the server takes, or refuses with a reason, and the b
     form.setAddressTo(pick([BITCOIN, ETHEREUM, "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", "nonsense", ""]));
     const total = readNumeric(wallet.total);
     const part = total
-      ?.times((random() * 1.2).toFixed(3))
+      ?.times((next() * 1.2).toFixed(3))
       .decimalPlaces(crypto.decimals ?? 8)
       .toFixed();
     form.setAmount(pick([part, part, form.max, form.min, "0", undefined, "1e-3"]));
     await finish(Promise.resolve());
-    if (random() < 0.3) {
+    if (next() < 0.3) {
       form.setHasNoCommission(false);
     }
     form.setFee(pick([...(form.fees ?? []), "0"]));
@@ -230,10 +219,10 @@ describe("the fee", () => {
   });
 
   it("doesn't rise without a word once the user has agreed to it", async () => {
-    const { form, root, server, tick } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
+    const { form, root, server, tick, finish } = await openForm({ amount: "0.1", fee: "0.0004" }, "ETH");
     server.config({ fees: [{ currency: "ETH", network: "ethereum:main", fees: ["0.05"] }] });
     await tick(7 * 60_000);
-    await Promise.all([form.refresh(), tick(1000)]);
+    await finish(form.refresh());
     expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.05",
       expect.stringContaining("0.05"),

@@ -22,11 +22,11 @@ async function openPicker(user: string) {
 }
 
 it("offers what the user has no wallet of, or a hidden one, each once", async () => {
-  const { root, server, state, find, choose, getWallet, load, tick } = await openPicker("demo");
+  const { root, server, state, find, choose, getWallet, load, finish } = await openPicker("demo");
   const own = getWallet("TON");
   const code = "TON";
   expect(find(code)).toBeUndefined();
-  await Promise.all([root.walletStore.updateWalletVisibility(own?.id ?? "", false), tick(1000)]);
+  await finish(root.walletStore.updateWalletVisibility(own?.id ?? "", false));
   await load();
   expect(find(code)).toMatchObject({ valueCurrency: { code: "USD" } });
 
