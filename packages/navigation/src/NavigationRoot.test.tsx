@@ -75,7 +75,7 @@ it("leaves nothing of the app over the sign-in", async () => {
   act(() => resize(1200));
   await act(() => signIn("demo"));
   await settle();
-  const options = () => document.querySelector("[data-testid=all_coins_btn]");
+  const options = () => document.querySelector("[data-testid=all_coins_btn]:not([inert] *)");
   press("All coins\u00A0\u00A06");
   await settle();
   expect(options()).not.toBeNull();
