@@ -5,6 +5,8 @@ import type { BiometricKeys, BiometricPrompt } from "../platform";
 export class TestBiometricKeys implements BiometricKeys {
   hasSensor = true;
   hasFingerprint = true;
+  /** Some know a face well enough to be unlocked, and too badly for keys. */
+  canMakeKeys = true;
   /** What the user does when he is asked. */
   answer: "finger" | "cancel" = "finger";
   /** What he was asked, in the words of the prompts. */
@@ -24,6 +26,9 @@ export class TestBiometricKeys implements BiometricKeys {
   }
 
   async create(): Promise<string> {
+    if (!this.canMakeKeys) {
+      throw new Error("At least one biometric must be enrolled");
+    }
     this._keys = generateKeyPairSync("ec", { namedCurve: "P-256" });
     return this._keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
   }

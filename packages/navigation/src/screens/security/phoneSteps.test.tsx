@@ -4,8 +4,8 @@ import { openPhone } from "../../testing/openPhone";
 
 const MENU = ["Root", "ListSecuritySettings"];
 
-async function openPinPhone() {
-  const phone = await openPhone("demo");
+async function openPinPhone(user = "demo") {
+  const phone = await openPhone(user);
   return {
     ...phone,
     async openPin() {
@@ -54,6 +54,23 @@ it("goes on from a change once the user is back from what he opened meanwhile", 
   pressBack();
   await settle();
   expect(getStack()).toEqual(MENU);
+});
+
+it("blames no PIN and no code for a phone that makes no keys", async () => {
+  const { root, device, server, reset, settle, typePin, type, getStack } = await openPinPhone("demo2fa");
+  device.biometrics.canMakeKeys = false;
+  const switches = [...MENU, "PromptBiometricSettings"];
+  reset(...switches, "CheckBiometricsPin");
+  await settle();
+  await typePin("1234");
+  expect(getStack()).toEqual(switches);
+  reset(...switches, "PromptOtpToBiometrics");
+  await settle();
+  type("2fa-input", server.code({ account: "demo2fa" }).code);
+  await settle();
+  expect(getStack()).toEqual(switches);
+  const messages = root.flashMessage.getMessages().map(({ title }) => title);
+  expect(messages).toEqual(["biometricsError.setUp", "biometricsError.setUp"]);
 });
 
 it("speaks of no protection that the user does not have", async () => {

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
-import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
+import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {
@@ -15,7 +15,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
     isCodeOnly: true,
     send: ({ code_2fa }) => biometricSettingsManager.addTwoFaBiometrics(code_2fa),
     onDone: toSwitches,
-    onError: useBiometryAlreadySet(),
+    onError: useBiometryRefusal(),
   });
   return (
     <TwoFaCardSetCode

@@ -2,13 +2,13 @@ import { error } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useGoOnWhen, useWay } from "../../../way";
-import { useBiometryAlreadySet } from "./useBiometryAlreadySet";
+import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
   const { biometricSettingsManager, biometrics } = useRoot();
   const way = useWay();
-  const tellAlreadySet = useBiometryAlreadySet();
+  const tellRefusal = useBiometryRefusal();
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.
   useGoOnWhen(isOn, () => way.backTo("PromptBiometricSettings"));
@@ -18,7 +18,7 @@ export function useAddPinBiometrics() {
       if (answer.success) {
         return answer;
       }
-      tellAlreadySet(answer.left);
+      tellRefusal(answer.left);
       return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
     },
     () => {},
