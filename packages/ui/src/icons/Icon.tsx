@@ -43,8 +43,8 @@ export function icon(Drawing: ComponentType<SvgProps>, width: Length = 22, heigh
 }
 
 /** As `icon`, for a drawing that also paints with `secondColor`. */
-export function twoColourIcon(Drawing: ComponentType<IconProps>, width: Length = 22, height = width): Icon {
+export function twoColourIcon(Drawing: ComponentType<IconProps>, size: Length = 22): Icon {
   return memo(function Icon(props: IconProps) {
-    return <Drawing {...useDrawingProps(props, width, height)} />;
+    return <Drawing {...useDrawingProps(props, size, size)} />;
   });
 }

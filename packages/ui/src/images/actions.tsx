@@ -1,21 +1,17 @@
 import { colored } from "common/views";
-import ArrowRightLeft from "lucide-react-native/icons/arrow-right-left";
 import CreditCard from "lucide-react-native/icons/credit-card";
 import EyeOff from "lucide-react-native/icons/eye-off";
 import RotateCcwClock from "lucide-react-native/icons/rotate-ccw-clock";
-import Trash from "lucide-react-native/icons/trash";
 import TriangleExclamationPoint from "lucide-react-native/icons/triangle-exclamation-point";
 import { Circle, Path, Svg } from "react-native-svg";
-import { ReceiveArrow, SendArrow } from "../icons/cornerArrows";
+import { CircledTrashSvg } from "../icons/actions";
 import { icon } from "../icons/Icon";
-import { onDisc } from "../icons/onDisc";
+import { ExchangeSvg as ExchangeAltSvg, ReceiveSvg, SendSvg } from "../icons/wallet";
 
 const WHITE = "#ffffff";
 const ORANGE = "#F7931A";
 
-export const ReceiveSvg = icon(ReceiveArrow);
-export const SendSvg = icon(SendArrow);
-export const ExchangeAltSvg = icon(ArrowRightLeft);
+export { CircledTrashSvg, ExchangeAltSvg, ReceiveSvg, SendSvg };
 export const HistorySmallSvg = icon(RotateCcwClock);
 export const BuySvg = colored(icon(CreditCard), ORANGE);
 
@@ -28,8 +24,6 @@ export const HistorySmallWhiteSvg = colored(HistorySmallSvg, WHITE);
 /** Callers on a coloured banner give it a colour. */
 export const WarningSvg = colored(icon(TriangleExclamationPoint), ORANGE);
 export const CloseEye = colored(icon(EyeOff, 28), WHITE);
-
-export const CircledTrashSvg = onDisc(Trash, "#F74249", 24);
 
 /** For coloured grounds. */
 export const LightSpinnerSvg = icon(
