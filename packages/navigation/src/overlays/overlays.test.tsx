@@ -3,20 +3,16 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "..";
-import { drawApp } from "../testing/drawApp";
+import { drawSettled } from "../testing/drawSettled";
 
 /** The app of a user who is signed in, with what may lie over it. */
 async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNetwork[]) {
   const app = await createTestRoot();
   app.server.config({ adverts: adverts as Advert[], networks });
   await app.signIn("empty");
-  const drawn = drawApp(app.root, <NavigationRoot />);
-  const settle = (ms = 2000) => act(() => app.tick(ms));
-  await settle();
+  const drawn = await drawSettled(app, <NavigationRoot />);
   return {
-    ...app,
     ...drawn,
-    settle,
     shows: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
     push: (advert: Partial<Advert>) =>
       act(() =>

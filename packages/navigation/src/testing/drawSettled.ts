@@ -5,7 +5,7 @@ import { drawApp } from "./drawApp";
 /** Draws the screens of an app that runs, and waits until they stand: at first, and after each press. */
 export async function drawSettled(app: TestRoot, screens: ReactNode) {
   const drawn = drawApp(app.root, screens);
-  const settle = () => act(() => app.tick(1500));
+  const settle = (ms = 1500) => act(() => app.tick(ms));
   await settle();
   return {
     ...app,

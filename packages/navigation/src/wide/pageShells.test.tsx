@@ -9,7 +9,7 @@ import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../testing/drawApp";
+import { drawSettled } from "../testing/drawSettled";
 import type { WidePageProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
@@ -33,8 +33,8 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   app.resize(1280);
   await app.signIn("empty");
   const navigation = createNavigationContainerRef<ParamListBase>();
-  const drawn = drawApp(
-    app.root,
+  const drawn = await drawSettled(
+    app,
     <NavigationContainer ref={navigation}>
       <Navigator>
         {main.map((name) => (
@@ -46,14 +46,10 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
       </Navigator>
     </NavigationContainer>,
   );
-  const { page, find } = drawn;
-  const settle = () => act(() => app.tick(1500));
-  await settle();
+  const { page, find, settle } = drawn;
   return {
-    ...app,
     ...drawn,
     navigation,
-    settle,
     async click(testId: string) {
       act(() => {
         find(testId).focus();

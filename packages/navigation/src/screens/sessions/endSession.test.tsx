@@ -1,10 +1,9 @@
 import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
-import { act } from "react";
 import { TabBarProvider } from "ui";
 import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
-import { drawApp } from "../../testing/drawApp";
+import { drawSettled } from "../../testing/drawSettled";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
@@ -19,9 +18,10 @@ describe.each([
 ])("on a %s", (_, width, navigation, stepWithoutSession) => {
   /** Opens the question whether to end a session, as a link does. */
   async function openQuestion(chooseSession: (ids: string[]) => string | undefined) {
-    const { root, server, resize, signIn, tick } = await createTestRoot();
-    resize(width);
-    await signIn("demo");
+    const app = await createTestRoot();
+    const { root, server } = app;
+    app.resize(width);
+    await app.signIn("demo");
     await root.activeSessionsStore.refresh();
     const sessionId = chooseSession(root.activeSessionsStore.other?.map(({ id }) => id) ?? []) ?? "";
     root.activeSessionsStore.reset();
@@ -30,12 +30,9 @@ describe.each([
       { route: { kind: LIST_ACTIVE_SESSIONS_ROUTE } },
       { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId } } },
     ]);
-    const drawn = drawApp(root, <TabBarProvider>{navigation}</TabBarProvider>);
-    const settle = () => act(() => tick(1500));
-    await settle();
+    const drawn = await drawSettled(app, <TabBarProvider>{navigation}</TabBarProvider>);
     return {
       ...drawn,
-      settle,
       sessionId,
       sees: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
       getEnded: () =>

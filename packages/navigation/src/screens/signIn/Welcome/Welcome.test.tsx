@@ -2,19 +2,12 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "../../../NavigationRoot";
-import { drawApp } from "../../../testing/drawApp";
+import { drawSettled } from "../../../testing/drawSettled";
 
 async function openApp() {
   const app = await createTestRoot();
-  const drawn = drawApp(app.root, <NavigationRoot />);
-  const settle = () => act(() => app.tick(1000));
-  await settle();
-  return {
-    ...app,
-    ...drawn,
-    settle,
-    getSheet: () => drawn.page.querySelector("[role=dialog]")?.ariaLabel,
-  };
+  const drawn = await drawSettled(app, <NavigationRoot />);
+  return { ...drawn, getSheet: () => drawn.page.querySelector("[role=dialog]")?.ariaLabel };
 }
 
 it("offers the providers in sheets; the one for new users closes with the choice", async () => {
