@@ -13,7 +13,6 @@ async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNet
   const drawn = await drawSettled(app, <NavigationRoot />);
   return {
     ...drawn,
-    shows: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
     push: (advert: Partial<Advert>) =>
       act(() =>
         app.server.event({ account: "empty", event: { type: "push_advert", data: advert as Advert } }),
@@ -26,23 +25,23 @@ const splash = { id: "1", spot: "splash_mobile", title: "Splash", body: "", imag
 const install = { ...splash, id: "2", spot: "install_native_mobile", title: "Install" } as const;
 
 it("shows one advert, and with it all that are due go away", async () => {
-  const { device, press, root, settle, shows } = await openApp([
+  const { device, press, root, settle, sees } = await openApp([
     { ...install, options: { close_time: 60 } },
     { ...splash, actions: [{ title: "Look", link: LINK }], options: { close_time: 600 } },
     { ...splash, id: "3", spot: "splash_desktop", title: "Wide" },
   ]);
-  expect(shows("Splash", "Install", "Wide")).toEqual([true, false, false]);
+  expect(["Splash", "Install", "Wide"].map(sees)).toEqual([true, false, false]);
   press("Look");
   press("Look");
   await settle();
-  expect([shows("Splash", "Install"), device.openedUrls]).toEqual([[false, false], [LINK]]);
+  expect([["Splash", "Install"].map(sees), device.openedUrls]).toEqual([[false, false], [LINK]]);
   expect(root.adVisibilityState.splashDesktop.adToDisplay?.title).toBe("Wide");
   await settle(60_000);
-  expect(shows("Splash", "Install")).toEqual([false, true]);
+  expect(["Splash", "Install"].map(sees)).toEqual([false, true]);
 });
 
 it("leads to the e-mail in the profile, and never to the link of that button", async () => {
-  const { device, press, root, settle, shows } = await openApp([
+  const { device, press, root, settle, sees } = await openApp([
     {
       ...install,
       spot: "install_telegram_mobile",
@@ -57,24 +56,24 @@ it("leads to the e-mail in the profile, and never to the link of that button", a
   press("Add e-mail");
   await settle();
   expect(routes).toEqual([[{ name: "ShowProfile", params: { target: "email" } }]]);
-  expect([shows("Install"), device.openedUrls]).toEqual([[false], []]);
+  expect([sees("Install"), device.openedUrls]).toEqual([false, []]);
 });
 
 it("ends a pushed advert with each of its buttons, and with the user", async () => {
-  const { device, press, push, root, settle, shows } = await openApp();
+  const { device, press, push, root, settle, sees } = await openApp();
   const actions = [{ title: "Look", link: LINK }, { title: "No" }];
   device.externalLocation.open = async () => ({ success: false, left: { kind: "UNKNOWN_ERROR" } });
   for (const button of ["Look", "No", "Close"]) {
     await push({ ...splash, title: "News", body: "For **you**", actions });
-    expect(shows("News", "For you")).toEqual([true, true]);
+    expect(["News", "For you"].map(sees)).toEqual([true, true]);
     press(button);
     await settle();
-    expect(shows("News")).toEqual([false]);
+    expect(sees("News")).toBe(false);
   }
   await push({ ...splash, title: "News" });
   await act(() => root.authClient.signOut());
   await settle();
-  expect(shows("News")).toEqual([false]);
+  expect(sees("News")).toBe(false);
 });
 
 it("leads from an advert to a place in the app, and back to what the user was at", async () => {

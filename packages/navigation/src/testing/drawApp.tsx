@@ -50,6 +50,7 @@ export function drawApp(root: Root, element: ReactNode) {
   return {
     ...drawn,
     redraw: (next: ReactNode) => drawn.redraw(surround(next)),
+    sees: (text: string) => drawn.page.textContent?.includes(text) ?? false,
     /** Presses what has that text or label. */
     press(text: string) {
       const button = [...drawn.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(

@@ -1,3 +1,4 @@
+import { CommonActions } from "@react-navigation/native";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
@@ -20,6 +21,11 @@ export async function openPhone(user = "empty") {
     reset(...stack: (string | { name: string; params?: object })[]) {
       const routes = stack.map((screen) => (typeof screen === "string" ? { name: screen } : screen));
       act(() => ref?.resetRoot({ index: routes.length - 1, routes }));
+    },
+    /** Puts a screen on top, or gives it other parameters where it is there. */
+    async show(name: string, params?: object) {
+      act(() => ref?.dispatch(CommonActions.navigate(name, params)));
+      await screens.settle();
     },
     getStack: () => ref?.getRootState()?.routes.map(({ name }) => name),
   };

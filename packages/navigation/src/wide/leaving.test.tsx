@@ -22,14 +22,13 @@ it("goes back through the pages, and from the first one out of the app if the us
 });
 
 it("goes back through the steps of a card before it leaves the page", async () => {
-  const { page, getScreen, navigate, press, pressBack, settle } = await openWide();
+  const { sees, getScreen, navigate, press, pressBack, settle } = await openWide();
   navigate("ListSecuritySettings");
   await settle();
   press("Blocked IPs");
   await settle();
   press("Add");
   await settle();
-  const sees = (text: string) => page.textContent?.includes(text);
   expect(sees("New Blocked IP")).toBe(true);
   pressBack();
   expect([sees("New Blocked IP"), sees("Blocked IPs")]).toEqual([false, true]);
@@ -58,11 +57,10 @@ it("finds what was typed on a page again after another one took its place", asyn
 });
 
 it("goes back from the step that was open when the phone's layout turned wide", async () => {
-  const { page, getScreen, pressBack } = await openWide("empty", [
+  const { sees, getScreen, pressBack } = await openWide("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
   ]);
-  const sees = (text: string) => page.textContent?.includes(text);
   expect(sees("You have no Blocked IPs.")).toBe(true);
   pressBack();
   expect([getScreen(), sees("You have no Blocked IPs.")]).toEqual(["ListSecuritySettings", false]);

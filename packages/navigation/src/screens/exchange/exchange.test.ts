@@ -87,12 +87,10 @@ it("shows figures that belong together, and exchanges the ones confirmed, in wha
       const quote = await submit();
       expect([quote.valueFrom, quote.valueTo]).toEqual([form.valueFrom, form.valueTo]);
       await unwrap(finish(root.exchangeAttempts.send(quote)));
-      const [wallets] = await Promise.all([
-        root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 }),
-        tick(100),
-      ]);
-      const [booked] = (await unwrap(wallets)).items;
-      expect(booked).toMatchObject({
+      const { items } = await unwrap(
+        finish(root.tovrinWalletJsonRpcClient.call("wallets.transactions", { limit: 1 })),
+      );
+      expect(items[0]).toMatchObject({
         from_amount: quote.valueFrom,
         from_currency: quote.currencyFrom,
         to_amount: quote.valueTo,
@@ -191,7 +189,7 @@ it.each([
   expect(exchangeAttempts.send(quote)).toBe(attempt);
   network.cut();
   release?.();
-  await Promise.all([attempt, connect(), tick(1000)]);
+  await finish(Promise.all([attempt, connect()]));
   expect(exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Unanswered);
   expect(form.notice).toBeDefined();
 
@@ -217,7 +215,7 @@ it("offers a new price for a quote that ran out, and keeps the amount that the u
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
   await tick(61_000);
-  await Promise.all([state.submit(quote), state.submit(quote), tick(100)]);
+  await finish(Promise.all([state.submit(quote), state.submit(quote)]));
   expect(state.canRefresh(quote.token)).toBe(true);
   server.config({ rates: { ETH: 4000 } });
   const next = await finish(state.refresh(quote), 100);

@@ -1,4 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
 import { provideDevice } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
@@ -14,7 +13,7 @@ const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
 async function openChoice() {
   const phone = await openPhone();
   const chosen = provideFile({ uri: "file:1", name: "scan.pdf", mimeType: "application/pdf", size: 3 });
-  const { root, server, settle, press, reset, click, page } = phone;
+  const { server, settle, press, reset, click } = phone;
   reset("Root", "ListDocuments");
   await settle();
   await click("passport_documents_btn");
@@ -26,10 +25,7 @@ async function openChoice() {
       press("Browse files");
       await settle();
     },
-    goTo: (name: string) =>
-      act(() => root.smallNavigationContainerBinding.ref?.dispatch(CommonActions.navigate(name))),
     countUploads: () => server.calls().filter(({ name }) => name === UPLOAD).length,
-    sees: (text: string) => page.textContent?.includes(text) ?? false,
   };
 }
 
@@ -103,10 +99,9 @@ it("refuses a file with nothing in it, until the user chooses again", async () =
 });
 
 it("leaves nothing over the files when a link opens while the question slides away", async () => {
-  const { press, goTo, settle, getStack } = await openChoice();
+  const { press, show, getStack } = await openChoice();
   press("Close");
-  goTo("PromptResidentialAddress");
-  await settle();
+  await show("PromptResidentialAddress");
   expect(getStack()).toEqual([...SCREENS, "PromptResidentialAddress"]);
 });
 
@@ -137,12 +132,11 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
   ],
 ])("leaves a user alone who goes on while %s", async (_title, method, start) => {
   const phone = await openChoice();
-  const { root, server, settle, goTo, getStack } = phone;
+  const { root, server, settle, show, getStack } = phone;
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
   const answer = server.hold(method);
   await start(phone);
-  goTo("PromptResidentialAddress");
-  await settle();
+  await show("PromptResidentialAddress");
   const stack = getStack();
   expect(stack?.at(-1)).toBe("PromptResidentialAddress");
   answer();

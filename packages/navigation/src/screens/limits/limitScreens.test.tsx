@@ -1,4 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
 import { unwrap } from "common";
 import { typeInto } from "common/testing";
 import { WalletLimitPeriod } from "core";
@@ -15,26 +14,16 @@ afterEach(() => vi.unstubAllEnvs());
 
 async function openLimits() {
   const phone = await openPhone("demo");
-  const { root, settle, page } = phone;
-  const { ref } = root.smallNavigationContainerBinding;
-  return {
-    ...phone,
-    ether: root.walletStore.getWallets()?.find(({ currency }) => currency === "ETH")?.id ?? "",
-    /** Puts the screen on top, or gives it other parameters where it is there. */
-    async show(name: string, params: object) {
-      act(() => ref?.dispatch(CommonActions.navigate(name, params)));
-      await settle();
-    },
-    sees: (text: string) => page.textContent?.includes(text) ?? false,
-  };
+  const wallets = phone.root.walletStore.getWallets();
+  return { ...phone, ether: wallets?.find(({ currency }) => currency === "ETH")?.id ?? "" };
 }
 
 it("never shows the limits of one wallet under another", async () => {
-  const { root, server, ether, show, sees, settle, tick } = await openLimits();
+  const { root, server, ether, show, sees, settle, finish } = await openLimits();
   const client = root.tovrinWalletJsonRpcClient;
-  const created = client.call("wallets.limits.create", { wallet_id: ether, limit: "3", limit_period: Daily });
-  await tick(1000);
-  await unwrap(created);
+  await unwrap(
+    finish(client.call("wallets.limits.create", { wallet_id: ether, limit: "3", limit_period: Daily })),
+  );
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   expect([sees("BTC limit"), sees("Available amount: 1 BTC")]).toEqual([true, true]);
   const answer = server.hold("wallets.limits");
@@ -74,13 +63,11 @@ it.each([
 });
 
 it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
-  const { root, server, show, sees, press, settle, tick, getStack } = await openLimits();
+  const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
-  const created = root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change);
-  await tick(1000);
-  await unwrap(created);
+  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
   const countLoads = () => server.calls().filter(({ name }) => name === "wallets.limits").length;
   const loads = countLoads();
@@ -122,8 +109,7 @@ it("says that a value doesn't fit the other period's, also while that loads", as
 });
 
 it("shows no figures in the wide card that a change has made old", async () => {
-  const { server, page, press, click, navigate, settle } = await openWide("demo");
-  const sees = (text: string) => page.textContent?.includes(text);
+  const { server, page, sees, press, click, navigate, settle } = await openWide("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {
       screen: "ListLimits",

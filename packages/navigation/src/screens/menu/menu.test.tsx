@@ -2,11 +2,10 @@ import { ThemeKind } from "common/views";
 import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { phoneRoutes } from "../../phone/phoneRoutes";
 import { openPhone } from "../../testing/openPhone";
 
-it("leads from the menu to each screen that exists, one at a time", async () => {
-  const { click, find, getStack, page, press, pressBack, settle, device } = await openPhone("demo");
+it("leads from the menu to each screen, one at a time", async () => {
+  const { click, find, getStack, press, pressBack, settle, device } = await openPhone("demo");
   await click("main-burger-btn");
   for (const [entry, screen] of [
     ["menu-profile", "ShowProfile"],
@@ -19,10 +18,6 @@ it("leads from the menu to each screen that exists, one at a time", async () => 
     ["menu-language", "PromptLanguage"],
     ["menu-logout", "PromptSignOut"],
   ] as const) {
-    if (!phoneRoutes[screen]) {
-      expect(page.querySelector(`[data-testid=${entry}]`)).toBeNull();
-      continue;
-    }
     act(() => find(entry).click());
     await click("menu-help");
     expect(getStack()).toEqual(["Root", "ListMenuCategories", screen]);

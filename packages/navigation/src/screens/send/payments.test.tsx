@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { drawApp } from "../../testing/drawApp";
+import { drawSettled } from "../../testing/drawSettled";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const USER = "demo2fa";
@@ -25,20 +25,18 @@ describe.each([
     const app = await createTestRoot({ numbers });
     app.resize(width);
     await app.signIn(USER);
-    const { page } = drawApp(app.root, <NavigationRoot />);
+    const drawn = await drawSettled(app, <NavigationRoot />);
+    const { page, settle } = drawn;
     const { flashMessage, navigationContainer } = app.root;
-    const wait = () => act(() => app.tick(1500));
     const find = (selector: string) =>
       [...page.querySelectorAll<HTMLElement>(selector)].findLast((one) => !one.closest("[inert]"));
     const open = async (name: string, params?: object) => {
       act(() => navigationContainer.ref?.navigate(name, params));
-      await wait();
+      await settle();
     };
-    await wait();
     return {
-      ...app,
+      ...drawn,
       open,
-      wait,
       getScreen: () => navigationContainer.ref?.getCurrentRoute()?.name,
       getPage: () => find("[role=group]")?.textContent,
       getNews: () =>
@@ -49,23 +47,23 @@ describe.each([
       async prepare(change = {}) {
         await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
         act(() => find("[data-testid=send-submit-btn]")?.click());
-        await wait();
+        await settle();
       },
       async enterCode() {
         typeInto(find("input[maxlength='6']"), app.server.code({ account: USER }).code);
-        await wait();
+        await settle();
       },
     };
   }
 
   it("pays what the page of the code says, also after a payment that got lost", async () => {
-    const { prepare, enterCode, server, network, wait, getPage, getScreen, getTotal } = await openApp();
+    const { prepare, enterCode, server, network, settle, getPage, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
     server.ignoreNext(CONFIRM);
     await enterCode();
     act(() => network.cut());
-    await wait();
+    await settle();
     expect(getPage()).toContain("The payment hasn’t gone out.");
     await prepare({ addressNetwork: "bsc:main", fee: "0.3" });
     expect(getPage()).toContain(`Amount:100 USDTTo:${TERMS.addressTo}Network:BNB Smart Chain (BEP-20)`);
@@ -75,7 +73,7 @@ describe.each([
   });
 
   it("tells who has left how his payment ended, and lets nothing else go out before", async () => {
-    const { prepare, enterCode, open, server, wait, getNews, getScreen, getTotal } = await openApp();
+    const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
     const before = getTotal();
     await prepare();
     const release = server.hold(CONFIRM);
@@ -87,17 +85,17 @@ describe.each([
       [expect.stringContaining("We don’t know yet")],
     ]);
     release();
-    await wait();
+    await settle();
     expect(getNews().at(-1)).toBe("Sent successfully 100 USDT → 0x11111...111111");
     expect(before - getTotal()).toBe(103);
   });
 
   it("leads back to the form when the code comes too late", async () => {
-    const { prepare, enterCode, wait, getNews, getPage, getScreen } = await openApp({
+    const { prepare, enterCode, settle, getNews, getPage, getScreen } = await openApp({
       unconfirmedWithdrawalLife: 1000,
     });
     await prepare();
-    await wait();
+    await settle();
     await enterCode();
     expect([getScreen(), getNews()]).toEqual(["PromptOutputAddress", ["sendCrypto.code.expired"]]);
     expect(getPage()).toContain("Ethereum (ERC-20)");

@@ -34,7 +34,6 @@ describe.each([
     return {
       ...drawn,
       sessionId,
-      sees: (...texts: string[]) => texts.map((text) => drawn.page.textContent?.includes(text)),
       getEnded: () =>
         server.calls().flatMap(({ name, params }) => (name === "sessions.delete" ? [params] : [])),
       getSteps: () => root.navigationContainerState.latestState?.map(({ route }) => route.kind),
@@ -43,17 +42,17 @@ describe.each([
 
   it("ends the session that the user was asked about, and no other", async () => {
     const { sessionId, press, settle, sees, getEnded, getSteps } = await openQuestion(([first]) => first);
-    expect(sees(QUESTION, PHONE)).toEqual([true, true]);
+    expect([QUESTION, PHONE].map(sees)).toEqual([true, true]);
     press("End");
     await settle();
-    expect(sees(QUESTION, PHONE, "Pixel 8, Android 14")).toEqual([false, false, true]);
+    expect([QUESTION, PHONE, "Pixel 8, Android 14"].map(sees)).toEqual([false, false, true]);
     expect(getEnded()).toEqual([{ session_id: sessionId }]);
     expect(getSteps()?.at(-1)).toBe(LIST_ACTIVE_SESSIONS_ROUTE);
   });
 
   it("shows the list where the session is over", async () => {
     const { sees, getSteps } = await openQuestion(() => "over");
-    expect(sees(QUESTION, PHONE)).toEqual([false, true]);
+    expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
     expect(getSteps()?.at(-1)).toBe(stepWithoutSession);
   });
 });

@@ -1,4 +1,3 @@
-import { CommonActions } from "@react-navigation/native";
 import { IpType } from "api";
 import { unwrap } from "common";
 import { typeInto } from "common/testing";
@@ -12,7 +11,6 @@ const OWN_IP = "127.0.0.1";
 async function openIpLists(...entries: { ip: string; name: string; type: IpType }[]) {
   const phone = await openPhone("demo");
   const { root, server, settle, page } = phone;
-  const { ref } = root.smallNavigationContainerBinding;
   for (const entry of entries) {
     const added = root.tovrinWalletJsonRpcClient.call("accounts.ip_settings.add", entry);
     await settle();
@@ -21,14 +19,6 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
   const count = server.calls().length;
   return {
     ...phone,
-    async openAlone(name: string, params: object) {
-      act(() => ref?.resetRoot({ index: 0, routes: [{ name, params }] }));
-      await settle();
-    },
-    async show(name: string) {
-      act(() => ref?.dispatch(CommonActions.navigate(name)));
-      await settle();
-    },
     /** Into the last two fields of the page, those of the screen on top. */
     async write(...texts: string[]) {
       for (const [index, text] of texts.entries()) {
@@ -36,7 +26,6 @@ async function openIpLists(...entries: { ip: string; name: string; type: IpType 
       }
       await settle();
     },
-    sees: (text: string) => page.textContent?.includes(text) ?? false,
     getChanges: () =>
       server
         .calls()
@@ -115,13 +104,15 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
 });
 
 it("leads to the list of an entry from a form that a link opened", async () => {
-  const { openAlone, press, settle, write, getStack } = await openIpLists();
-  await openAlone("PromptAddIp", { type: Blocked });
+  const { reset, press, settle, write, getStack } = await openIpLists();
+  reset({ name: "PromptAddIp", params: { type: Blocked } });
+  await settle();
   await write("Café", "10.0.0.1");
   press("Add");
   await settle();
   expect(getStack()).toEqual(["Root", "ListSecuritySettings", "ListBlockedIp"]);
-  await openAlone("PromptAddIp", { type: Allowed });
+  reset({ name: "PromptAddIp", params: { type: Allowed } });
+  await settle();
   press("Go back");
   await settle();
   expect(getStack()).toEqual(["ListAllowedIp"]);
