@@ -14,6 +14,7 @@ import {
   PageButton,
   PageCard,
   useAnnouncement,
+  useBackPress,
   useGoToSupport,
   useIsDimensions,
 } from "ui";
@@ -87,6 +88,8 @@ const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
   const way = useWay();
   const guard = useDoublePressGuard();
+  // It may have come just when the user gave up waiting for it.
+  useBackPress(guard.pointerEvents === "none", () => {});
   return (
     <Actions style={guard}>
       <View>

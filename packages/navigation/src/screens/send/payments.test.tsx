@@ -90,6 +90,22 @@ describe.each([
     expect(before - getTotal()).toBe(103);
   });
 
+  it("closes no result that came just when the user gave up waiting", async () => {
+    const { prepare, enterCode, pressBack, server, settle, getScreen } = await openApp();
+    await prepare();
+    const release = server.hold(CONFIRM);
+    await enterCode();
+    release();
+    while (getScreen() !== "NotifyAboutSuccessfulSending") {
+      await settle(10);
+    }
+    pressBack();
+    expect(getScreen()).toBe("NotifyAboutSuccessfulSending");
+    await settle(600);
+    pressBack();
+    expect(getScreen()).not.toBe("NotifyAboutSuccessfulSending");
+  });
+
   it("leads back to the form when the code comes too late", async () => {
     const { prepare, enterCode, settle, getNews, getPage, getScreen } = await openApp({
       unconfirmedWithdrawalLife: 1000,
