@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { APPEARANCE } from "ui";
+import { APPEARANCE, useAnnouncement, useIsUnderDialog } from "ui";
 import { ReloadSvg } from "ui/icons";
 
 const PADDING = 10;
@@ -21,6 +21,7 @@ export const BottomNotice = observer(function BottomNotice({ title, description,
   const styles = useNoticeStyles();
   // The screens keep clear of the device's lower edge, also while they end above it.
   const { bottom } = useSafeAreaInsets();
+  useAnnouncement(useIsUnderDialog() ? title : undefined);
   const texts = (
     <View>
       <Title>{title}</Title>

@@ -1,7 +1,8 @@
 import type { Advert, BlockchainNetwork } from "api";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { expect, it } from "vitest";
+import { AccessibilityInfo } from "react-native";
+import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "..";
 import { drawSettled } from "../testing/drawSettled";
 
@@ -74,6 +75,22 @@ it("ends a pushed advert with each of its buttons, and with the user", async () 
   await act(() => root.authClient.signOut());
   await settle();
   expect(sees("News")).toBe(false);
+});
+
+it("tells a screen reader of a lost connection in a dialog, too, where no live region speaks", async () => {
+  const { connect, network, push, settle } = await openApp();
+  const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
+  const loseNetwork = async () => {
+    act(() => network.disconnect());
+    await settle();
+    await settle();
+  };
+  await loseNetwork();
+  expect(announce).not.toHaveBeenCalled();
+  await act(connect);
+  await push({ ...splash, title: "News" });
+  await loseNetwork();
+  expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
 it("leads from an advert to a place in the app, and back to what the user was at", async () => {

@@ -21,6 +21,11 @@ export const OUTERMOST: Place = { layer: 0, cover: () => () => {} };
 /** In which layer a view lies. */
 export const PlaceContext = createContext(OUTERMOST);
 
+const DialogAbove = createContext(false);
+
+/** Whether a dialog lies over the view: screen readers don't come there, and its live regions are silent. */
+export const useIsUnderDialog = () => useContext(DialogAbove);
+
 /**
  * Draws its children over one another, topmost last. Each lets touches through wherever it draws nothing. A dialog in one
  * of them keeps screen readers from those below: a phone's reader would go on under it.
@@ -46,6 +51,7 @@ export function Layers({ children }: { children: ReactNode }) {
 }
 
 function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boolean; children: ReactNode }) {
+  const isUnderDialog = useIsUnderDialog() || isCovered;
   return (
     <View
       style={StyleSheet.absoluteFill}
@@ -54,7 +60,9 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       // Else a phone takes the screens out of the window and puts them back whenever this changes.
       collapsable={false}
     >
-      <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
+      <DialogAbove value={isUnderDialog}>
+        <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
+      </DialogAbove>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 export { DialogLayer } from "./DialogLayer";
-export { Layers } from "./Layers";
+export { Layers, useIsUnderDialog } from "./Layers";
 export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";
 export { useBackPress } from "./useBackPress";
