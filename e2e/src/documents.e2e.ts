@@ -29,7 +29,7 @@ inEachLayout(() => {
       const { control } = server;
       const isPhone = layout === "phone";
       const buttons = BUTTONS[layout];
-      const countUploads = () => control.calls().filter(({ name }) => name === UPLOAD).length;
+      const countUploads = () => control.calls(UPLOAD).length;
       const chooseFile = async (name: string, size?: number) => {
         if (isPhone) {
           await newUser.press("profileSettingsScreen.verification.upload.submit");

@@ -86,7 +86,7 @@ inEachLayout(() => {
     await fundedUser.sees("exchangeComfirmScreen.edit");
     await pressTwice(() => fundedUser.goOn(), "success_submit");
     await fundedUser.press("sendCrypto.success.submit");
-    expect(server.control.calls().filter(({ name }) => name === EXCHANGE)).toHaveLength(2);
+    expect(server.control.calls(EXCHANGE)).toHaveLength(2);
   });
 
   flow("who leaves while an exchange is on its way is told of its end", async ({ fundedUser, server }) => {

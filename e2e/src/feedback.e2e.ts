@@ -33,7 +33,7 @@ inEachLayout(() => {
     await fundedUser.press("feedbackModalScreen.submitButton");
     await fundedUser.sees("support.messageSent");
     await fundedUser.seesNoMore("feedbackModalScreen.note");
-    const sent = server.control.calls().filter(({ name }) => name === "rating.create");
+    const sent = server.control.calls("rating.create");
     expect(sent.at(-1)?.params).toEqual({
       rating: 2,
       message: "The stars are too small.",

@@ -167,8 +167,7 @@ flow(
     /** After which transaction each further page was asked for. */
     const readPages = () =>
       server.control
-        .calls()
-        .filter(({ name }) => name === "wallets.transactions")
+        .calls("wallets.transactions")
         .flatMap(({ params }) => (params as { last_ts?: string }).last_ts ?? []);
     await longTimeUser.returnAfter("minutes");
     await longTimeUser.open("history");

@@ -27,7 +27,7 @@ inEachLayout(() => {
       await fundedUser.write("secureSettings.ipList.labelIpName", "Office");
       await device.page.getByTestId("save-ip-btn").dblclick();
       await fundedUser.sees("Office");
-      expect(server.control.calls().filter(({ name }) => name === UPDATE)).toHaveLength(1);
+      expect(server.control.calls(UPDATE)).toHaveLength(1);
 
       await fundedUser.goBack();
       await fundedUser.pressAt("block-ip-btn");

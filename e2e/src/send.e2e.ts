@@ -96,7 +96,7 @@ inEachLayout(() => {
     await twoFaUser.sees("errors.missingPayment");
     await twoFaUser.enterOneTimeCode();
     await twoFaUser.sees("sendCrypto.success.sendToAddressText");
-    const created = server.control.calls().filter(({ name }) => name === "wallets.withdrawals.create");
+    const created = server.control.calls("wallets.withdrawals.create");
     expect(created).toHaveLength(1);
   });
 

@@ -10,9 +10,7 @@ inEachLayout(() => {
     "somebody chooses notifications, also while the server fails",
     async ({ fundedUser, layout, server: { control } }) => {
       const seesSaved = (message: string) =>
-        expect
-          .poll(() => JSON.stringify(control.calls().findLast(({ name }) => name === "logs.update_settings")))
-          .toContain(message);
+        expect.poll(() => JSON.stringify(control.calls("logs.update_settings").at(-1))).toContain(message);
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("notification settings");
       await fundedUser.toggle(DEPOSIT);

@@ -1,3 +1,4 @@
+import type { JsonRpcMethod } from "api";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
@@ -25,7 +26,7 @@ inEachLayout(() => {
     async ({ newUser, layout, device, server }) => {
       const { control } = server;
       control.account({ account: "ada", patch: { settings: { verification_required: true } } });
-      const count = (method: string) => control.calls().filter(({ name }) => name === method).length;
+      const count = (method: JsonRpcMethod) => control.calls(method).length;
       await newUser.returnAfter("minutes");
       await newUser.open("profile");
       if (layout === "phone") {

@@ -4,5 +4,5 @@ import { expect } from "vitest";
 
 /** Until the app has called the method. */
 export async function waitForCall({ control }: Sandbox, method: JsonRpcMethod): Promise<void> {
-  await expect.poll(() => control.calls().some(({ name }) => name === method)).toBe(true);
+  await expect.poll(() => control.calls(method).length).toBeGreaterThan(0);
 }

@@ -124,6 +124,7 @@ export interface SandboxControl {
   code(query: { account: AccountKey }): { code: string };
   /** Makes a session, for tests that start signed in. */
   tokens(query: { account: AccountKey; device_id: string }): DirectAnswer;
-  calls(): ReceivedCall[];
+  /** All, or those of one method. */
+  calls(method?: JsonRpcMethod): ReceivedCall[];
   pushes(): SentMessage[];
 }

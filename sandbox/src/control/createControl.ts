@@ -152,7 +152,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       return issueSessionTokens(server, account, addSession(server, account, visitor, "active"));
     },
 
-    calls: () => [...server.records.calls],
+    calls: (method) => server.records.calls.filter(({ name }) => method === undefined || name === method),
     pushes: () => [...server.records.messages],
   };
 }

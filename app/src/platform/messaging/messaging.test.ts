@@ -37,8 +37,7 @@ it("tells the server on each connection where the user's phone is", async () => 
   const messagingIdentity = new MobileMessagingIdentityService(root);
   const messagingRoot = new MessagingRootService(Object.assign(root, { messagingIdentity }));
   onTestFinished(batchDisposers(messagingIdentity.subscribe(), messagingRoot.subscribe()));
-  const countRegistrations = () =>
-    server.calls().filter(({ name }) => name === "accounts.register_fcm").length;
+  const countRegistrations = () => server.calls("accounts.register_fcm").length;
   await tick(1000);
   expect([messagingIdentity.token, countRegistrations()]).toEqual([undefined, 0]);
   await signIn("demo");

@@ -28,7 +28,7 @@ it("tells which screens are open and for how long, with the sign-in in front and
 
   await signIn("empty");
   await tick(0);
-  const events = server.calls().flatMap(({ name, params }) => (name === "events.create" ? [params] : []));
+  const events = server.calls("events.create").map(({ params }) => params);
   const host = root.configuration.values.tovrinWalletRestApiUrl;
   const open = (url: string, meta?: object) => ({
     type: "page_open",
@@ -81,10 +81,7 @@ it.each<[Route, string]>([
   await signIn("empty");
   root.navigationContainerState.setState([{ route }]);
   await tick(0);
-  const [event] = server
-    .calls()
-    .filter(({ name }) => name === "events.create")
-    .slice(-1);
+  const [event] = server.calls("events.create").slice(-1);
   expect(event).toMatchObject({ params: { type: "page_open", meta: { url } } });
   expect(JSON.stringify(event)).not.toContain("LEAK");
 });

@@ -7,10 +7,7 @@ import { EventType } from ".";
 async function openApp() {
   const app = await createTestRoot();
   const getEvents = () =>
-    app.server
-      .calls()
-      .filter(({ name }) => name === "events.create")
-      .map(({ params }) => params as { type: string; meta: object });
+    app.server.calls("events.create").map(({ params }) => params as { type: string; meta: object });
   return { ...app, getEvents };
 }
 

@@ -117,11 +117,7 @@ describe("marketing tags", () => {
     openLink("https://elsewhere.example/?tag=foreign");
     const release = server.hold("accounts.update");
     await signIn("Ann");
-    const getTags = () =>
-      server
-        .calls()
-        .filter(({ name }) => name === "accounts.update")
-        .map(({ params }) => params);
+    const getTags = () => server.calls("accounts.update").map(({ params }) => params);
     await tick(0);
     openLink(`${prefix}?tag=late`);
     release();

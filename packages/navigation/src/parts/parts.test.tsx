@@ -102,7 +102,7 @@ it("tries by itself again what the server refused, as long as it is in view", as
       return null;
     },
   });
-  const countCalls = () => server.calls().filter(({ name }) => name === "sessions.list").length;
+  const countCalls = () => server.calls("sessions.list").length;
   server.fault({ target: "sessions.list", kind: "error", times: 2 });
   await act(() => signIn("empty"));
   await settle();

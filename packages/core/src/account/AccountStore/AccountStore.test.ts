@@ -11,7 +11,7 @@ it("authorises each connection once and holds no record meanwhile", async () => 
     () => root.accountStore.state,
     (state) => states.push([state?.status, state?.result?.connectionId]),
   );
-  const countCalls = () => server.calls().filter(({ name }) => name === "accounts.auth").length;
+  const countCalls = () => server.calls("accounts.auth").length;
   await signIn("demo");
   await root.authClient.signInByPin("1234");
   await connect();

@@ -1,3 +1,4 @@
+import type { JsonRpcMethod } from "api";
 import { autorun } from "mobx";
 import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../../testing";
@@ -10,7 +11,7 @@ async function openWalletList(user: string) {
   const walletIds = Object.fromEntries(
     app.server.wallets({ account: user }).map(({ currency, id }) => [currency, id]),
   );
-  const count = (method: string) => app.server.calls().filter(({ name }) => name === method).length;
+  const count = (method: JsonRpcMethod) => app.server.calls(method).length;
   return { ...app, walletsState, walletIds, count };
 }
 
@@ -87,7 +88,7 @@ it("asks for each rate once and lists popular currencies first", async () => {
   await walletsState.refresh();
   const codes = walletsState.getWallets()?.map((row) => row.cryptoCurrencyCode);
   expect(codes).toEqual(["BTC", "BTC", "ETH", "USDT", "TON", "ZRQ"]);
-  const rates = server.calls().find(({ name }) => name === "currencies.rates.get")?.params;
+  const rates = server.calls("currencies.rates.get")[0]?.params;
   const currencies = ["BTC", "ETH", "USDT", "ZRQ", "TON", "TRX"];
   expect(rates).toEqual({
     pairs: ["BTC", "USD"].flatMap((to) => currencies.map((from) => ({ from, to }))),

@@ -141,8 +141,7 @@ async function openCodeScreen({
     ...app,
     getCode,
     report,
-    getSentCodes: () =>
-      server.calls().filter(({ name }) => name === "accounts.totp.channels.send_code").length,
+    getSentCodes: () => server.calls("accounts.totp.channels.send_code").length,
     async open() {
       const { redraw } = drawApp(root, <Stack screen={CodeScreen} path={path} />);
       await act(() => tick(0));
@@ -288,7 +287,7 @@ it("tells when nobody knows whether the change was made", async () => {
 it("lets a corrected code follow the wrong one, and sends a right one once", async () => {
   const { server, getCode, open, confirm } = await openCodeScreen();
   await open();
-  const count = () => server.calls().filter(({ name }) => name === METHOD).length;
+  const count = () => server.calls(METHOD).length;
   expect(await confirm(({ onSubmit }) => [onSubmit("000000"), onSubmit(getCode())])).toEqual(["done"]);
   expect(count()).toBe(2);
   expect(await confirm(({ onSubmit }) => [onSubmit(getCode()), onSubmit(getCode())])).toEqual(["done"]);
@@ -298,7 +297,7 @@ it("lets a corrected code follow the wrong one, and sends a right one once", asy
 it("leads nobody on who has left, and sends nothing for him", async () => {
   const { server, device, getCode, open, confirm, report } = await openCodeScreen();
   const { leave } = await open();
-  const count = () => server.calls().filter(({ name }) => name === METHOD).length;
+  const count = () => server.calls(METHOD).length;
   device.biometrics.answer = "finger";
   const answerPayload = server.hold("accounts.biometry.get_action_payload");
   await confirm(({ onBiometricPress }) => onBiometricPress());

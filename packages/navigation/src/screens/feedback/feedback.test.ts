@@ -87,6 +87,6 @@ it("sends feedback to the address that its user has typed, whatever comes from t
   server.account({ account: "demo", patch: { name: "Ada" } });
   await tick(0);
   expect([state.emailErrorShown, (await state.submit(2))?.success]).toEqual([false, true]);
-  const sent = server.calls().flatMap(({ name, params }) => (name === "rating.create" ? [params] : []));
+  const sent = server.calls("rating.create").map(({ params }) => params);
   expect(sent).toEqual([{ rating: 2, message: "", email: "ada@example.com" }]);
 });

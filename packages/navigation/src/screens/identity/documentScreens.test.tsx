@@ -25,7 +25,7 @@ async function openChoice() {
       press("Browse files");
       await settle();
     },
-    countUploads: () => server.calls().filter(({ name }) => name === UPLOAD).length,
+    countUploads: () => server.calls(UPLOAD).length,
   };
 }
 

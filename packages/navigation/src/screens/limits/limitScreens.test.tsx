@@ -69,7 +69,7 @@ it("follows the day and a change that comes into force, and never offers to canc
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
-  const countLoads = () => server.calls().filter(({ name }) => name === "wallets.limits").length;
+  const countLoads = () => server.calls("wallets.limits").length;
   const loads = countLoads();
   await act(() => tick(10 * MINUTE));
   expect(countLoads()).toBe(loads + 1);

@@ -98,7 +98,7 @@ it("tells the server at once which notifications are wanted when the user leaves
   const toggle = (title: string) => act(() => find(`userSettings.notifications.${title}_tggl`).click());
   const getSaved = async () => {
     await act(() => tick(500));
-    return server.calls().findLast(({ name }) => name === "logs.update_settings")?.params;
+    return server.calls("logs.update_settings").at(-1)?.params;
   };
   reset("ListNotificationSettings");
   await settle();

@@ -130,9 +130,7 @@ it("lets through only what the server takes, or refuses with a reason, and the b
     }
   }
   expect(sent).toBeGreaterThan(5);
-  expect(
-    server.calls().filter(({ name }) => name === "wallets.withdrawals.create").length,
-  ).toBeGreaterThanOrEqual(sent);
+  expect(server.calls("wallets.withdrawals.create").length).toBeGreaterThanOrEqual(sent);
 });
 
 it.each([".02", "0.020000001"])("sends the amount %s of a link", async (amount) => {

@@ -34,8 +34,7 @@ describe.each([
     return {
       ...drawn,
       sessionId,
-      getEnded: () =>
-        server.calls().flatMap(({ name, params }) => (name === "sessions.delete" ? [params] : [])),
+      getEnded: () => server.calls("sessions.delete").map(({ params }) => params),
       getSteps: () => root.navigationContainerState.latestState?.map(({ route }) => route.kind),
     };
   }

@@ -23,8 +23,7 @@ async function start(filter: HistoryFilter = {}) {
     receive: (amount: string) => phone.server.deposit({ wallet_id: wallets[0] ?? "", amount }),
     getRequests: () =>
       phone.server
-        .calls()
-        .filter(({ name }) => name === "wallets.transactions")
+        .calls("wallets.transactions")
         .map(({ params }) => params as JsonRpcParams<"wallets.transactions">),
   };
 }

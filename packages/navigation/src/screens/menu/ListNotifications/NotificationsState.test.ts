@@ -32,10 +32,7 @@ async function openFeed(...pages: { items: LogItem[]; total: number }[]) {
     state,
     getIds: () => state.getNotificationItems()?.map(({ id }) => Number(id)),
     getBounds: () =>
-      server
-        .calls()
-        .filter(({ name }) => name === "logs.find")
-        .map(({ params }) => (params as { to_datetime?: string }).to_datetime),
+      server.calls("logs.find").map(({ params }) => (params as { to_datetime?: string }).to_datetime),
   };
 }
 

@@ -45,7 +45,7 @@ it("adds up the rewards of the last month and, of these, those of the last week"
     "5.3 ZRQ",
     true,
   ]);
-  expect(server.calls().find(({ name }) => name === "wallets.transactions")?.params).toMatchObject({
+  expect(server.calls("wallets.transactions")[0]?.params).toMatchObject({
     date_from: "2024-12-15T12:00:00.000Z",
     types: ["referral_incoming"],
   });

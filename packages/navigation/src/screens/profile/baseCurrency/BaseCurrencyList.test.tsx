@@ -31,7 +31,7 @@ it("chooses one currency when the row of another moves under a double press", as
   };
   await act(() => tick(1000));
   expect(await pressFirst()).not.toBe(await pressFirst());
-  const changes = () => server.calls().filter(({ name }) => name === "accounts.update");
+  const changes = () => server.calls("accounts.update");
   expect(changes()).toHaveLength(1);
   await act(() => tick(1000));
   await pressFirst();

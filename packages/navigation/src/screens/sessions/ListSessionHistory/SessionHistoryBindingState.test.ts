@@ -20,7 +20,7 @@ async function openHistory(signIns: number) {
     tick,
     addSignIns,
     countRows: () => new Set(state.sessionHistory?.map(({ id }) => id)).size,
-    countCalls: () => server.calls().filter(({ name }) => name === METHOD).length,
+    countCalls: () => server.calls(METHOD).length,
   };
 }
 
