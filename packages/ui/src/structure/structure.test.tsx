@@ -41,8 +41,6 @@ async function drawStack(configuration: NavigationBarConfiguration, title?: stri
       <Stack.Screen name="Only" component={Empty} options={{ title }} />
     </Stack.Navigator>,
   );
-  // An earlier test may just have gone back.
-  await act(() => test.tick(1000));
   return { ...test, page, pressBack: () => act(() => find("back_scrn_btn").click()) };
 }
 

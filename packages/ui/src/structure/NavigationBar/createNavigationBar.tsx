@@ -3,7 +3,7 @@ import type { NavigationProp, ParamListBase, StackActionHelpers } from "@react-n
 import { throttleLeading } from "common";
 import { type Root, useKeyboardDismiss, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, type ReactElement, useCallback, useRef } from "react";
+import { type ComponentType, type ReactElement, useCallback, useRef, useState } from "react";
 import { BackButton as ArrowButton } from "./BackButton";
 import { DEFAULT_ROUTE_NAME } from "./constants";
 import { NavigationBar, type NavigationBarProps } from "./NavigationBar";
@@ -60,12 +60,8 @@ const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
   );
 });
 
-/**
- * While one screen leaves, its button or that of the screen below is still under the finger: the second half of a
- * double press would go back once more.
- */
+/** While a screen leaves, its button is still there: the second half of a double press would go back once more. */
 const PRESS_PAUSE = 400;
-const pressOnce = throttleLeading((goBack: () => void) => goBack(), PRESS_PAUSE);
 
 function useBackAction(
   navigation: StackNavigation,
@@ -85,12 +81,13 @@ function useBackAction(
     }
   }, [navigation, onEmptyHistoryBack]);
   const goBackWithoutKeyboard = useKeyboardDismiss(goBack);
+  const [pressOnce] = useState(() => throttleLeading((act: () => void) => act(), PRESS_PAUSE));
   return useCallback(
     () =>
       pressOnce(() => {
         isPending.current = true;
         goBackWithoutKeyboard();
       }),
-    [goBackWithoutKeyboard],
+    [pressOnce, goBackWithoutKeyboard],
   );
 }
