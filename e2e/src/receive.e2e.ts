@@ -39,13 +39,16 @@ inEachLayout(() => {
 
   flow(
     "an address of another type is made, and the way back asks for no more",
-    async ({ fundedUser, device }) => {
+    async ({ fundedUser, device, server }) => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.open("receive");
       await fundedUser.press("Bitcoin");
       await fundedUser.press("receiveCryptoScreen.walletAddressLabel");
       await fundedUser.press("receiveCryptoScreen.newButton");
+      const release = server.control.hold("wallets.addresses.create");
       await fundedUser.press("Legacy");
+      await device.page.getByRole("button", { name: "Legacy", disabled: true }).waitFor();
+      release();
       await fundedUser.canPress("(Legacy)");
       await device.page.goBack();
       await expect.poll(() => device.page.url()).toContain("cryptoToReceive");

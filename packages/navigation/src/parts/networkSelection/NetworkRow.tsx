@@ -9,16 +9,18 @@ import { CheckSvg } from "ui/icons";
 interface Props {
   entry: NetworkEntry;
   isCurrent: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 /** A network that can be chosen. */
-export const NetworkRow = observer(function NetworkRow({ entry, isCurrent, onPress }: Props) {
+export const NetworkRow = observer(function NetworkRow({ entry, isCurrent, disabled, onPress }: Props) {
   const { palette } = useTheme();
   return (
     <Row
       testID={`blockchain_item_${entry.name.replace(/\s+/g, "_")}`}
       accessibilityState={{ selected: isCurrent }}
+      disabled={disabled}
       onPress={onPress}
     >
       <Name>{formatCurrencyShortDescription(entry.name, entry.contract_type)}</Name>

@@ -20,6 +20,8 @@ interface Props {
   /** The current entry. */
   network: string;
   currency: string;
+  /** While the chosen one is made ready. */
+  disabled?: boolean;
   onSelect: (entry: NetworkEntry) => void;
   /** The way back that the wide layout shows. */
   goBack: () => void;
@@ -31,6 +33,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
   networks,
   network,
   currency,
+  disabled,
   onSelect,
   goBack,
   title,
@@ -46,6 +49,7 @@ export const NetworkSelectionScreen = observer(function NetworkSelectionScreen({
         <NetworkRow
           entry={item}
           isCurrent={item.network === network && item.currency === currency}
+          disabled={disabled}
           onPress={() => onSelect(item)}
         />
       )}

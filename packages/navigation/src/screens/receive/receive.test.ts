@@ -60,9 +60,12 @@ it("makes the wallet of a new currency once, and says so when the server refuses
   server.failNext("wallets.create", CommonErrorCode.InvalidParams);
   expect(await finish(picker.submit(find("USDT"), DepositType.Buy))).toBeUndefined();
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+  const submission = picker.submit(find("USDT"), DepositType.Buy);
+  expect([find("USDT").disabled, find("BTC").disabled]).toEqual([true, false]);
   const [params, second] = await finish(
-    Promise.all([picker.submit(find("USDT"), DepositType.Buy), picker.submit(find("USDT"), DepositType.Buy)]),
+    Promise.all([submission, picker.submit(find("USDT"), DepositType.Buy)]),
   );
+  expect(find("USDT").disabled).toBe(false);
   expect(params).toMatchObject({ addressNetwork: "tron:main", depositType: DepositType.Buy });
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });

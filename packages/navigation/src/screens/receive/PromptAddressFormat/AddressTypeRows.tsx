@@ -8,15 +8,22 @@ import { Separator, TouchableListItem } from "ui";
 interface Props {
   types: readonly string[];
   defaultType?: string;
+  /** While an address is made. */
+  disabled: boolean;
   onSelect: (type: string) => void;
 }
 
-export const AddressTypeRows = observer(function AddressTypeRows({ types, defaultType, onSelect }: Props) {
+export const AddressTypeRows = observer(function AddressTypeRows({
+  types,
+  defaultType,
+  disabled,
+  onSelect,
+}: Props) {
   const strings = useStrings();
   return types.map((type, index) => (
     <Fragment key={type}>
       {index > 0 && <Separator />}
-      <Row onPress={() => onSelect(type)}>
+      <Row disabled={disabled} onPress={() => onSelect(type)}>
         <Name>{type}</Name>
         {type === defaultType && <Badge>{strings["lgAddressTypeScreen.recommended"]}</Badge>}
       </Row>

@@ -12,7 +12,7 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
 }: WidePageProps<"PromptAddressFormat">) {
   const strings = useStrings();
   const way = useWay();
-  const { types, defaultType, onSelect } = useAddressTypes(route.params);
+  const { types, ...rows } = useAddressTypes(route.params);
   return (
     <CurrencySelectionViewContainer>
       <WideBackButton
@@ -21,11 +21,7 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
         onPress={way.back}
       />
       <WideListBox style={styles.box}>
-        {types ? (
-          <AddressTypeRows types={types} defaultType={defaultType} onSelect={onSelect} />
-        ) : (
-          <ChoiceSkeleton />
-        )}
+        {types ? <AddressTypeRows types={types} {...rows} /> : <ChoiceSkeleton />}
       </WideListBox>
     </CurrencySelectionViewContainer>
   );

@@ -12,10 +12,10 @@ export const PromptAddressFormatBinding = observer(function PromptAddressFormatB
 }: PhoneScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
   const way = useWay();
-  const { types, defaultType, onSelect } = useAddressTypes(route.params);
+  const { types, ...rows } = useAddressTypes(route.params);
   return types ? (
     <BottomSheet title={strings["receiveCryptoScreen.bottomSheetTitle"]} height={HEIGHT} onClose={way.back}>
-      <AddressTypeRows types={types} defaultType={defaultType} onSelect={onSelect} />
+      <AddressTypeRows types={types} {...rows} />
     </BottomSheet>
   ) : null;
 });

@@ -10,7 +10,7 @@ export function useAddressTypes({
   addressCurrency,
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
   const way = useWay();
-  const [create] = useAddressCreation();
+  const [create, isCreating] = useAddressCreation();
   const networks = useNetworks(walletId, "in");
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
@@ -21,6 +21,7 @@ export function useAddressTypes({
   return {
     types: isIdle ? undefined : entry?.address_types,
     defaultType: entry?.default_type,
+    disabled: isCreating,
     async onSelect(type: string) {
       const made = await create(walletId, addressNetwork, type);
       if (made) {

@@ -15,12 +15,13 @@ import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** The currencies that can be received or bought, and the way from one of them to its address. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {
-  private _isSubmitting = false;
+  /** Dimmed until its wallet and address are there. */
+  private _chosenCode?: string = undefined;
 
   constructor(protected override readonly root: Root) {
     super(root);
-    makeObservable<this, "_isSubmitting">(this, {
-      _isSubmitting: observableRef,
+    makeObservable<this, "_chosenCode">(this, {
+      _chosenCode: observableRef,
       currencies: computed,
       userCurrencies: computed,
       availableToReceiveCurrencies: computed,
@@ -57,12 +58,12 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
 
   /** Where the chosen currency leads. Makes or shows its wallet if need be; says what went wrong. */
   async submit(item: CurrencySelectionItem, depositType: DepositType): Promise<ReceiveParams | undefined> {
-    if (this._isSubmitting) {
+    if (this._chosenCode !== undefined) {
       return undefined;
     }
-    this._setSubmitting(true);
+    this._setChosenCode(item.cryptoCurrency.code);
     const params = await this._prepare(item, depositType);
-    this._setSubmitting(false);
+    this._setChosenCode(undefined);
     if (!params.success) {
       showError(this.root, params.left);
       return undefined;
@@ -99,17 +100,19 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     isOffered: (currency: CryptoCurrency) => boolean,
     pair: (currencies: CryptoCurrency[], wallets: Wallet[]) => CurrencyWalletPair[],
   ): CurrencySelectionItem[] | undefined {
-    const closed = this.root.currencyStore.getCryptoCurrencies()?.filter(({ options }) => !options.incoming);
+    const disabled = this.root.currencyStore
+      .getCryptoCurrencies()
+      ?.filter(({ code, options }) => !options.incoming || code === this._chosenCode);
     return this._toItems(
       (currencies, wallets) =>
         pair(currencies.filter(isOffered), wallets).filter(([_, wallet]) => !wallet || isWalletShown(wallet)),
-      new Set(closed?.map(({ code }) => code)),
+      new Set(disabled?.map(({ code }) => code)),
     );
   }
 
-  private _setSubmitting(isSubmitting: boolean): void {
+  private _setChosenCode(code: string | undefined): void {
     runInAction(() => {
-      this._isSubmitting = isSubmitting;
+      this._chosenCode = code;
     });
   }
 }

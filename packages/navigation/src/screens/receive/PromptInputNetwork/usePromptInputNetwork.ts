@@ -11,11 +11,12 @@ export function usePromptInputNetwork({
   addressCurrency,
 }: RouteParams<"PROMPT_INPUT_NETWORK_ROUTE">) {
   const way = useWay();
-  const [create] = useAddressCreation();
+  const [create, isCreating] = useAddressCreation();
   return {
     networks: useNetworks(walletId, "in"),
     network: addressNetwork,
     currency: addressCurrency,
+    disabled: isCreating,
     async onSelect(entry: NetworkEntry) {
       const params = { walletId, ...getDefaultAddressParams(entry) };
       if (entry.address_types.length > 1) {

@@ -14,7 +14,7 @@ export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetwor
 }: PhoneScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
   const way = useWay();
-  const { networks, network, currency, onSelect } = usePromptReceiveNetwork(route.params);
+  const { networks, network, currency, disabled, onSelect } = usePromptReceiveNetwork(route.params);
   return networks ? (
     <BottomSheet
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
@@ -27,6 +27,7 @@ export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetwor
             key={getCompositeId(entry)}
             entry={entry}
             isCurrent={entry.network === network && entry.currency === currency}
+            disabled={disabled}
             onPress={() => onSelect(entry)}
           />
         ))}

@@ -10,12 +10,13 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
   const { walletStore } = useRoot();
   const way = useWay();
   const asking = usePreviousScreen();
-  const [create] = useAddressCreation();
+  const [create, isCreating] = useAddressCreation();
   const { walletId, networkFilter, currencyFilter } = params;
   return {
     networks: useNetworks(walletId, "in"),
     network: networkFilter,
     currency: currencyFilter,
+    disabled: isCreating,
     async onSelect({ network, currency, default_type }: NetworkEntry) {
       if (asking !== "ShowQrToReceiveCrypto") {
         way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
