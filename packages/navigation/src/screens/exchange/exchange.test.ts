@@ -159,6 +159,17 @@ it("says so when a chosen currency has no price, and has nothing to show when th
   expect(fresh.isNotFound).toBe(true);
 });
 
+it("shows what the coins cost when the server refuses how they came there", async () => {
+  const { server, form, tick } = await openForm();
+  server.failNext("currencies.rates.history");
+  form.activateRateHistoryLoad();
+  await tick(2000);
+  expect([form.getPrice("BTC"), form.getPrice(form.currencyTo)]).toMatchObject([
+    { fiat: "USD", history: [] },
+    { fiat: "USD", history: [] },
+  ]);
+});
+
 it("asks for another quote when the user comes back from one or lets it grow old, and reports the time-out of that", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();

@@ -275,7 +275,7 @@ export class ExchangeFormBindingState {
     };
   }
 
-  /** The month that led to the price of a currency. Nothing until all of it is there. */
+  /** The month that led to the price of a currency, empty where the server has none. Nothing until all of it is there. */
   getPrice(code: string | undefined) {
     const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;
     const fiat = accountStore.account?.base_fiat;
@@ -284,7 +284,7 @@ export class ExchangeFormBindingState {
     }
     const rate = currenciesRateStore.getRate(code, fiat);
     const loaded = currenciesRateHistoryStore.getLatestHistoryRes(code, fiat, RateHistoryPeriod.Month);
-    const history: RatePoint[] | undefined = loaded?.success ? loaded.right : undefined;
+    const history: RatePoint[] | undefined = loaded && (loaded.success ? loaded.right : []);
     return rate && history
       ? { rate: rate.rate, fiat, history, diff: getHistoryItemChange([...history, rate], true) }
       : undefined;
