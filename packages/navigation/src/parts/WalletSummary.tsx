@@ -8,7 +8,7 @@ import { WalletHeader } from "ui";
 interface Props
   extends Omit<
     ComponentProps<typeof WalletHeader>,
-    "cryptoCurrency" | "cryptoValue" | "fiatCurrency" | "fiatValue"
+    "cryptoCurrency" | "cryptoValue" | "fiatCurrency" | "fiatValue" | "hasNoPrice"
   > {
   /** Nothing while it loads. */
   wallet: Wallet | undefined;
@@ -20,7 +20,8 @@ export const WalletSummary = observer(function WalletSummary({ wallet, ...others
   const baseFiat = accountStore.account?.base_fiat;
   const crypto = currencyStore.getCryptoCurrency(wallet?.currency);
   const fiat = currencyStore.getFiatCurrency(baseFiat);
-  const rate = wallet && baseFiat && currenciesRateStore.getRate(wallet.currency, baseFiat)?.rate;
+  const pair = wallet && baseFiat ? ([wallet.currency, baseFiat] as const) : undefined;
+  const rate = pair && currenciesRateStore.getRate(...pair)?.rate;
   return (
     <WalletHeader
       {...others}
@@ -28,6 +29,7 @@ export const WalletSummary = observer(function WalletSummary({ wallet, ...others
       cryptoValue={wallet?.total}
       fiatCurrency={fiat && toCurrencyDescriptionFromFiat(fiat)}
       fiatValue={wallet && rate ? MoneyStatic.convert(wallet.total, rate) : undefined}
+      hasNoPrice={pair && !rate && currenciesRateStore.isRateKnown(...pair)}
     />
   );
 });

@@ -13,7 +13,7 @@ import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { drawApp } from "../testing/drawApp";
 import { useStackNavigateBack } from "../way";
-import { TransactionAmount, useDoublePressGuard } from ".";
+import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();
 const Empty = () => null;
@@ -186,4 +186,23 @@ it.each([
   const side = { cryptoCode: "ETH", cryptoValue: "1.123456789012345678", cryptoFractionDigits: 18 };
   const { page } = drawApp(root, <TransactionAmount {...side} isWhole={isWhole} />);
   expect(page.textContent).toBe(text);
+});
+
+it("leaves out what a wallet is worth when its coin has no price, in place of loading on", async () => {
+  const { root, server, signIn } = await createTestRoot();
+  await signIn("Ann");
+  const { accountStore, currenciesRateStore, currencyStore, walletStore } = root;
+  await Promise.all([
+    walletStore.refreshWallets(),
+    currencyStore.refreshCryptoCurrencies(),
+    currencyStore.refreshFiatCurrencies(),
+  ]);
+  const [wallet] = walletStore.getWallets() ?? [];
+  const { page } = drawApp(root, <WalletSummary wallet={wallet} onCurrencyPress={() => {}} />);
+  const countLoading = () => page.querySelectorAll("div[aria-hidden=true]").length;
+  expect(countLoading()).toBe(1);
+  server.config({ rates: { BTC: null } });
+  await act(() => currenciesRateStore.refreshRate("BTC", accountStore.account?.base_fiat ?? ""));
+  expect(countLoading()).toBe(0);
+  expect(page.textContent).toContain("0 BTC");
 });

@@ -13,6 +13,8 @@ interface Props {
   walletName?: string;
   fiatCurrency?: CurrencyDescription;
   fiatValue?: string;
+  /** Nobody knows what the money is worth. */
+  hasNoPrice?: boolean;
   Icon?: IconType;
   onCurrencyPress: () => void;
   /** Takes the free room of its parent in the wide layout. */
@@ -26,6 +28,7 @@ export const WalletHeader = observer(function WalletHeader({
   walletName,
   fiatCurrency,
   fiatValue,
+  hasNoPrice = false,
   Icon,
   onCurrencyPress,
   forceExpand = true,
@@ -56,7 +59,7 @@ export const WalletHeader = observer(function WalletHeader({
                 {formatFiatValue(fiatValue)} {fiatCurrency.code}
               </Worth>
             ) : (
-              <BaseSkeleton width={105} height={20} gap={5} />
+              !hasNoPrice && <BaseSkeleton width={105} height={20} gap={5} />
             )}
           </Line>
         </Lines>
