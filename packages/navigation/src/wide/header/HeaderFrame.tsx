@@ -20,20 +20,14 @@ import { MainHeaderTab } from "./MainHeaderTab";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
+type Pages = Pick<
+  HeaderProps,
+  "onReceivePress" | "onExchangePress" | "onSendPress" | "onHistoryPress" | "onDebugPress"
+>;
+
 interface Props
-  extends Pick<
-    HeaderProps,
-    | "onWalletsPress"
-    | "onReceivePress"
-    | "onExchangePress"
-    | "onSendPress"
-    | "onHistoryPress"
-    | "onDebugPress"
-    | "onQrCodePress"
-    | "activeHeaderTab"
-    | "focusedMenu"
-    | "toggleMenu"
-  > {
+  extends Pages,
+    Pick<HeaderProps, "onWalletsPress" | "onQrCodePress" | "activeHeaderTab" | "focusedMenu" | "toggleMenu"> {
   /** The last button, which each page shell has for itself. */
   tail: ReactNode;
 }
@@ -41,58 +35,19 @@ interface Props
 /** The bar over every page of the wide layout. */
 export const HeaderFrame = observer(function HeaderFrame({
   onWalletsPress,
-  onReceivePress,
-  onExchangePress,
-  onSendPress,
-  onHistoryPress,
-  onDebugPress,
   onQrCodePress,
   activeHeaderTab,
   focusedMenu,
   toggleMenu,
   tail,
+  ...pages
 }: Props) {
-  const { appearance, debug } = useRoot();
+  const { appearance } = useRoot();
   const strings = useStrings();
   const { top } = useSafeAreaInsets();
-  const { isExchangeAllowed } = useIsExchangeAllowed();
-  const isSuspended = useIsSuspended();
   const { areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
+  const tabs = useTabs(pages);
   const Logo = appearance.isDark ? TovrinWalletLogoWebSvg : TovrinWalletLogoWebDarkSvg;
-  const tabs = [
-    {
-      tab: MainHeaderTab.Receive,
-      title: strings["bottomTab.receive"],
-      page: "PromptCryptoToReceive",
-      onPress: onReceivePress,
-    },
-    {
-      tab: MainHeaderTab.Exchange,
-      title: strings["bottomTab.exchange"],
-      page: "PromptSourceCryptoToExchange",
-      disabled: isSuspended,
-      onPress: isExchangeAllowed ? onExchangePress : undefined,
-    },
-    {
-      tab: MainHeaderTab.Send,
-      title: strings["bottomTab.send"],
-      page: "PromptCryptoToSend",
-      disabled: isSuspended,
-      onPress: onSendPress,
-    },
-    {
-      tab: MainHeaderTab.History,
-      title: strings["bottomTab.history"],
-      page: "ListHistory",
-      onPress: onHistoryPress,
-    },
-    {
-      tab: MainHeaderTab.Debug,
-      title: "Debug",
-      page: "Debug",
-      onPress: debug.debugEnabled ? onDebugPress : undefined,
-    },
-  ];
   return (
     <Bar role="banner" style={{ paddingTop: Math.max(top, 5) }}>
       <Row>
@@ -140,6 +95,47 @@ export const HeaderFrame = observer(function HeaderFrame({
     </Bar>
   );
 });
+
+function useTabs({ onReceivePress, onExchangePress, onSendPress, onHistoryPress, onDebugPress }: Pages) {
+  const { debug } = useRoot();
+  const strings = useStrings();
+  const { isExchangeAllowed } = useIsExchangeAllowed();
+  const isSuspended = useIsSuspended();
+  return [
+    {
+      tab: MainHeaderTab.Receive,
+      title: strings["bottomTab.receive"],
+      page: "PromptCryptoToReceive",
+      onPress: onReceivePress,
+    },
+    {
+      tab: MainHeaderTab.Exchange,
+      title: strings["bottomTab.exchange"],
+      page: "PromptSourceCryptoToExchange",
+      disabled: isSuspended,
+      onPress: isExchangeAllowed ? onExchangePress : undefined,
+    },
+    {
+      tab: MainHeaderTab.Send,
+      title: strings["bottomTab.send"],
+      page: "PromptCryptoToSend",
+      disabled: isSuspended,
+      onPress: onSendPress,
+    },
+    {
+      tab: MainHeaderTab.History,
+      title: strings["bottomTab.history"],
+      page: "ListHistory",
+      onPress: onHistoryPress,
+    },
+    {
+      tab: MainHeaderTab.Debug,
+      title: "Debug",
+      page: "Debug",
+      onPress: debug.debugEnabled ? onDebugPress : undefined,
+    },
+  ];
+}
 
 const Bar = variance(View)(({ palette, select }) => ({
   root: {

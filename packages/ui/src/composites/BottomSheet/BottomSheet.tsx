@@ -1,40 +1,14 @@
 import { createStylesHook, TouchableOpacity } from "common/views";
-import { useRoot, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import {
-  type ReactNode,
-  type Ref,
-  useCallback,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from "react";
+import type { ReactNode, Ref } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, {
-  cancelAnimation,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
-import { DialogLayer, swallowClick } from "../Overlay";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { DialogLayer } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
-
-const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
-const GESTURE_THRESHOLD = 100;
-
-type Status = "hidden" | "open" | "closing";
-
-export interface BottomSheetHandle {
-  /** 0 opens the sheet, -1 closes it. */
-  snapToIndex(index: 0 | -1): void;
-  /** Takes the sheet away at once, without `onClose`. */
-  close(): void;
-}
+import { useSheetMotion } from "./useSheetMotion";
+import { type BottomSheetHandle, useSheetStatus } from "./useSheetStatus";
 
 interface Props {
   ref?: Ref<BottomSheetHandle>;
@@ -65,101 +39,15 @@ export const BottomSheet = observer(function BottomSheet({
 }: Props) {
   const strings = useStrings();
   const styles = useSheetStyles();
-  const { height: windowHeight } = useRoot().windowDimensionsState.window;
-
-  const [status, setStatus] = useState<Status>(index === 0 ? "open" : "hidden");
-  // The end of a slide comes from another thread. The sheet may have been opened again before the next redraw.
-  const latestStatus = useRef(status);
-  const changeStatus = useCallback((next: Status) => {
-    latestStatus.current = next;
-    setStatus(next);
-  }, []);
-  const startClosing = useCallback(() => {
-    if (latestStatus.current === "open") {
-      changeStatus("closing");
-    }
-  }, [changeStatus]);
-  const latestOnClose = useRef(onClose);
-  latestOnClose.current = onClose;
-  const finishClosing = useCallback(() => {
-    if (latestStatus.current === "closing") {
-      changeStatus("hidden");
-      latestOnClose.current();
-    }
-  }, [changeStatus]);
-
-  useImperativeHandle(
-    ref,
-    () => ({
-      snapToIndex: (next) => (next === 0 ? changeStatus("open") : startClosing()),
-      close: () => changeStatus("hidden"),
-    }),
-    [changeStatus, startClosing],
-  );
-
-  const backdropOpacity = useSharedValue(0);
-  const offset = useSharedValue(windowHeight);
-  const isOpen = useSharedValue(false);
-  /** Where the panel stood when the finger took it. */
-  const draggedFrom = useSharedValue<number | undefined>(undefined);
-
-  useEffect(() => {
-    isOpen.value = status === "open";
-    if (status === "open") {
-      backdropOpacity.value = withTiming(1, SLIDE);
-      offset.value = withTiming(0, SLIDE);
-    } else if (status === "closing") {
-      draggedFrom.value = undefined;
-      backdropOpacity.value = withTiming(0, SLIDE);
-      offset.value = withTiming(windowHeight, SLIDE, (isFinished) => {
-        if (isFinished) {
-          scheduleOnRN(finishClosing);
-        }
-      });
-    } else {
-      cancelAnimation(backdropOpacity);
-      cancelAnimation(offset);
-    }
-  }, [status, windowHeight, finishClosing, isOpen, draggedFrom, backdropOpacity, offset]);
-
-  const drag = useMemo(
-    () =>
-      Gesture.Pan()
-        .enabled(!disableSwipeDown)
-        .onStart(() => {
-          draggedFrom.value = isOpen.value ? offset.value : undefined;
-        })
-        .onUpdate(({ translationY }) => {
-          if (draggedFrom.value !== undefined) {
-            offset.value = Math.max(0, draggedFrom.value + translationY);
-          }
-        })
-        .onEnd(({ translationY }) => {
-          swallowClick();
-          if (draggedFrom.value === undefined) {
-            return;
-          }
-          draggedFrom.value = undefined;
-          if (translationY > GESTURE_THRESHOLD) {
-            isOpen.value = false;
-            scheduleOnRN(startClosing);
-          } else {
-            offset.value = withTiming(0, SLIDE);
-          }
-        }),
-    [disableSwipeDown, startClosing, draggedFrom, isOpen, offset],
-  );
-
-  const fading = useAnimatedStyle(() => ({ opacity: backdropOpacity.value }), [backdropOpacity]);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }), [offset]);
-
-  return status === "hidden" ? null : (
-    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={startClosing}>
+  const sheet = useSheetStatus(index === 0, onClose, ref);
+  const { drag, fading, sliding } = useSheetMotion(sheet, !disableSwipeDown);
+  return sheet.status === "hidden" ? null : (
+    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={sheet.startClosing}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}
         accessibilityLabel={strings["preCloseWindow.button"]}
-        onPress={startClosing}
+        onPress={sheet.startClosing}
       />
       <GestureDetector gesture={drag}>
         <Animated.View style={[styles.panel, sliding, height ? { height } : null, modalStyle]}>

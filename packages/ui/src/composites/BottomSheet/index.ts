@@ -1,1 +1,2 @@
-export { BottomSheet, type BottomSheetHandle } from "./BottomSheet";
+export { BottomSheet } from "./BottomSheet";
+export type { BottomSheetHandle } from "./useSheetStatus";

@@ -27,8 +27,9 @@ interface Props {
 /** All that the user has to agree to before he sends. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
-  const { state, feeChangeDisabled, onSubmit } = confirmation;
-  const { addressToError, amount = "0", comment, cryptoCurrency, outputCurrency, total } = state;
+  const { state, onSubmit } = confirmation;
+  const { addressToError, amount = "0", cryptoCurrency } = state;
+  const facts = useFacts(confirmation);
   const errors = useSendErrors(state);
   const guard = useDoublePressGuard(state.total);
   const isWide = useIsDimensions("lg");
@@ -36,53 +37,6 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
     addressToError === SendAddressValidatorError.AddressInvalid
       ? strings["sendCrypto.validation.Networkandaddressmismatch"]
       : errors.first;
-  const write = (value: string) => (
-    <MoneyText>
-      {formatCryptoValue(value, cryptoCurrency?.fractionDigits)} {outputCurrency?.currency}
-    </MoneyText>
-  );
-  const isAddressWrong = addressToError !== undefined;
-  const rows = [
-    {
-      label: strings["sendCrypto.confirm.to"],
-      // Whole: who sends has to be able to compare it.
-      value: state.addressTo,
-      hasError: isAddressWrong,
-      onEdit: confirmation.onAddressEdit,
-    },
-    ...(state.networkShown
-      ? [
-          {
-            label: strings["sendCrypto.confirm.network"],
-            value: formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type),
-            hasError: isAddressWrong,
-            onEdit: state.networkChangeEnabled ? confirmation.onNetworkEdit : undefined,
-          },
-        ]
-      : []),
-    {
-      label: strings["sendCrypto.confirm.amount"],
-      value: write(amount),
-      isHighlighted: true,
-      onEdit: confirmation.onAmountEdit,
-    },
-    {
-      label: strings["sendCrypto.confirm.minerFee"],
-      value: write(state.shownFee),
-      onEdit: feeChangeDisabled ? undefined : confirmation.onMinerFeeEdit,
-    },
-    { label: strings["sendCrypto.confirm.walletFee"], value: write("0") },
-    {
-      label: strings["sendCrypto.confirm.total"],
-      value: write(total),
-      hasError: state.isMoreThanBalance,
-    },
-    {
-      label: strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"],
-      value: comment,
-      onEdit: confirmation.onCommentEdit,
-    },
-  ];
   return (
     <PageCard>
       {isWide ? (
@@ -103,7 +57,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
         <Description>{strings["sendCrypto.confirm.description"]}</Description>
       )}
       <DetailsBox style={!isWide && styles.edgeToEdge}>
-        {rows.map(({ onEdit, ...row }, index) => (
+        {facts.map(({ onEdit, ...row }, index) => (
           <DetailsRow key={row.label} {...row} isFirst={index === 0}>
             {onEdit && <EditButton label={row.label} onPress={onEdit} />}
           </DetailsRow>
@@ -123,6 +77,59 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
     </PageCard>
   );
 });
+
+/** What was typed and what it costs, each with the way to change it. */
+function useFacts({ state, feeChangeDisabled, ...edit }: SendConfirmation) {
+  const strings = useStrings();
+  const { amount = "0", cryptoCurrency, outputCurrency } = state;
+  const write = (value: string) => (
+    <MoneyText>
+      {formatCryptoValue(value, cryptoCurrency?.fractionDigits)} {outputCurrency?.currency}
+    </MoneyText>
+  );
+  const isAddressWrong = state.addressToError !== undefined;
+  return [
+    {
+      label: strings["sendCrypto.confirm.to"],
+      // Whole: who sends has to be able to compare it.
+      value: state.addressTo,
+      hasError: isAddressWrong,
+      onEdit: edit.onAddressEdit,
+    },
+    ...(state.networkShown
+      ? [
+          {
+            label: strings["sendCrypto.confirm.network"],
+            value: formatCurrencyShortDescription(outputCurrency?.name, outputCurrency?.contract_type),
+            hasError: isAddressWrong,
+            onEdit: state.networkChangeEnabled ? edit.onNetworkEdit : undefined,
+          },
+        ]
+      : []),
+    {
+      label: strings["sendCrypto.confirm.amount"],
+      value: write(amount),
+      isHighlighted: true,
+      onEdit: edit.onAmountEdit,
+    },
+    {
+      label: strings["sendCrypto.confirm.minerFee"],
+      value: write(state.shownFee),
+      onEdit: feeChangeDisabled ? undefined : edit.onMinerFeeEdit,
+    },
+    { label: strings["sendCrypto.confirm.walletFee"], value: write("0") },
+    {
+      label: strings["sendCrypto.confirm.total"],
+      value: write(state.total),
+      hasError: state.isMoreThanBalance,
+    },
+    {
+      label: strings[state.isBlockchainComment ? "BlockchainComment" : "sendCrypto.confirm.comment"],
+      value: state.comment,
+      onEdit: edit.onCommentEdit,
+    },
+  ];
+}
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 15, lineHeight: 20, color: palette.textAdditional2 },
