@@ -8,6 +8,8 @@ export interface Outcome<Result> {
   onError?(error: ErrorObject): boolean;
   /** Something else tells who has left how it ended. */
   isToldElsewhere?: boolean;
+  /** The user has left, and nobody knows whether the change was made. */
+  onLeftOpen?(): void;
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
@@ -53,6 +55,9 @@ export class AttemptsState<Result> {
   leave(): void {
     this._isShown = false;
     this._isLeft = true;
+    if (this.isUnanswered) {
+      this.outcome.onLeftOpen?.();
+    }
   }
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
@@ -100,6 +105,9 @@ export class AttemptsState<Result> {
     this.root.returnCheck.reloadScreens();
     if (!sent.success) {
       showError(this.root, this._explain(sent.left));
+      if (sent.left.unansweredCall === "sent") {
+        this.outcome.onLeftOpen?.();
+      }
     }
   }
 

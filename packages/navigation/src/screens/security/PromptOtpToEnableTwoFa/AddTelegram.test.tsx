@@ -30,14 +30,14 @@ async function openCode(bot: "started" | "blocked") {
 }
 
 it.each([
-  ["accounts.totp.set", "started"],
-  ["accounts.totp.channels.send_code", "started"],
-  ["accounts.totp.set", "blocked"],
-  ["accounts.totp.channels.send_code", "blocked"],
-  ["accounts.totp.channels.set", "blocked"],
+  ["accounts.totp.set", "started", 1],
+  ["accounts.totp.channels.send_code", "started", 2],
+  ["accounts.totp.set", "blocked", 0],
+  ["accounts.totp.channels.send_code", "blocked", 0],
+  ["accounts.totp.channels.set", "blocked", 0],
 ] as const)(
   "keeps what works, though the connection dies during %s with a bot that is %s",
-  async (method, bot) => {
+  async (method, bot, codes) => {
     const { server, network, connect, settle, enterCode, getOutcome } = await openCode(bot);
     const release = server.hold(method);
     await enterCode();
@@ -51,5 +51,30 @@ it.each([
         ? [[Common, Telegram], [SUCCESS], "ShowTwoFaSettings"]
         : [[Common], [SILENT_BOT], "LinkAuthenticator"],
     );
+    expect(server.telegram({ account: USER }).codes).toHaveLength(codes);
+  },
+);
+
+it.each(["after", "before"])(
+  "keeps no silent bot, though its user leaves %s the connection dies",
+  async (order) => {
+    const { server, network, connect, settle, reset, enterCode, getOutcome } = await openCode("blocked");
+    const release = server.hold("accounts.totp.channels.send_code");
+    await enterCode();
+    if (order === "before") {
+      reset("Root");
+      await settle();
+    }
+    act(() => network.disconnect());
+    await settle();
+    if (order === "after") {
+      reset("Root");
+      await settle();
+    }
+    release();
+    expect(getOutcome()[0]).toEqual([Common, Telegram]);
+    await act(connect);
+    await settle();
+    expect(getOutcome()[0]).toEqual([Common]);
   },
 );

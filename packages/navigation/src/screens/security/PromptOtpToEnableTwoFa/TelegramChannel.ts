@@ -1,19 +1,26 @@
 import { TwoFaProviderKind } from "api";
 import { type Either, error, success } from "common";
 import type { Root } from "core";
+import { when } from "mobx";
 
 const { Telegram } = TwoFaProviderKind;
 
 /** Telegram beside another provider. It stays only if the bot can bring codes: that is what the answers tell. */
 export class TelegramChannel {
   private _isBotSilent = false;
+  /** It stays, or is gone again. */
+  private _isSettled = false;
 
   constructor(
-    private readonly root: Pick<Root, "otp" | "tovrinWalletJsonRpcClient" | "twoFaSettingsState">,
+    private readonly root: Pick<
+      Root,
+      "accountStore" | "appStateHelper" | "otp" | "tovrinWalletJsonRpcClient" | "twoFaSettingsState"
+    >,
   ) {}
 
   async add(code: string, utc_2fa: string): Promise<Either<boolean>> {
     this._isBotSilent = false;
+    this._isSettled = false;
     const added = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.set", {
       code,
       utc_2fa,
@@ -27,6 +34,17 @@ export class TelegramChannel {
     const { twoFaSettingsState } = this.root;
     await twoFaSettingsState.refresh();
     return this._isBotSilent || twoFaSettingsState.channels.includes(Telegram) ? this._test() : undefined;
+  }
+
+  /** The same with the next connection, for a user who has left. */
+  async resumeLater(): Promise<void> {
+    const { accountStore, appStateHelper } = this.root;
+    const getUser = () => accountStore.account?.id;
+    const user = getUser();
+    await when(() => appStateHelper.isReadyToMakeRequests || getUser() !== user);
+    if (getUser() === user && !this._isSettled) {
+      await this.resume();
+    }
   }
 
   private async _test(): Promise<Either<boolean>> {
@@ -46,6 +64,7 @@ export class TelegramChannel {
 
   /** The code was taken: a failure leaves the change half made. */
   private async _end(answer: Either<unknown>, isWorking: boolean): Promise<Either<boolean>> {
+    this._isSettled = answer.success;
     await this.root.twoFaSettingsState.refresh();
     return answer.success ? success(isWorking) : error({ ...answer.left, unansweredCall: "sent" });
   }
