@@ -55,6 +55,7 @@ it.each<[BuyLinkError, Record<string, unknown> | undefined, shown: object, flash
   ]);
   await finish(Promise.all([state.onSubmit(), state.onSubmit()]));
   expect(device.openedUrls).toEqual([expect.stringContaining("amount=100.5")]);
+  expect(state.buyError).toEqual({});
 });
 
 it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: string }]>([

@@ -97,6 +97,7 @@ export class BuyLinkBindingState {
     if (this._isLeft) {
       return;
     }
+    this.resetError();
     if (answer.success) {
       const opened = await wrap(() => webBrowser.open(answer.right.link, { createWindow: false }));
       if (opened.success) {
