@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Button, ButtonVariant, Overlay, SafeAreaInset, SheetOrDialog, useGoToSupport } from "ui";
+import { Button, ButtonVariant, Overlay, SheetOrDialog, useGoToSupport } from "ui";
 import { CopySvg, ErrorLabelSvg } from "ui/icons";
 import { TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg, WarningSvg } from "ui/images";
 import { useCopy } from "../../../parts";
@@ -25,7 +25,7 @@ export const ErrorModal = observer(function ErrorModal({ code, onCancel }: Props
   return (
     <Overlay>
       <SheetOrDialog width={620} onClose={onCancel}>
-        <Message insets={SafeAreaInset.BOTTOM}>
+        <Message>
           <View>
             <Logo width={86} height={86} />
             <ErrorLabelSvg width={40} height={40} style={{ position: "absolute", right: -10, bottom: -10 }} />

@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Button, ButtonVariant, Overlay, SafeAreaInset, SheetOrDialog } from "ui";
+import { Button, ButtonVariant, Overlay, SheetOrDialog } from "ui";
 import { WaitingDarkSvg, WaitingSvg } from "ui/images";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
@@ -20,7 +20,7 @@ export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, on
   return (
     <Overlay>
       <SheetOrDialog onClose={onCancel}>
-        <Message insets={SafeAreaInset.BOTTOM}>
+        <Message>
           <Picture />
           <MessageTitle>{strings["buyCrypto.backMessage.title"]}</MessageTitle>
           <MessageText>{strings["buyCrypto.backMessage.description"]}</MessageText>
