@@ -13,6 +13,12 @@ const getLines = (text: Locator) =>
     return [...range.getClientRects()].map(({ width }) => width);
   });
 
+/** No word is left alone in the last line. */
+const expectEvenLines = async (text: Locator) => {
+  const lines = await getLines(text);
+  expect((lines.at(-1) ?? 0) / Math.max(...lines)).toBeGreaterThan(0.6);
+};
+
 /** Where the lines between the rows of a list lie. */
 const getRules = (page: Page) =>
   page.locator("div").evaluateAll((elements) =>
@@ -44,20 +50,24 @@ inEachLook(() => {
     },
   );
 
-  flow("the welcome screen is in order", async ({ newUser, device: { page } }) => {
+  flow("the welcome and the congratulation are in order", async ({ newUser, device: { page } }) => {
     await newUser.openApp();
     await newUser.canPress("welcomeScreen.login");
     const [first, second] = await page.getByRole("heading").all();
     expect(await first?.boundingBox()).toMatchObject({ y: (await second?.boundingBox())?.y });
     // The description of the second slide takes two lines.
-    const lines = await getLines(page.locator("[role=heading] + *").last());
-    expect((lines.at(-1) ?? 0) / Math.max(...lines)).toBeGreaterThan(0.6);
+    await expectEvenLines(page.locator("[role=heading] + *").last());
 
     await newUser.press("welcomeScreen.login");
     await newUser.canPress("welcomeScreen.logInVia.apple");
     const lastButton = await page.getByTestId("login-apple-btn").boundingBox();
     const { height = 0 } = page.viewportSize() ?? {};
     expect(height - (lastButton?.y ?? 0) - (lastButton?.height ?? 0)).toBe(15);
+
+    await page.keyboard.press("Escape");
+    await newUser.signUpWithApple();
+    await newUser.sees("congratulationsScreen.title");
+    await expectEvenLines(page.locator("[role=heading] + * > :last-child").last());
   });
 
   flow("wallets come where their places are kept", async ({ newUser, device: { page }, server }) => {

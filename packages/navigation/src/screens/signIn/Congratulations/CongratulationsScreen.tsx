@@ -29,7 +29,12 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
           <Middle>
             <WalletReadyPicture />
             <Title>{strings["congratulationsScreen.title"]}</Title>
-            <Description>{strings["congratulationsScreen.description"]}</Description>
+            <View>
+              {strings["congratulationsScreen.description"].split("\n").map((sentence) => (
+                // Browsers make the lines of a text even only if it has no line feed.
+                <Description key={sentence}>{sentence}</Description>
+              ))}
+            </View>
             <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
           </Middle>
         </ScrollView>
