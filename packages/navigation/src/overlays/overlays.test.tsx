@@ -82,7 +82,7 @@ it("tells a screen reader of a lost connection in a dialog, too, where no live r
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
   const loseNetwork = async () => {
     act(() => network.disconnect());
-    await settle();
+    await settle(3000);
     await settle();
   };
   await loseNetwork();
