@@ -26,6 +26,8 @@ async function readFurtherDown(page: Page) {
   const row = page.getByTestId("history-24-item");
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await boxAtRest(row);
+  // The list learns of its place that long after its last move. This timer, begun later, ends after its own.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };
 }
 

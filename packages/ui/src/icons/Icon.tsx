@@ -43,7 +43,7 @@ export function icon(Drawing: ComponentType<SvgProps>, width: Length = 22, heigh
 }
 
 /** As `icon`, for a drawing that also paints with `secondColor`. */
-export function twoColourIcon(Drawing: ComponentType<IconProps>, size: Length = 22): Icon {
+export function twoColourIcon(Drawing: ComponentType<IconProps>, size: Length): Icon {
   return memo(function Icon(props: IconProps) {
     return <Drawing {...useDrawingProps(props, size, size)} />;
   });
