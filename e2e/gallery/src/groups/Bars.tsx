@@ -121,10 +121,8 @@ function TabScreen({ route }: { route: { name: string } }) {
   useEffect(open, [open]);
   return (
     <View style={{ padding: 15, gap: 10 }}>
-      <Text testID="tab-screen" style={{ color: palette.textMain }}>
-        {route.name}
-      </Text>
-      <Button title="Hide or show the bar" testID="toggle-bar" onPress={visible ? hide : open} />
+      <Text style={{ color: palette.textMain }}>{route.name}</Text>
+      <Button title="Hide or show the bar" onPress={visible ? hide : open} />
     </View>
   );
 }

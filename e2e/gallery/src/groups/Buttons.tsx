@@ -20,9 +20,9 @@ export function Buttons() {
         </Sample>
       ))}
       <Sample title="States">
-        <Button variant={ButtonVariant.Primary} title="Send" testID="button" />
+        <Button variant={ButtonVariant.Primary} title="Send" />
         <Button variant={ButtonVariant.Primary} title="Send" disabled />
-        <Button variant={ButtonVariant.Primary} title="Send" isLoading testID="button-loading" />
+        <Button variant={ButtonVariant.Primary} title="Send" isLoading />
         <Button variant={ButtonVariant.SecondaryLight} title="English" checked />
       </Sample>
       <Sample title="Icons">
@@ -35,7 +35,7 @@ export function Buttons() {
         />
         <Button variant={ButtonVariant.ThemeButton} Icon={PlusSvg} title="Dark" />
         <View style={{ flexDirection: "row" }}>
-          <Button Icon={PlusSvg} accessibilityLabel="Add" testID="button-icon" />
+          <Button Icon={PlusSvg} accessibilityLabel="Add" />
         </View>
       </Sample>
       <Sample title="Long text">
@@ -45,7 +45,7 @@ export function Buttons() {
         />
       </Sample>
       <Sample title="SimpleButton">
-        <SimpleButton Icon={GoogleIcon} title="Sign in with Google" testID="simple-button" />
+        <SimpleButton Icon={GoogleIcon} title="Sign in with Google" />
         <SimpleButton Icon={AppleIcon} title="Sign in with Apple" disabled />
       </Sample>
     </>

@@ -65,7 +65,7 @@ export const Currencies = observer(function Currencies() {
           {rows.map((data, index) => (
             <View key={data.id}>
               {index > 0 && <Separator />}
-              <CurrencyListItem data={data} testID={`row-${data.id}`} onPress={({ id }) => setPressed(id)} />
+              <CurrencyListItem data={data} onPress={({ id }) => setPressed(id)} />
             </View>
           ))}
         </View>

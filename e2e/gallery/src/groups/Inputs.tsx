@@ -26,7 +26,7 @@ export function Inputs() {
     <>
       <Sample title="Input">
         <View style={{ gap: 20 }}>
-          <Input label="Name" placeholder="Name of the address" testID="input" />
+          <Input label="Name" placeholder="Name of the address" />
           <Input label="Phone" type={InputType.Phone} placeholder="+49 170 1234567" />
           <Input label="Password" type={InputType.Password} defaultValue="secret" />
           <Input
@@ -44,30 +44,18 @@ export function Inputs() {
             defaultValue="bc1q"
             variant={InputVariant.Error}
             message="This is no address."
-            testID="input-error"
           />
           <Input label="Address" defaultValue="bc1q" variant={InputVariant.Info} message="Looks new to us." />
           <Input label="Address" defaultValue="bc1q" variant={InputVariant.Success} message="Well known." />
-          <Input label="Address" defaultValue="bc1q" disabled testID="input-disabled" />
+          <Input label="Address" defaultValue="bc1q" disabled />
         </View>
       </Sample>
       <Sample title="SearchHeader">
-        <SearchHeader testID="search" placeholder="Search a coin" value={search} onValueChange={setSearch} />
+        <SearchHeader placeholder="Search a coin" value={search} onValueChange={setSearch} />
       </Sample>
       <Sample title={`DecimalInput, worth ${amount ?? "nothing"}`}>
-        <DecimalInput
-          label="Amount"
-          testID="amount"
-          value={amount}
-          fractionDigits={2}
-          onChangeDecimal={setAmount}
-        />
-        <Button
-          title="All"
-          variant={ButtonVariant.PrimaryLight}
-          testID="amount-all"
-          onPress={() => setAmount("1234.56789")}
-        />
+        <DecimalInput label="Amount" value={amount} fractionDigits={2} onChangeDecimal={setAmount} />
+        <Button title="All" variant={ButtonVariant.PrimaryLight} onPress={() => setAmount("1234.56789")} />
       </Sample>
       <Sample title={`VerificationCodeInput, pressed link: ${link}`}>
         <View style={{ gap: 10 }}>

@@ -23,14 +23,13 @@ export function Progress() {
           {Object.values(SwitchVariant).map((variant) => (
             <Switch
               key={variant}
-              testID={`switch-${variant}`}
               accessibilityLabel={variant}
               variant={variant}
               active={isOn}
               onChange={(value) => setOn(!value)}
             />
           ))}
-          <Switch accessibilityLabel="Locked on" active disabled testID="switch-locked" />
+          <Switch accessibilityLabel="Locked on" active disabled />
           <Switch accessibilityLabel="Locked off" disabled />
         </View>
       </Sample>

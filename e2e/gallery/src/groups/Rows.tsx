@@ -23,43 +23,26 @@ export function Rows() {
     <>
       <Sample title={`ListItemWithUnderline, pressed: ${pressed}`}>
         <View>
-          <ListItemWithUnderline
-            Icon={KeysSvg}
-            title="Change PIN"
-            testID="row"
-            onPress={() => setPressed("row")}
-          />
+          <ListItemWithUnderline Icon={KeysSvg} title="Change PIN" onPress={() => setPressed("row")} />
           <ListItemWithUnderline
             Icon={AuthLockSvg}
             title="Zwei-Faktor-Authentifizierung über eine Authenticator-App"
-            testID="row-selected"
             selected
             onPress={() => setPressed("selected row")}
           />
           <ListItemWithUnderline
             Icon={BellSvg}
             title="Notifications"
-            testID="row-switched"
             switched
             getIsActive={() => isOn}
             onToggle={(value) => setOn(!value)}
           />
-          <ListItemWithUnderline
-            title="Not now"
-            testID="row-disabled"
-            disabled
-            last
-            onPress={() => setPressed("disabled row")}
-          />
+          <ListItemWithUnderline title="Not now" disabled last onPress={() => setPressed("disabled row")} />
         </View>
       </Sample>
       <Sample title="ItemTouchable, ItemTouchableWithLabel">
         <View>
-          <ItemTouchable
-            variant={TouchableListItemVariant.Danger}
-            onPress={() => setPressed("danger")}
-            testID="row-danger"
-          >
+          <ItemTouchable variant={TouchableListItemVariant.Danger} onPress={() => setPressed("danger")}>
             <ItemTitle>Delete account</ItemTitle>
           </ItemTouchable>
           <Separator />
@@ -77,13 +60,9 @@ export function Rows() {
         </View>
       </Sample>
       <Sample title="CollapsableContainer">
-        <Button
-          title={isExpanded ? "Less" : "More"}
-          testID="expand"
-          onPress={() => setExpanded(!isExpanded)}
-        />
+        <Button title={isExpanded ? "Less" : "More"} onPress={() => setExpanded(!isExpanded)} />
         <CollapsableContainer expanded={isExpanded} topOffset={10}>
-          <View testID="expanded" style={{ gap: 10 }}>
+          <View style={{ gap: 10 }}>
             <InfoBlock kind="warning" text="This comment is seen by you alone." />
             <Button title="Inside" />
           </View>

@@ -39,21 +39,14 @@ export function Sheets() {
       </Sample>
       <Sample title="BottomSheet">
         <Screen>
-          <Button
-            title="Choose a network"
-            testID="open-sheet"
-            onPress={() => sheet.current?.snapToIndex(0)}
-          />
-          <Text testID="sheet-log" style={{ color: palette.textMain }}>
-            {log.join()}
-          </Text>
+          <Button title="Choose a network" onPress={() => sheet.current?.snapToIndex(0)} />
+          <Text style={{ color: palette.textMain }}>{log.join()}</Text>
           <BottomSheet ref={sheet} index={-1} title="Network" onClose={() => note("closed")}>
             <View style={{ paddingBottom: 20 }}>
               {NETWORKS.map((name) => (
                 <ListItemWithUnderline
                   key={name}
                   title={name}
-                  testID={`network-${name}`}
                   onPress={() => {
                     note(name);
                     sheet.current?.snapToIndex(-1);
@@ -75,7 +68,6 @@ export function Sheets() {
       <Sample title="SendTwoFaSpinner">
         <Button
           title="Confirm"
-          testID="open-spinner"
           onPress={() => {
             setSpinning(true);
             setTimeout(() => setSpinning(false), 2000);

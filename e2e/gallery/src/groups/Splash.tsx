@@ -28,10 +28,9 @@ export function Splash() {
   return (
     <>
       <Sample title="Launcher">
-        <Button title="Start again" testID="restart" onPress={() => setStart(start + 1)} />
+        <Button title="Start again" onPress={() => setStart(start + 1)} />
         <Button
           title="The app is ready"
-          testID="reveal"
           onPress={() =>
             runInAction(() => {
               app.appStateHelper.isReadyToHideSplashScreen = true;

@@ -22,9 +22,7 @@ export const Stack = observer(function Stack() {
   const note = (event: string) => setLog((latest) => [...latest, event]);
   return (
     <Sample title="createNavigationBar, InputScreen">
-      <Text testID="stack-log" style={{ color: navigationContainerTheme.theme.colors.text }}>
-        {log.join()}
-      </Text>
+      <Text style={{ color: navigationContainerTheme.theme.colors.text }}>{log.join()}</Text>
       <Screen>
         <NavigationIndependentTree>
           <NavigationContainer theme={navigationContainerTheme.theme} documentTitle={{ enabled: false }}>
@@ -40,7 +38,7 @@ export const Stack = observer(function Stack() {
               >
                 {({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
                   <View style={{ padding: 15, gap: 10 }}>
-                    <Button title="E-mail" testID="to-email" onPress={() => navigation.navigate("Email")} />
+                    <Button title="E-mail" onPress={() => navigation.navigate("Email")} />
                   </View>
                 )}
               </Route>
@@ -53,7 +51,6 @@ export const Stack = observer(function Stack() {
                     value="me@example.com"
                     label="E-mail"
                     placeholder="name@example.com"
-                    testID="email"
                     insets={SafeAreaInset.BOTTOM}
                     extra={{ bottom: 15 }}
                     onSubmit={note}

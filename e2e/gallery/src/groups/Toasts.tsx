@@ -25,16 +25,10 @@ export function Toasts() {
     <Sample title="FlashMessageInstance">
       <View style={{ height: 350 }} />
       {MESSAGES.map((message) => (
-        <Button
-          key={message.title}
-          title={message.title}
-          testID={`show-${"variant" in message ? message.variant : "primary"}`}
-          onPress={() => flashMessage.showMessage(message)}
-        />
+        <Button key={message.title} title={message.title} onPress={() => flashMessage.showMessage(message)} />
       ))}
       <Button
         title="For a minute"
-        testID="show-long"
         onPress={() => flashMessage.showMessage({ title: "For a minute", timeout: 60_000 })}
       />
     </Sample>
