@@ -6,25 +6,38 @@ import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { Heading, useAnnouncement } from "../../controls";
 import { CrossSvg } from "../../icons";
-import { useIsDimensions } from "../../theme";
+import { growWithText, useIsDimensions } from "../../theme";
 import type { TutorialStep, TutorialStepName } from "./TutorialState";
 
 interface Place {
-  top: ViewStyle["top"];
+  top?: ViewStyle["top"];
   left: number;
   width: ViewStyle["width"];
   bottom?: number;
-  /** Where the card points at the target, from one of its edges. */
+  /** Where the card points up at the target, from one of its edges. */
   pointer?: { left: number } | { right: number };
 }
 
 interface Surroundings {
   isWide: boolean;
-  windowWidth: number;
+  window: { width: number; height: number };
 }
 
 const WIDE_CARD = 400;
+const CARD_HEIGHT = 125;
 const GAP = 20;
+
+/** Below the target, or above it in a window that ends too soon. */
+function placeBeside(
+  { y, height }: TutorialStep["layout"],
+  { window }: Surroundings,
+  pointer: Place["pointer"],
+): Pick<Place, "top" | "bottom" | "pointer"> {
+  const top = y + height + GAP;
+  return top + growWithText(CARD_HEIGHT) <= window.height
+    ? { top, pointer }
+    : { bottom: Math.max(0, window.height - y) };
+}
 
 export const STEPS: Record<
   TutorialStepName,
@@ -41,13 +54,13 @@ export const STEPS: Record<
     description: "tutorial.step1.description",
     closeTestID: "step-1-btn-close",
     testID: "buy-tutorial-step-1-view",
-    getPlace({ x, y, width, height }, { isWide, windowWidth }) {
-      const start = Math.abs(x + width - WIDE_CARD);
+    getPlace(layout, around) {
+      const { isWide, window } = around;
+      const start = Math.abs(layout.x + layout.width - WIDE_CARD);
       return {
-        top: y + height + GAP,
-        left: isWide && start <= windowWidth ? start : 0,
-        width: isWide ? Math.min(windowWidth, WIDE_CARD) : windowWidth,
-        pointer: { right: width / 2 - 15 },
+        ...placeBeside(layout, around, { right: layout.width / 2 - 15 }),
+        left: isWide && start <= window.width ? start : 0,
+        width: isWide ? Math.min(window.width, WIDE_CARD) : window.width,
       };
     },
   },
@@ -64,11 +77,10 @@ export const STEPS: Record<
     title: "tutorial.step3.title",
     description: "tutorial.step3.description",
     closeTestID: "step-3-btn-close",
-    getPlace: ({ x, y, width, height }, { isWide }) => ({
-      top: y + height + GAP,
-      left: isWide ? x : 0,
-      width: width - 15,
-      pointer: { left: width / 2 - 45 },
+    getPlace: (layout, around) => ({
+      ...placeBeside(layout, around, { left: layout.width / 2 - 45 }),
+      left: around.isWide ? layout.x : 0,
+      width: layout.width - 15,
     }),
   },
 };
@@ -87,10 +99,7 @@ export const StepCard = observer(function StepCard({
   const isWide = useIsDimensions("lg");
   const { title, description, testID, closeTestID, getPlace } = STEPS[name];
   useAnnouncement(`${strings[title]}. ${strings[description]}`);
-  const { pointer, ...place } = getPlace(layout, {
-    isWide,
-    windowWidth: windowDimensionsState.window.width,
-  });
+  const { pointer, ...place } = getPlace(layout, { isWide, window: windowDimensionsState.window });
   return (
     <View testID={testID} style={[styles.container, place]} pointerEvents="box-none">
       <Card accessibilityLiveRegion="polite">

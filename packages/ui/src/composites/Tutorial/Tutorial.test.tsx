@@ -10,7 +10,7 @@ import { TutorialProvider, TutorialView, useStepTutorial, useTutorialStep } from
 const { Navigator, Screen } = createStackNavigator();
 
 it("shows a step over its target until the user closes the tour, and again when he wants it back", async () => {
-  const { root, device, signIn, tick } = await createTestRoot();
+  const { root, device, resize, signIn, tick } = await createTestRoot();
   const buy = vi.fn();
   let restart = async () => {};
   function Wallets() {
@@ -44,8 +44,13 @@ it("shows a step over its target until the user closes the tour, and again when 
   const getTarget = () => find("buy-tutorial-step-1-target");
   // Something above it has loaded.
   vi.spyOn(HTMLElement.prototype, "offsetTop", "get").mockReturnValue(300);
+  act(() => resize(400));
   await settle();
-  expect(getTarget().style.top).toBe("290px");
+  const { style: place } = find("buy-tutorial-step-1-view");
+  expect([getTarget().style.top, place.top]).toEqual(["290px", "330px"]);
+  // A lower window has no room for the card below it.
+  act(() => resize(400, 400));
+  expect([place.top, place.bottom]).toEqual(["", "110px"]);
   act(() => getTarget().click());
   expect(buy).toHaveBeenCalledOnce();
   act(() => find("step-1-btn-close").click());
