@@ -25,7 +25,7 @@ interface TransactionSource<T> {
 
 /** The newest transaction of the user's wallets. */
 export class LastTransactionStoreService<T> {
-  private readonly _transaction = new ServerValue<T | undefined>();
+  private readonly _transaction = new ServerValue<T | null>();
   private _walletIds?: Set<string>;
   private _isUpdateActive = false;
   private readonly _repeater = new LoadRepeater(() => this._update());
@@ -46,17 +46,18 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  getLastTransaction(): T | undefined {
+  /** Nothing until it is known, `null` if there is none. */
+  getLastTransaction(): T | null | undefined {
     return this._transaction.current;
   }
 
-  refreshLastTransaction(walletIds: Set<string>, options?: LoadOptions): Promise<Either<T | undefined>> {
+  refreshLastTransaction(walletIds: Set<string>, options?: LoadOptions): Promise<Either<T | null>> {
     this._walletIds = walletIds;
     return this._repeater.run(() =>
       load(
         async (callOptions) => {
           if (walletIds.size === 0) {
-            return success(undefined);
+            return success(null);
           }
           const page = await this.root.walletTransactionsRequestHelper.getNext(
             walletIds,
@@ -65,7 +66,7 @@ export class LastTransactionStoreService<T> {
             { limit: 1, ofAllWallets: true },
             callOptions,
           );
-          return page.success ? success(page.right.items[0]) : page;
+          return page.success ? success(page.right.items[0] ?? null) : page;
         },
         this._transaction.startLoad(),
         options,

@@ -382,7 +382,7 @@ it("asks again for the last transaction while updates are wanted", async () => {
   const change: ServerEvent = { type: "wallet_balance_update", data: wallet("A") };
   store.activateTransactionsUpdate();
   server.send(change);
-  expect(await store.refreshLastTransaction(new Set())).toEqual(success(undefined));
+  expect(await store.refreshLastTransaction(new Set())).toEqual(success(null));
   expect(server.calls).toEqual([]);
 
   const refresh = store.refreshLastTransaction(new Set(["A", "B"]));

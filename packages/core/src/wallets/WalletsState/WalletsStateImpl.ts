@@ -44,7 +44,7 @@ export interface WalletSlideData {
   getCryptoCurrency(): CurrencyDescription | undefined;
   getFiatCurrency(): CurrencyDescription | undefined;
   getBalanceHistory(): JsonRpcResult<"wallets.balance_history">["items"] | undefined;
-  getLastTransaction(): AggregationItem | undefined;
+  getLastTransaction(): AggregationItem | null | undefined;
 }
 
 const FILTER_KEY = "filterOption";
@@ -129,7 +129,7 @@ export class WalletsStateImpl {
       ? this._visibleRows?.filter(hasFunds)
       : this._visibleRows;
 
-  readonly getLastTransaction = (): AggregationItem | undefined =>
+  readonly getLastTransaction = (): AggregationItem | null | undefined =>
     this.root.lastTransactionStore.getLastTransaction();
 
   readonly getIsLoading = (): boolean => this._loads > 0;

@@ -57,6 +57,16 @@ it("redraws one wallet and the totals when a deposit arrives", async () => {
   expect(find("last_trans_info").textContent).toContain("+0.5 ETH");
 });
 
+it("tells nobody that he has no transactions before the server has", async () => {
+  const { find, server, settle } = await openWallets("Ann");
+  const answer = server.hold("wallets.transactions");
+  await settle();
+  expect(find("last_trans_info").textContent).toBe("");
+  answer();
+  await settle();
+  expect(find("last_trans_info").textContent).toBe("No transactions yet");
+});
+
 it.each([
   ["demo", "coin-wallet-TON", "ShowWallet", { walletId: "demo-6", currencyCode: "TON" }],
   ["demo", "create_wallet_btn", "PromptNewWallet", undefined],

@@ -7,7 +7,8 @@ import { WalletSlideTransactionBody } from "./WalletSlideTransactionBody";
 import { WalletSlideTransactionStatus } from "./WalletSlideTransactionStatus";
 
 interface Props {
-  transaction: AggregationItem | undefined;
+  /** Nothing until it is known, `null` if there is none. */
+  transaction: AggregationItem | null | undefined;
   onPress: () => void;
 }
 
@@ -28,11 +29,8 @@ export const WalletSlideTransaction = observer(function WalletSlideTransaction({
         {transaction && <WalletSlideTransactionStatus status={transaction.status} />}
       </Tabs>
       <Info testID="last_trans_info">
-        {transaction ? (
-          <WalletSlideTransactionBody transaction={transaction} onPress={onPress} />
-        ) : (
-          <NoTransactions>{strings["walletsScreen.noTransactions"]}</NoTransactions>
-        )}
+        {transaction && <WalletSlideTransactionBody transaction={transaction} onPress={onPress} />}
+        {transaction === null && <NoTransactions>{strings["walletsScreen.noTransactions"]}</NoTransactions>}
       </Info>
     </View>
   );
