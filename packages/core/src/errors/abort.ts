@@ -42,6 +42,14 @@ export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal
   }
 }
 
+/** The outcome of what the caller no longer waits for. */
+export function cancelled(
+  root: { readonly errorRepository: ErrorRepositoryImpl },
+  { reason }: AbortSignal,
+): Either<never> {
+  return error(root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
+}
+
 /** Asks the device for something that the caller may stop waiting for. `kind` names a failure of the device. */
 export async function askDevice<T>(
   root: { readonly errorRepository: ErrorRepositoryImpl },
@@ -50,7 +58,7 @@ export async function askDevice<T>(
   signal?: AbortSignal,
 ): Promise<Either<T>> {
   if (signal?.aborted) {
-    return error(root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
+    return cancelled(root, signal);
   }
   try {
     return success(await ignorePromise(operation(), signal));

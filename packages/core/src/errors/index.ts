@@ -1,6 +1,7 @@
 export {
   AbortError,
   askDevice,
+  cancelled,
   FinalizationError,
   IgnoranceError,
   ignorePromise,

@@ -1,13 +1,5 @@
-import {
-  awaitStorage,
-  CANCELLATION_ERROR,
-  type Either,
-  type ErrorRepositoryImpl,
-  error,
-  type JsonImpl,
-  unwrap,
-  wrap,
-} from "common";
+import { awaitStorage, type Either, type ErrorRepositoryImpl, type JsonImpl, unwrap, wrap } from "common";
+import { cancelled } from "../errors";
 import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
 /** Keeps plain data in a store of texts. */
@@ -19,7 +11,7 @@ export class JsonKeyValueStoreImpl {
 
   async get(key: string, options?: KeyValueStoreOptions): Promise<Either<unknown>> {
     if (options?.signal?.aborted) {
-      return this._cancel(options.signal);
+      return cancelled(this.root, options.signal);
     }
     const text = await this._await(this._store.get(key, options));
     return text.success && text.right !== undefined ? this.root.json.parse(text.right) : text;
@@ -27,7 +19,7 @@ export class JsonKeyValueStoreImpl {
 
   async set(key: string, value: unknown, options?: KeyValueStoreOptions): Promise<Either> {
     if (options?.signal?.aborted) {
-      return this._cancel(options.signal);
+      return cancelled(this.root, options.signal);
     }
     const text = this.root.json.stringify(value);
     return text.success ? this._await(this._store.set(key, text.right, options)) : text;
@@ -35,15 +27,11 @@ export class JsonKeyValueStoreImpl {
 
   async delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
     return options?.signal?.aborted
-      ? this._cancel(options.signal)
+      ? cancelled(this.root, options.signal)
       : this._await(this._store.delete(key, options));
   }
 
   private _await<T>(call: Promise<Either<T>>): Promise<Either<T>> {
     return wrap(() => awaitStorage(unwrap(call)));
-  }
-
-  private _cancel({ reason }: AbortSignal): Either<never> {
-    return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
   }
 }

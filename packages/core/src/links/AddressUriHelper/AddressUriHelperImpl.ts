@@ -1,7 +1,6 @@
 import type { CryptoCurrency, Wallet } from "api";
 import {
   type AddressParserImpl,
-  CANCELLATION_ERROR,
   type CallOptions,
   type CurrencyStoreImpl,
   type Either,
@@ -12,6 +11,7 @@ import {
   success,
   type WalletStoreService,
 } from "common";
+import { cancelled } from "../../errors";
 import { type CommonNavigationState, RouteKind, type SendRedirectParams } from "../../navigation/routeModel";
 import {
   type AddressHistoryRepositoryImpl,
@@ -45,7 +45,7 @@ export class AddressUriHelperImpl {
     options: CallOptions = {},
   ): Promise<Either<CommonNavigationState>> {
     if (options.signal?.aborted) {
-      return this._cancel(options.signal);
+      return cancelled(this.root, options.signal);
     }
     const link = this._readLink(params);
     const { code, address, amount, network } = link;
@@ -150,7 +150,7 @@ export class AddressUriHelperImpl {
     options: CallOptions,
   ): Promise<Either<CommonNavigationState>> {
     if (options.signal?.aborted) {
-      return this._cancel(options.signal);
+      return cancelled(this.root, options.signal);
     }
     if (shouldStoreAddressOnError(redirectError)) {
       await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
@@ -164,10 +164,6 @@ export class AddressUriHelperImpl {
         },
       },
     ]);
-  }
-
-  private _cancel({ reason }: AbortSignal): Either<never> {
-    return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
   }
 }
 

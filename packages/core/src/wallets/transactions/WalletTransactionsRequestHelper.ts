@@ -1,14 +1,13 @@
 import type { TransactionType } from "api";
 import {
-  CANCELLATION_ERROR,
   type CallOptions,
   type Either,
   type ErrorRepositoryImpl,
-  error,
   type JsonRpcCaller,
   success,
   toISODateString,
 } from "common";
+import { cancelled } from "../../errors";
 import {
   type AggregationDetailedItem,
   type AggregationItem,
@@ -52,7 +51,7 @@ export class WalletTransactionsRequestHelperImpl {
   ): Promise<Either<TransactionsPage>> {
     const { signal } = options;
     if (signal?.aborted) {
-      return error(this.root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
+      return cancelled(this.root, signal);
     }
     const page = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions",

@@ -2,7 +2,8 @@ import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { Image, Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
+import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
+import { DialogButton, DialogTitle } from "../dialogParts";
 import type { NetworkWarningProps } from "./useBlockChainNetworkProps";
 
 interface Props extends NetworkWarningProps {
@@ -25,17 +26,10 @@ export const WarningBody = observer(function WarningBody({
             <Icon source={{ uri: img }} resizeMode="cover" />
           </CenterAppIcon>
         ) : null}
-        {title ? <CenterTitle>{title}</CenterTitle> : null}
+        {title ? <DialogTitle>{title}</DialogTitle> : null}
         {desc ? <CenterDescription>{desc}</CenterDescription> : null}
       </ModalCenter>
-      {btnText ? (
-        <BottomButton
-          variant={ButtonVariant.Primary}
-          title={btnText}
-          testID={buttonTestID}
-          onPress={onClose}
-        />
-      ) : null}
+      {btnText ? <DialogButton title={btnText} testID={buttonTestID} onPress={onClose} /> : null}
     </ModalBody>
   );
 });
@@ -59,14 +53,6 @@ const CenterAppIcon = variance(View)(() => ({
 
 const Icon = variance(Image)(() => ({ root: { width: 100, height: 100 } }));
 
-const CenterTitle = variance(Heading)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
-}));
-
 const CenterDescription = variance(Text)(({ palette }) => ({
   root: { fontSize: 16, lineHeight: 24, textAlign: "center", color: palette.textMain },
-}));
-
-const BottomButton = variance(Button)(({ mediaQuery }) => ({
-  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 480 } }),
 }));

@@ -3,8 +3,9 @@ import { useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
-import { Button, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
+import { CloseButton, ModalBackdrop } from "ui";
 import { GlobeErrorSvg, ReloadSvg } from "ui/icons";
+import { DialogButton, DialogTitle } from "../dialogParts";
 
 export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModalScreen({
   onClose,
@@ -19,15 +20,10 @@ export const RPCTimeoutErrorModalScreen = observer(function RPCTimeoutErrorModal
         <CloseButton testID="close" onPress={onClose} />
         <Center>
           <GlobeErrorSvg color={palette.textMain} />
-          <Title>{strings["modalRefresh.title"]}</Title>
+          <DialogTitle>{strings["modalRefresh.title"]}</DialogTitle>
           <Description>{strings["modalRefresh.desc"]}</Description>
         </Center>
-        <BottomButton
-          variant={ButtonVariant.Primary}
-          Icon={ReloadSvg}
-          title={strings["modalRefresh.button"]}
-          onPress={onClose}
-        />
+        <DialogButton Icon={ReloadSvg} title={strings["modalRefresh.button"]} onPress={onClose} />
       </Panel>
     </ModalBackdrop>
   );
@@ -45,14 +41,6 @@ const Panel = variance(View)(({ palette, mediaQuery }) => ({
 
 const Center = variance(View)(() => ({ root: { gap: 10, alignItems: "center", paddingVertical: 40 } }));
 
-const Title = variance(Heading)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 26, textAlign: "center", color: palette.textMain },
-}));
-
 const Description = variance(Text)(({ palette }) => ({
   root: { fontSize: 16, textAlign: "center", color: palette.textMain },
-}));
-
-const BottomButton = variance(Button)(({ mediaQuery }) => ({
-  root: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 480 } }),
 }));

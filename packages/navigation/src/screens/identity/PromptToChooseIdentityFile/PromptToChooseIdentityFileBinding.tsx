@@ -10,7 +10,7 @@ import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
-  useFileUpload,
+  useUploadAndReturn,
 } from "../verificationFiles";
 import { ButtonChooseFile } from "./ButtonChooseFile";
 
@@ -26,11 +26,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const [source, setSource] = useState<Source>();
 
   const way = useWay();
-  const { upload, isUploading } = useFileUpload({
-    type,
-    onSent: way.back,
-    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
-  });
+  const { upload, isUploading } = useUploadAndReturn(type);
 
   const pickPhoto = async () => {
     const { status, canAskAgain } = await permissionQueueProtector.requestPermission(() =>

@@ -9,7 +9,7 @@ import { CrossSvg, TakePhotoSVG } from "ui/icons";
 import { NeedAccess, useCameraPermission } from "../../../parts";
 import { type PhoneScreenProps, useWay } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
-import { getVerificationFileFromCamera, useFileUpload } from "../verificationFiles";
+import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificationFiles";
 
 const SHADE = 0.6;
 
@@ -25,11 +25,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const [isReady, setReady] = useState(false);
   const { documentTypeId: type = "" } = route.params ?? {};
   const way = useWay();
-  const { upload, isUploading } = useFileUpload({
-    type,
-    onSent: way.back,
-    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
-  });
+  const { upload, isUploading } = useUploadAndReturn(type);
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (
     <Ground>

@@ -1,5 +1,6 @@
 export { useFileUpload } from "./useFileUpload";
 export { useHandleVerificationFileError } from "./useHandleVerificationFileError";
+export { useUploadAndReturn } from "./useUploadAndReturn";
 export {
   getExtension,
   getVerificationFileFromCamera,

@@ -1,5 +1,5 @@
-import { CANCELLATION_ERROR, error, REJECTED, UNKNOWN_ERROR, USER_CANCELLATION_ERROR } from "common";
-import { type CommonNavigationState, type RouteParams, useRoot } from "core";
+import { CANCELLATION_ERROR, REJECTED, UNKNOWN_ERROR, USER_CANCELLATION_ERROR } from "common";
+import { type CommonNavigationState, cancelled, type RouteParams, useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
@@ -28,7 +28,7 @@ export const RedirectToSendContainer = observer(function RedirectToSendContainer
         async (signal) => {
           const routes = await addressUriHelper.prepareRedirection(params, { signal });
           if (signal.aborted) {
-            return error(errorRepository.create({ kind: CANCELLATION_ERROR, raw: signal.reason }));
+            return cancelled({ errorRepository }, signal);
           }
           if (routes.success) {
             resetRoot(routes.right);

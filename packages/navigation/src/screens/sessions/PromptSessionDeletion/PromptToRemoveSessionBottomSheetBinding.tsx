@@ -1,9 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { BottomSheet, EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
 import { useLoadWhenReady } from "../../../loading";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
@@ -30,22 +29,16 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     }, [isOver, close]);
 
     return session ? (
-      <BottomSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
-        <SafeAreaScrollView
-          insets={SafeAreaInset.BOTTOM}
-          extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-          contentContainerStyle={{ paddingTop: 10, paddingHorizontal: 15 }}
-        >
-          <SessionDeletionQuestion
-            session={session}
-            onDeletePress={() => {
-              activeSessionsStore.delete(sessionId);
-              close();
-            }}
-            onCancelPress={close}
-          />
-        </SafeAreaScrollView>
-      </BottomSheet>
+      <QuestionSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
+        <SessionDeletionQuestion
+          session={session}
+          onDeletePress={() => {
+            activeSessionsStore.delete(sessionId);
+            close();
+          }}
+          onCancelPress={close}
+        />
+      </QuestionSheet>
     ) : null;
   },
 );

@@ -1,18 +1,8 @@
-import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View, type ViewStyle } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
-  CenteredCardLayout,
-  Heading,
-  SafeAreaInset,
-  SafeAreaLayout,
-  ScrollView,
-} from "ui";
+import { Text, View } from "react-native";
+import { CenteredCardLayout, Heading, PageButton, SafeAreaInset, SafeAreaLayout, ScrollView } from "ui";
 import { WalletReadyPicture } from "./WalletReadyPicture";
 
 interface Props {
@@ -38,12 +28,7 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <Description isInvitation>{strings["congratulationsScreen.additionalText"]}</Description>
           </Middle>
         </ScrollView>
-        <StartButton
-          variant={ButtonVariant.Highlighted}
-          color={ButtonColor.Secondary}
-          title={strings["congratulationsScreen.start"]}
-          onPress={goToApp}
-        />
+        <StartButton title={strings["congratulationsScreen.start"]} onPress={goToApp} />
       </Page>
     </CenteredCardLayout>
   );
@@ -71,9 +56,4 @@ const Description = variance(Text)(({ palette, fontByWeight }) => ({
   isInvitation: { ...fontByWeight("600"), color: palette.primary },
 }));
 
-const StartButton = variance(Button)(({ mediaQuery }) => ({
-  root: {
-    marginBottom: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { alignSelf: "center", width: "100%", maxWidth: 345 } }),
-  },
-}));
+const StartButton = variance(PageButton)(() => ({ root: { marginBottom: 15 } }));

@@ -1,0 +1,12 @@
+import { useWay } from "../../../way";
+import { useFileUpload } from "./useFileUpload";
+
+/** For what opens over the files of a document. Leads back to them with the new one, or with what is wrong about it. */
+export function useUploadAndReturn(type: string) {
+  const way = useWay();
+  return useFileUpload({
+    type,
+    onSent: way.back,
+    onRefused: (error) => way.backWith("IdentityVerificationUploadDocument", { type, error }),
+  });
+}
