@@ -31,9 +31,12 @@ async function openChoice() {
 
 type Phone = Awaited<ReturnType<typeof openChoice>>;
 
-it("offers the documents as soon as the server tells which", async () => {
+it.each([
+  ["which", "accounts.documents.types"],
+  ["how far they are", "accounts.documents.get.list"],
+] as const)("offers the documents as soon as the server tells %s", async (_title, method) => {
   const { server, settle, tick, reset, page } = await openPhone();
-  server.failNext("accounts.documents.types");
+  server.failNext(method);
   reset("ListDocuments");
   await settle();
   const passport = "[data-testid=passport_documents_btn]";

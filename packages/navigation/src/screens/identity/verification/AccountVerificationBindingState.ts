@@ -48,8 +48,10 @@ export class AccountVerificationBindingState {
     return this._addressData;
   }
 
+  /** None until it is known how far the document of each is. */
   get documentTypes(): readonly DocumentType[] {
-    return this.root.accountDocumentTypeManager.getAll() ?? [];
+    const { accountDocumentManager, accountDocumentTypeManager } = this.root;
+    return (accountDocumentManager.getAll() && accountDocumentTypeManager.getAll()) ?? [];
   }
 
   get documents(): readonly AccountDocument[] {
