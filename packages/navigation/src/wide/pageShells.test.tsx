@@ -108,7 +108,7 @@ it.each([
   await click("main_notif_btn");
   expect(getPopup()).toBeUndefined();
   await click("main_notif_btn");
-  press("Notifications");
+  press("Settings");
   expect(getPage()).toBe("ListNotificationSettings");
 });
 

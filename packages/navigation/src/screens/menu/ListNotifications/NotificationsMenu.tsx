@@ -21,7 +21,7 @@ export const NotificationsMenu = observer(function NotificationsMenu({
       <Top>
         <Title>{strings["headerNotificationsPopup.title"]}</Title>
         <TouchableOpacity
-          accessibilityLabel={strings["userSettings.notifications"]}
+          accessibilityLabel={strings["userSettings.notifications.settings.title"]}
           hitSlop={10}
           onPress={onNotificationSettings}
         >

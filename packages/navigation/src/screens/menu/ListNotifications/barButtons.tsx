@@ -17,7 +17,7 @@ export const SettingsButton = observer(function SettingsButton() {
   return (
     <BackButton
       Icon={GearSvg}
-      accessibilityLabel={strings["userSettings.notifications"]}
+      accessibilityLabel={strings["userSettings.notifications.settings.title"]}
       onPress={() => way.open("ListNotificationSettings")}
     />
   );
