@@ -25,6 +25,9 @@ interface Props {
   goToAuth?: () => void;
 }
 
+/** Of the title, in any language. A link that leaves it less room stands below. */
+const LONGEST_WORD = 170;
+
 /** The setup key, as text or as a code to be scanned, and the way to the first code. */
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
@@ -62,8 +65,8 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
   return (
     <SettingsPage>
       <SettingsBlock>
-        <Row>
-          <BlockTitle style={{ flex: 1 }}>
+        <Row style={{ flexWrap: "wrap" }}>
+          <BlockTitle style={{ flexGrow: 1, flexShrink: 1, flexBasis: LONGEST_WORD }}>
             {strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
           </BlockTitle>
           <TouchableOpacity
