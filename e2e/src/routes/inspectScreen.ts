@@ -75,6 +75,14 @@ export async function inspectScreen(): Promise<string[]> {
 
   const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
 
+  const isPlaceholderCut = (field: HTMLInputElement) => {
+    const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+    const pen = document.createElement("canvas").getContext("2d") as CanvasRenderingContext2D;
+    pen.font = font;
+    const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+    return field.value === "" && pen.measureText(field.placeholder).width > room;
+  };
+
   const describeScreen = () =>
     [
       ...findTexts().map(({ node, rects }) => `${node.textContent}${rects[0]?.x},${rects[0]?.y}`),
@@ -98,6 +106,10 @@ export async function inspectScreen(): Promise<string[]> {
     const word = getLines(rects) > 1 ? findBrokenWord(node) : undefined;
     return word || isCut(element, rects) ? `"${word ?? node.textContent}" is wider than its place` : [];
   });
+  const fields = [...document.querySelectorAll("input")].filter(isInReach);
+  problems.push(
+    ...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" is wider than its place`),
+  );
   if (calm < 3) {
     problems.push(latest === "" ? "stays empty" : "loads without end");
   }
