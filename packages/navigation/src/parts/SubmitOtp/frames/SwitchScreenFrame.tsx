@@ -28,7 +28,7 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
         extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
         keyboardAvoiding
         keyboardVerticalOffset={biometricButton ? 50 : 100}
-        contentContainerStyle={{ justifyContent: "center", gap: 25, paddingHorizontal: 15 }}
+        contentContainerStyle={{ justifyContent: "center", gap: 25, paddingTop: 15, paddingHorizontal: 15 }}
       >
         {InfoBlock && <InfoBlock />}
         <OtpTitle text={titleText} />

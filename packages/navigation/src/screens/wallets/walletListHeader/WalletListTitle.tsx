@@ -36,7 +36,7 @@ export const WalletListTitle = observer(function WalletListTitle({
             {strings[TITLES[option]]}
             <Count>{`\u00A0\u00A0${count}`}</Count>
           </Title>
-          {onPress && <ArrowDownWideSvg width={17} height={17} color={palette.uiSecondary} />}
+          {onPress && <ArrowDownWideSvg width={22} height={17} color={palette.uiSecondary} />}
         </>
       )}
     </Area>
