@@ -61,6 +61,7 @@ const Row = variance(View)(({ mediaQuery }) => ({
 const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("700"),
+    flexShrink: 1,
     fontSize: 16,
     lineHeight: 22,
     color: palette.textPrimary,
