@@ -1,5 +1,7 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
+import { useStrings } from "core";
+import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 
@@ -16,7 +18,7 @@ interface Props {
 }
 
 /** One of the facts about a transaction. */
-export function DetailsRow({
+export const DetailsRow = observer(function DetailsRow({
   label,
   value,
   isHighlighted = false,
@@ -25,16 +27,17 @@ export function DetailsRow({
   testID,
   children,
 }: Props) {
+  const strings = useStrings();
   return (
     <Row testID={testID} isFirst={isFirst}>
-      <Label>{`${label}:`}</Label>
+      <Label>{label + strings.colon}</Label>
       <Value isHighlighted={isHighlighted} hasError={hasError}>
         {value || "-"}
       </Value>
       {children}
     </Row>
   );
-}
+});
 
 /** Holds the rows, from edge to edge. */
 export const DetailsRows = variance(View)(({ palette }) => ({

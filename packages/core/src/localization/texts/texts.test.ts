@@ -101,8 +101,10 @@ describe("texts", () => {
     ],
     [
       "have no stray blanks",
-      (text, { ends }, language) =>
-        /^\s| {2}/.test(text) || (/\s$/.test(text) && !/\s$/.test(of(ends, language) ?? "")),
+      (text, { begins, ends }, language) =>
+        / {2}/.test(text) ||
+        (/^\s/.test(text) && !/^\s/.test(of(begins, language) ?? "")) ||
+        (/\s$/.test(text) && !/\s$/.test(of(ends, language) ?? "")),
     ],
     ["begin as planned", (text, { begins }, language) => !text.startsWith(of(begins, language) ?? "")],
     [

@@ -1,4 +1,5 @@
 import { variance } from "common/views";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactElement } from "react";
 import { StyleSheet, Text, View } from "react-native";
@@ -24,10 +25,11 @@ export const FilterItem = observer(function FilterItem({
   testID,
   onPress,
 }: Props) {
+  const strings = useStrings();
   const isWide = useIsDimensions("lg");
   return (
     <View style={isWide && styles.cell}>
-      {!isWide && <ItemHeading>{`${heading}:`}</ItemHeading>}
+      {!isWide && <ItemHeading>{heading + strings.colon}</ItemHeading>}
       <Row
         testID={testID}
         isWide={isWide}

@@ -44,7 +44,7 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
   return (
     <PageCard>
       {isWide && <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />}
-      <Title>{`${strings["historyPeriodFilterScreen.title"]}:`}</Title>
+      <Title>{strings["historyPeriodFilterScreen.title"] + strings.colon}</Title>
       <Fields>
         <DateField
           {...createField("from")}

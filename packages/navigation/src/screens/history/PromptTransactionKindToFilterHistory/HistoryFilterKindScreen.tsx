@@ -61,7 +61,7 @@ export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen
   if (!isWide) {
     return (
       <>
-        <HistoryListTitle>{`${title}:`}</HistoryListTitle>
+        <HistoryListTitle>{title + strings.colon}</HistoryListTitle>
         <SafeAreaScrollView insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
           {rows}
         </SafeAreaScrollView>

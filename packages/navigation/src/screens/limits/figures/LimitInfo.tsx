@@ -116,7 +116,7 @@ const ActiveLimit = observer(function ActiveLimit({
       <WalletLimitProgressBar total={limit.limit} value={accrued} />
       <View>
         <Line>
-          {`${strings["currencyLimitScreen.availableAmount"]}: ${formatCryptoValue(left, fractionDigits)} ${code}`}
+          {`${strings["currencyLimitScreen.availableAmount"]}${strings.colon} ${formatCryptoValue(left, fractionDigits)} ${code}`}
         </Line>
         <Line>{`${strings["limitsSettingsScreen.remainingLimitTime"]} ${getTimeLeft(period)}`}</Line>
       </View>

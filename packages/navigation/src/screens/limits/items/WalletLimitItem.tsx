@@ -62,7 +62,7 @@ const LimitPeriod = observer(function LimitPeriod({
   return (
     <Period>
       <Label>
-        {`${strings[title]}: `}
+        {`${strings[title]}${strings.colon} `}
         <Amount>{`${formatCryptoValue(limit, fractionDigits)} ${code}`}</Amount>
       </Label>
       <WalletLimitProgressBar total={limit} value={accrued} />

@@ -16,7 +16,7 @@ export const PromptSignOutScreen = observer(function PromptSignOutScreen(answers
     <YesNoQuestion
       {...answers}
       picture={appearance.isDark ? <HeartSvg /> : <HeartDarkSvg />}
-      title={`${strings["userSettings.logOut"]}?`}
+      title={strings["promptSignOut.title"]}
       noVariant={ButtonVariant.DangerFill}
     />
   );

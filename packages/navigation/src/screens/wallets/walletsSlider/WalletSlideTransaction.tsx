@@ -23,7 +23,7 @@ export const WalletSlideTransaction = observer(function WalletSlideTransaction({
       <Tabs testID="last_trans_status">
         <Corner />
         <LabelTab>
-          <Label>{strings["walletsScreen.lastTransaction"]}:</Label>
+          <Label>{strings["walletsScreen.lastTransaction"] + strings.colon}</Label>
         </LabelTab>
         <Corner isMirrored />
         {transaction && <WalletSlideTransactionStatus status={transaction.status} />}
