@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import {
   BaseSkeleton,
   Button,
@@ -172,7 +172,7 @@ const Headline = variance(MoneyText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 24, lineHeight: 30, color: palette.primary },
 }));
 
-const Line = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
+const Line = variance(MoneyText)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
     ...fontByWeight("400"),
     maxWidth: 280,

@@ -2,7 +2,7 @@ import { formatCryptoValue } from "common";
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { FormError } from "ui";
+import { FormError, MoneyText } from "ui";
 import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 /** What is wrong with the form, and the smallest amount when that would mend it. The line keeps its room. */
@@ -38,6 +38,12 @@ const Line = variance(View)(() => ({
   },
 }));
 
-const Minimum = variance(FormError)(({ fontByWeight }) => ({
-  root: { ...fontByWeight("700"), textDecorationLine: "underline" },
+const Minimum = variance(MoneyText)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("700"),
+    fontSize: 14,
+    lineHeight: 20,
+    textDecorationLine: "underline",
+    color: palette.error,
+  },
 }));
