@@ -30,7 +30,10 @@ declare global {
   var navigationContainers: Container[];
 }
 
-const PATIENCE = 3000;
+/** Milliseconds. */
+const PATIENCE = 1000;
+/** Some screens let nobody leave who can't have seen them yet. */
+const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
 
 /** Opens screens as the screens before them do, by the app's own navigators. */
@@ -109,11 +112,13 @@ export class ScreenOpener {
     const kind = await this.getKind();
     // In a field the key belongs to the text.
     await this.page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
-    await this.page.keyboard.press("Escape");
-    const end = Date.now() + PATIENCE;
-    while (Date.now() < end) {
-      if ((await this.getKind()) !== kind) {
-        return true;
+    for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
+      await this.page.keyboard.press("Escape");
+      const end = Date.now() + PATIENCE;
+      while (Date.now() < end) {
+        if ((await this.getKind()) !== kind) {
+          return true;
+        }
       }
     }
     return false;
