@@ -1,5 +1,5 @@
-import { isStartable, readNames } from "core/testing";
-import { expect, it, vi } from "vitest";
+import { readNames, watchMembers } from "core/testing";
+import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
 /** The order is fixed. */
@@ -31,27 +31,9 @@ it("builds and starts what only the phone has after all else, in its order, and 
   const phoneNames = names.slice(names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
   expect(phoneNames).toEqual(readNames(MEMBERS));
 
-  const started: string[] = [];
-  const running: string[] = [];
-  // Backwards, so that a member with two names is known by its first.
-  const members = new Map(
-    Object.entries(root)
-      .reverse()
-      .map(([name, member]) => [member, name]),
-  );
-  for (const [member, name] of members) {
-    if (isStartable(member)) {
-      vi.spyOn(member, "subscribe").mockImplementation(() => {
-        started.push(name);
-        running.push(name);
-        return () => void running.splice(running.indexOf(name), 1);
-      });
-    }
-  }
+  const { started, running } = watchMembers(root, { isDryRun: true });
   const stop = root.subscribe();
-  const phoneStarted = started.slice(started.indexOf("authClient"));
-  expect(phoneStarted).toEqual(readNames(SUBSCRIPTIONS));
-  expect(phoneStarted).toContain("biometrics");
+  expect(started.slice(started.indexOf("authClient"))).toEqual(readNames(SUBSCRIPTIONS));
   stop();
-  expect(running).toEqual([]);
+  expect(running.size).toBe(0);
 });

@@ -21,6 +21,15 @@ function announce(server: Server, account: AccountState, message: FeedMessage): 
   notify(server, account, message, {});
 }
 
+/** That of the account, else the one that it is about to get. */
+function pickSecret({ twoFa }: AccountState, offered?: string): string {
+  const secret = twoFa.secret ?? offered;
+  if (secret === undefined || !isSecret(secret)) {
+    throw new ApiError("InvalidParams", "secret: no Base32 text");
+  }
+  return secret;
+}
+
 export const twoFactorMethods: Methods<
   | "accounts.totp.set"
   | "accounts.totp.delete"
@@ -32,13 +41,9 @@ export const twoFactorMethods: Methods<
   "accounts.totp.set": {
     params: v.object({ code: text, utc_2fa: text, channel: v.optional(kind), secret: v.optional(text) }),
     handle({ server, account }, { code, utc_2fa, channel = "common", secret: newSecret }) {
-      const { twoFa, profile } = account;
       const isNew = !hasTwoFa(account);
-      const secret = twoFa.secret ?? newSecret;
-      if (secret === undefined || !isSecret(secret)) {
-        throw new ApiError("InvalidParams", "secret: no Base32 text");
-      }
-      if (channel === "telegram" && profile.telegram_uid === null) {
+      const secret = pickSecret(account, newSecret);
+      if (channel === "telegram" && account.profile.telegram_uid === null) {
         throw new ApiError("InvalidParams", "No Telegram account is linked");
       }
       requireCode(server, account, secret, code, utc_2fa);
@@ -97,10 +102,7 @@ export const twoFactorMethods: Methods<
       force_channel: v.optional(v.boolean()),
     }),
     handle({ server, account }, params) {
-      const secret = account.twoFa.secret ?? params.secret;
-      if (secret === undefined || !isSecret(secret)) {
-        throw new ApiError("InvalidParams", "secret: no Base32 text");
-      }
+      const secret = pickSecret(account, params.secret);
       const fullPause = server.numbers.telegramCodeThrottle / 1000;
       const isForced = params.force_channel && !hasTwoFa(account);
       if (!isForced && !hasTelegramChannel(account)) {

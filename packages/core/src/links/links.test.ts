@@ -92,10 +92,10 @@ describe("a payment link", () => {
 
   it("fails only when cancelled, also while the history can't be kept", async () => {
     const { root, device, server } = await openApp();
-    const { prepareRedirection } = root.addressUriHelper;
-    expect(
-      await prepareRedirection.call(root.addressUriHelper, link("ETH"), { signal: AbortSignal.abort() }),
-    ).toMatchObject({ left: { kind: "CANCELLATION_ERROR" } });
+    const signal = AbortSignal.abort();
+    expect(await root.addressUriHelper.prepareRedirection(link("ETH"), { signal })).toMatchObject({
+      left: { kind: "CANCELLATION_ERROR" },
+    });
     server.failNext("currencies.crypto.list");
     expect(await root.addressUriHelper.prepareRedirection(link("ETH"))).toMatchObject({
       right: [{}, { route: { params: { error: AddressRedirectError.NetworkError } } }],

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { createTestRoot, isStartable, readNames } from "../testing";
+import { createTestRoot, readNames, watchMembers } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
@@ -45,34 +45,13 @@ const SUBSCRIPTIONS = `
 it("builds and starts its members in their order, and stops all that it started", async () => {
   const { device, network } = await createTestRoot();
   const root = new TestRootService(new CommonCoreService(), device, network);
-  const members = Object.entries(root);
-  const names = members.map(([name]) => name);
+  const names = Object.keys(root);
   const baseNames = names.slice(1, names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
   expect(baseNames).toEqual(readNames(MEMBERS));
 
-  const started: string[] = [];
-  const running = new Set<string>();
-  // A member with two names is started once.
-  for (const [member, name] of new Map(members.reverse().map(([name, member]) => [member, name]))) {
-    if (isStartable(member)) {
-      const subscribe = member.subscribe.bind(member);
-      member.subscribe = () => {
-        started.push(name);
-        const stop = subscribe();
-        if (!stop) {
-          return undefined;
-        }
-        running.add(name);
-        return () => {
-          running.delete(name);
-          stop();
-        };
-      };
-    }
-  }
+  const { started, running } = watchMembers(root);
   const stop = root.subscribe();
-  const baseStarted = started.slice(0, started.indexOf("authClient"));
-  expect(baseStarted).toEqual(readNames(SUBSCRIPTIONS));
+  expect(started.slice(0, started.indexOf("authClient"))).toEqual(readNames(SUBSCRIPTIONS));
   expect(running.size).toBeGreaterThan(20);
   stop();
   expect(running.size).toBe(0);

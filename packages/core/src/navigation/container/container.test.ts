@@ -8,7 +8,7 @@ import { LazyPathImpl } from "common";
 import { expect, it, vi } from "vitest";
 import { createTestRoot } from "../../testing";
 import { type CommonNavigationState, commonToLarge, commonToSmall, RouteKind } from "../routeModel";
-import { hasRouteInHistory, navigateToTab } from ".";
+import { navigateToTab } from ".";
 
 const WALLETS = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
 const PROFILE = { route: { kind: RouteKind.SHOW_PROFILE_ROUTE } };
@@ -169,12 +169,11 @@ it.each([
   ],
 ])("leads to %s", (_case, routes, expected) => {
   const state = { index: routes.length - 1, routes } as NavigationState;
-  const dispatch = (createAction: (state: NavigationState) => CommonActions.Action) => {
-    expect(createAction(state)).toMatchObject({
-      type: "RESET",
-      payload: { index: expected.length - 1, routes: expected },
-    });
-  };
+  const actions: CommonActions.Action[] = [];
+  const dispatch = (createAction: (state: NavigationState) => CommonActions.Action) =>
+    actions.push(createAction(state));
   navigateToTab({ dispatch }, "PromptCryptoToReceive", { activeTab: "buy" });
-  expect(hasRouteInHistory(state, "PromptCryptoToReceive")).toBe(false);
+  expect(actions).toMatchObject([
+    { type: "RESET", payload: { index: expected.length - 1, routes: expected } },
+  ]);
 });

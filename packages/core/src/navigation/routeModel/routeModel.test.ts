@@ -148,6 +148,7 @@ type Samples = { [Kind in RouteKind]?: RouteParams<Kind> };
 const wallet = { walletId: "W1", currency: "USDT", addressNetwork: "tron", addressCurrency: "TRC" };
 const fee = { minFreeWithdrawAmount: "1", fee: "0.1", feeChangeDisabled: true };
 const amountStep = { ...wallet, ...fee, addressTo: "T1", amount: "5", comment: "hi", isEditable: true };
+const { feeChangeDisabled: _, ...commissionStep } = amountStep;
 const finalStep = { ...wallet, ...fee, addressTo: "T1", amount: "5", comment: "hi" };
 const sendForm = { ...amountStep, currency: undefined };
 const receipt = { addressTo: "T1", amount: "5", currency: "USDT" };
@@ -157,8 +158,14 @@ const networkChoice = { ...deposit, networkFilter: "n", currencyFilter: "f" };
 const exchange = { walletIdFrom: "W1", walletIdTo: "W2", currencyTo: "ETH", value: "2", isTargetValue: true };
 const summary = { valueFrom: "1", valueTo: "2", currencyFrom: "BTC", currencyTo: "ETH" };
 const quote = {
-  ...{ ...summary, token: "T", exchangeRate: "15.5", date: 1295, fee: "0" },
-  ...{ walletIdFrom: "W1", walletIdTo: "W2", isTargetValueLastChanged: true },
+  ...summary,
+  token: "T",
+  exchangeRate: "15.5",
+  date: 1295,
+  fee: "0",
+  walletIdFrom: "W1",
+  walletIdTo: "W2",
+  isTargetValueLastChanged: true,
 };
 const filter = { walletId: "W1", from: 36, to: 1295, transactionFilterKind: "exchange" } as const;
 const limit = { walletId: "W1", period: "daily", limit: "5" } as const;
@@ -218,7 +225,7 @@ const samples: Samples = {
   PROMPT_AMOUNT_TO_SEND_ROUTE: amountStep,
   PROMPT_COMMENT_TO_SEND_ROUTE: finalStep,
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
-    ...{ ...amountStep, feeChangeDisabled: undefined },
+    ...commissionStep,
     hasCommission: true,
   },
   PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: finalStep,
@@ -229,7 +236,9 @@ const samples: Samples = {
   PROMPT_EXCHANGE_RECEIPT_ROUTE: exchange,
   PROMPT_CRYPTO_TO_EXCHANGE_ROUTE: {
     ...exchange,
-    ...{ isSourceRequested: false, disabledCrypto: "BTC", search: "e" },
+    isSourceRequested: false,
+    disabledCrypto: "BTC",
+    search: "e",
   },
   PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE: quote,
   PROMPT_OTP_TO_EXCHANGE_ROUTE: quote,

@@ -38,7 +38,7 @@ describe("rows of a transaction", () => {
   it.each([
     [{}, "Exchange", "Completed"],
     [{ type: "refund" }, "Incoming", "Completed"],
-    [{ type: "rollback", ...{ info: { withdraw: { status: "error" } } } }, "Rollback", "Reversed"],
+    [{ type: "rollback", info: { withdraw: { status: "error" } } }, "Rollback", "Reversed"],
     [{ type: "incoming", front_info: { frontType: "referral_incoming" } }, "ReferralIncoming", "Completed"],
     [{ type: "incoming", front_info: { frontType: "new kind" } }, "Incoming", "Completed"],
     [{ type: "new kind" }, undefined, "Completed"],
