@@ -8,7 +8,8 @@ function createElement(tag: string, text: string): HTMLElement {
 export function showDialog(title: string, text: string, buttons: string[]): Promise<number | undefined> {
   const dialog = document.createElement("dialog");
   dialog.ariaLabel = title;
-  dialog.style.cssText = "font: 16px/1.5 system-ui; max-width: 320px; border: 0; border-radius: 16px";
+  dialog.style.cssText =
+    "font: 16px/1.5 system-ui; max-width: 320px; border: 0; border-radius: 16px; overflow-wrap: anywhere";
   dialog.append(
     createElement("b", title),
     createElement("p", text),
