@@ -10,12 +10,14 @@ inEachLayout(() => {
     await newUser.write("receiveCryptoScreen.commentFormLabel", "from Bob");
     await newUser.press("profileSettingsScreen.saveButton");
     await newUser.sees("receiveCryptoScreen.successAddComment");
+    await newUser.write("receiveCryptoScreen.commentFormLabel", "from Bob, for lunch");
+    await newUser.press("profileSettingsScreen.saveButton");
     await newUser.press("receiveCryptoScreen.copy");
     await newUser.press("receiveCryptoScreen.showQr");
     await expect.poll(() => readQrCode(device.page)).toMatch(/^bitcoin:(?=(1|3|bc1)\w{25,}$)/);
     await device.page.goBack();
     await newUser.press("receiveCryptoScreen.walletAddressLabel");
-    await newUser.sees("from Bob");
+    await newUser.sees("from Bob, for lunch");
   });
 
   flow("Tether comes by the network that the user chooses", async ({ fundedUser, device, server }) => {

@@ -18,16 +18,20 @@ interface Props {
 export const CommentForm = observer(function CommentForm({ comment, onChangeComment, onSavePress }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const latest = useRef(onSavePress);
-  latest.current = onSavePress;
-  const save = useMemo(() => throttleLeading(() => latest.current(), PAUSE), []);
+  // What was typed since the last press is another comment.
+  const save = useMemo(() => throttleLeading(onSavePress, PAUSE), [comment, onSavePress]);
+  const latest = useRef(save);
+  latest.current = save;
   const SaveButton = useCallback(
     () => (
-      <FieldButton accessibilityLabel={strings["profileSettingsScreen.saveButton"]} onPress={save}>
+      <FieldButton
+        accessibilityLabel={strings["profileSettingsScreen.saveButton"]}
+        onPress={() => latest.current()}
+      >
         <CheckSvg color={palette.info} />
       </FieldButton>
     ),
-    [strings, palette, save],
+    [strings, palette],
   );
   return (
     <Input
