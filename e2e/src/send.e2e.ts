@@ -1,10 +1,18 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, type User, waitForCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 const ETHEREUM = "0x1111111111111111111111111111111111111111";
 const TRON = "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8";
+
+/** To where the payment is confirmed. */
+async function followPaymentLink(user: User): Promise<void> {
+  await user.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
+  await user.sees("2.51 ETH");
+  await user.goOn();
+  await user.sees(ETHEREUM, "0.25 ETH");
+}
 
 inEachLayout(() => {
   flow(
@@ -77,22 +85,17 @@ inEachLayout(() => {
   );
 
   flow("who makes a payment again that got lost confirms the same one", async ({ twoFaUser, server }) => {
-    const prepare = async () => {
-      await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
-      await twoFaUser.sees("2.51 ETH");
-      await twoFaUser.goOn();
-      await twoFaUser.sees(ETHEREUM, "0.25 ETH");
-      await twoFaUser.goOn();
-    };
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.sees("Bitcoin");
-    await prepare();
+    await followPaymentLink(twoFaUser);
+    await twoFaUser.goOn();
     server.control.fault({ target: CONFIRM, kind: "silence" });
     await twoFaUser.enterOneTimeCode();
     await waitForCall(server, CONFIRM);
     server.control.disconnect();
     await twoFaUser.sees("errors.missingPayment");
-    await prepare();
+    await followPaymentLink(twoFaUser);
+    await twoFaUser.goOn();
     await twoFaUser.sees("errors.missingPayment");
     await twoFaUser.enterOneTimeCode();
     await twoFaUser.sees("sendCrypto.success.sendToAddressText");
@@ -105,10 +108,7 @@ inEachLayout(() => {
     async ({ twoFaUser, server, device: { page } }) => {
       await twoFaUser.returnAfter("minutes");
       await twoFaUser.sees("Bitcoin");
-      await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
-      await twoFaUser.sees("2.51 ETH");
-      await twoFaUser.goOn();
-      await twoFaUser.sees(ETHEREUM, "0.25 ETH");
+      await followPaymentLink(twoFaUser);
       await twoFaUser.goOn();
       const release = server.control.hold(CONFIRM);
       await twoFaUser.enterOneTimeCode();
@@ -145,10 +145,7 @@ inEachLayout(() => {
   flow("a payment link leads to the form, and one for a foreign coin to the scans", async ({ twoFaUser }) => {
     await twoFaUser.returnAfter("minutes");
     await twoFaUser.sees("Bitcoin");
-    await twoFaUser.followLink(`ethereum:${ETHEREUM}?amount=0.25`);
-    await twoFaUser.sees("2.51 ETH");
-    await twoFaUser.goOn();
-    await twoFaUser.sees(ETHEREUM, "0.25 ETH");
+    await followPaymentLink(twoFaUser);
     await twoFaUser.followLink(`matic:${ETHEREUM}`);
     await twoFaUser.sees("qrScan.validation.noWallet");
     await twoFaUser.press("screenTitle.sendCrypto");

@@ -3,16 +3,7 @@ import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
-import {
-  Button,
-  ButtonVariant,
-  ErrorMarkdown,
-  EXTRA_BOTTOM_OFFSET,
-  SafeAreaInset,
-  SafeAreaLayout,
-  SheetOrDialog,
-  useIsDimensions,
-} from "ui";
+import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
 import { useWay } from "../../../way";
@@ -23,7 +14,6 @@ import { useAccountDeletion } from "./useAccountDeletion";
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
-  const isWide = useIsDimensions("lg");
   const way = useWay();
   const close = useCloseToProfile();
   const { send, onDone } = useAccountDeletion();
@@ -37,10 +27,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
     <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
-      <Body
-        insets={isWide ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
-        extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      >
+      <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>
         <ErrorMarkdown onPress={(link) => void location.open(link)}>{getError()}</ErrorMarkdown>
@@ -64,7 +51,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   );
 });
 
-const Body = variance(SafeAreaLayout)(({ mediaQuery }) => ({
+const Body = variance(SheetOrDialogBody)(({ mediaQuery }) => ({
   root: {
     alignItems: "center",
     gap: 20,

@@ -1,22 +1,9 @@
 import { variance } from "common/views";
-import { observer } from "mobx-react-lite";
-import type { ReactNode } from "react";
 import { Text } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayout, useIsDimensions } from "ui";
+import { Heading, SheetOrDialogBody } from "ui";
 
-/** A message about a purchase, in its sheet or dialog. */
-export const Message = observer(function Message({ children }: { children: ReactNode }) {
-  return (
-    <Body
-      insets={useIsDimensions("lg") ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
-      extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-    >
-      {children}
-    </Body>
-  );
-});
-
-const Body = variance(SafeAreaLayout)(() => ({
+/** A message about a purchase. */
+export const Message = variance(SheetOrDialogBody)(() => ({
   root: { alignItems: "center", gap: 20, padding: 30 },
 }));
 
