@@ -53,9 +53,9 @@ export class WalletRow implements CurrencyListItemData {
     this.is_visible = isWalletShown(wallet);
   }
 
-  readonly getCryptoRate = () => this._getRate(this._baseCurrencies.fiat)?.rate;
+  readonly getCryptoRate = () => this._getFiatRate()?.rate;
 
-  readonly getFiatValue = derive(() => this._convert(this._getRate(this._baseCurrencies.fiat)));
+  readonly getFiatValue = derive(() => this._convert(this._getFiatRate()));
 
   /** What the wallet is worth in the user's main coin. */
   readonly getBaseCryptoValue = derive(() => this._convert(this._getRate(this._baseCurrencies.crypto)));
@@ -85,6 +85,11 @@ export class WalletRow implements CurrencyListItemData {
     );
     return history && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
   });
+
+  /** Nothing until it is known in which currency: a price without one tells nothing. */
+  private _getFiatRate(): Rate | undefined {
+    return this.getFiatCurrency() && this._getRate(this._baseCurrencies.fiat);
+  }
 
   private _getRate(currency: string | undefined): Rate | undefined {
     return currency === undefined

@@ -43,7 +43,7 @@ it("leaves out what the server has no price of, but tells nobody with money that
   server.config({ rates: { ETH: null } });
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
   await walletsState.refresh();
-  expect(walletsState.getTotal()).toBeUndefined();
+  expect(walletsState.getTotal()).toMatchObject({ fiatValue: undefined, cryptoValue: undefined });
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "0.1" });
   await walletsState.refresh();
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "5000", cryptoValue: "0.1" });
@@ -55,6 +55,23 @@ it("adds up in the user's money while his main coin has no price", async () => {
   server.deposit({ wallet_id: walletIds.ETH ?? "", amount: "1" });
   await walletsState.refresh();
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "2000", cryptoValue: undefined });
+});
+
+it("names no amount without its currency, and has no total until that is there", async () => {
+  const { server, walletsState } = await openWalletList("demo");
+  server.failNext("currencies.fiat.list");
+  await walletsState.refresh();
+  const getFirst = () => walletsState.getWallets()?.[0];
+  expect([getFirst()?.getCryptoRate(), getFirst()?.getFiatValue(), walletsState.getTotal()]).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  await walletsState.refresh();
+  expect([getFirst()?.getCryptoRate(), walletsState.getTotal()?.getFiatCurrency()?.code]).toEqual([
+    "50000",
+    "USD",
+  ]);
 });
 
 it("asks for the first wallets at once, and shows them before their rates", async () => {

@@ -38,7 +38,8 @@ export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
 /** The card with the total balance. */
 export interface WalletSlideData {
-  readonly fiatValue: string;
+  /** Nothing when none of the coins has a price: who has money is not told that he has none. */
+  readonly fiatValue?: string;
   /** Nothing while the user's main coin has no price. */
   readonly cryptoValue?: string;
   getCryptoCurrency(): CurrencyDescription | undefined;
@@ -339,7 +340,10 @@ export class WalletsStateImpl {
   private get _isAllLoaded(): boolean {
     const { crypto, fiat } = this._baseCurrencies;
     const { currenciesRateStore, currencyStore } = this.root;
-    if (crypto === undefined || fiat === undefined || !currencyStore.getCryptoCurrencies()) {
+    if (crypto === undefined || fiat === undefined) {
+      return false;
+    }
+    if (!currencyStore.getCryptoCurrencies() || !currencyStore.getFiatCurrency(fiat)) {
       return false;
     }
     const isLoaded = (code: string) =>
@@ -370,12 +374,11 @@ export class WalletsStateImpl {
 
   private get _walletSlideData(): WalletSlideData | undefined {
     const { currencyStore } = this.root;
-    const fiatValue = this._totalInFiat;
-    if (fiatValue === undefined) {
+    if (!this._isAllLoaded) {
       return undefined;
     }
     return {
-      fiatValue,
+      fiatValue: this._totalInFiat,
       cryptoValue: this._totalInCrypto,
       getCryptoCurrency: () => {
         const currency = currencyStore.getCryptoCurrency(this._baseCurrencies.crypto);
@@ -395,7 +398,7 @@ function hasFunds({ cryptoValue }: CurrencyListItemData): boolean {
   return cryptoValue !== EMPTY;
 }
 
-/** Of what is known. Who has money and not one price is not told that he has nothing. */
+/** Of what is known. Nothing where there is money and not one price. */
 function sum(amounts: (string | undefined)[]): string | undefined {
   const known = amounts.filter((amount) => amount !== undefined);
   return known.length > 0 || amounts.length === 0

@@ -44,7 +44,7 @@ const LINE = 430;
 
 const Total = observer(function Total({ getWallet }: Pick<Props, "getWallet">) {
   const wallet = getWallet();
-  const value = keepMeaningfulDigitsInFiat(wallet?.fiatValue);
+  const value = wallet?.fiatValue === undefined ? "–" : keepMeaningfulDigitsInFiat(wallet.fiatValue);
   const code = wallet?.getFiatCurrency()?.code ?? "";
   // Browsers can't shrink a text to its line by themselves.
   const fontSize = Math.min(LARGEST_FONT, Math.floor(LINE / (value.length + 1 + code.length)));
