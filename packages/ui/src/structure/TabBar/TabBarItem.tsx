@@ -18,7 +18,13 @@ export function TabBarItem({ isFocused, label, icon, ...others }: Props) {
       {...others}
     >
       {icon && <IconBox>{icon({ focused: isFocused, color, size: 30 })}</IconBox>}
-      <Label numberOfLines={1} maxFontSizeMultiplier={1.3} style={{ color }}>
+      <Label
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.7}
+        maxFontSizeMultiplier={1.3}
+        style={{ color }}
+      >
         {label}
       </Label>
     </Surface>

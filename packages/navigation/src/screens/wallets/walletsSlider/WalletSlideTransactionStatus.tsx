@@ -16,7 +16,7 @@ export const WalletSlideTransactionStatus = observer(function WalletSlideTransac
   return (
     <>
       <Tab style={{ backgroundColor: secondary }}>
-        <StatusText numberOfLines={1} style={{ color: primary }}>
+        <StatusText numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7} style={{ color: primary }}>
           {getStatusText(status)}
         </StatusText>
       </Tab>
