@@ -6,8 +6,8 @@ export interface Outcome<Result> {
   onDone(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
-  /** Something else tells who has left how it ended. */
-  isToldElsewhere?: boolean;
+  /** Whether something else tells who has left how it ended. */
+  isToldElsewhere?(): boolean;
   /** The user has left, and nobody knows whether the change was made. */
   onLeftOpen?(): void;
 }
@@ -84,7 +84,7 @@ export class AttemptsState<Result> {
     await when(() => this._isShown || this._isLeft);
     if (!this._isShown) {
       // It doesn't concern another user.
-      if (!this.outcome.isToldElsewhere && accountId === this.root.accountStore.account?.id) {
+      if (!this.outcome.isToldElsewhere?.() && accountId === this.root.accountStore.account?.id) {
         this._tellElsewhere(sent);
       }
     } else if (sent.success) {

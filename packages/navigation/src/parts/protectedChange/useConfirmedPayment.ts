@@ -39,7 +39,8 @@ export function useConfirmedPayment<Payment extends object>({
       return attempts.send(payment, proof);
     },
     onDone: () => {},
-    isToldElsewhere: true,
+    // Nothing is kept of one that is still to be sent.
+    isToldElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
   return {

@@ -1,20 +1,28 @@
+import { CommonErrorCode } from "api";
 import { toISODateString } from "common";
+import { typeInto } from "common/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../../testing/openPhone";
 
 const USER = "demo2fa";
 
-it("leads to a new price as soon as an exchange without an answer turns out not to be made", async () => {
-  const { root, server, askQuote, reset, settle, tick, page, getStack } = await openPhone(USER);
-  const quote = await askQuote({
+async function openCode() {
+  const app = await openPhone(USER);
+  const quote = await app.askQuote({
     walletIdFrom: `${USER}-3`,
     currencyFrom: "ETH",
     currencyTo: "USDT",
     valueFrom: "0.5",
   });
-  reset("Root", { name: "PromptOtpToExchange", params: quote });
-  await settle();
+  const steps = ["PromptConfirmationForExchange", "PromptOtpToExchange"];
+  app.reset("Root", ...steps.map((name) => ({ name, params: quote })));
+  await app.settle();
+  return { ...app, quote };
+}
+
+it("leads to a new price as soon as an exchange without an answer turns out not to be made", async () => {
+  const { root, server, quote, tick, page, getStack } = await openCode();
   server.ignoreNext("wallets.transactions.exchange");
   const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
   act(() => void root.exchangeAttempts.send(quote, proof));
@@ -23,4 +31,17 @@ it("leads to a new price as soon as an exchange without an answer turns out not 
   await act(() => tick(45_000));
   expect(getStack()).toEqual(["Root", "PromptConfirmationForExchange"]);
   expect(page.textContent).toContain("Update rate");
+});
+
+it("tells who went back while his code was checked that it was wrong", async () => {
+  const { root, server, quote, reset, settle, find } = await openCode();
+  server.failNext("wallets.transactions.exchange", CommonErrorCode.TwoFaIncorrect);
+  const release = server.hold("wallets.transactions.exchange");
+  typeInto(find("2fa-input"), "000000");
+  await settle();
+  reset("Root", { name: "PromptConfirmationForExchange", params: quote });
+  await settle();
+  release();
+  await settle();
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Invalid 2FA code"]);
 });
