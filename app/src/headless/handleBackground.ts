@@ -22,7 +22,7 @@ function getHeadlessRoot(): HeadlessRootImpl {
  */
 export function handleBackground(): void {
   pushService?.setBackgroundMessageHandler(async (message) => {
-    const data = getDataToShow(message);
+    const data = await getDataToShow(message);
     if (data) {
       await rejectWithCause(getHeadlessRoot().messageHandler.handle(data));
     }

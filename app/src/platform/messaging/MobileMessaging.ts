@@ -10,7 +10,7 @@ export class MobileMessagingService {
 
   subscribe(): Disposer | undefined {
     return pushService?.onMessage(async (message) => {
-      const data = getDataToShow(message);
+      const data = await getDataToShow(message);
       const context = data && (await this.root.messageHandler.handle(data));
       if (context?.success) {
         this.income.send(context.right);

@@ -3,7 +3,7 @@ import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it, onTestFinished, vi } from "vitest";
 import { CommonPrepareNotificationsService, MobileNotificationPermissionsImpl } from "../notifications";
-import { MessagingRootService, MobileMessagingIdentityService } from ".";
+import { getDataToShow, MessagingRootService, MobileMessagingIdentityService } from ".";
 import type { PushService } from "./remoteMessages";
 
 const phone = vi.hoisted(() => ({
@@ -11,7 +11,9 @@ const phone = vi.hoisted(() => ({
   refresh: (_token: string): void => {},
   isAllowed: false,
   questions: 0,
+  credentials: null as string | null,
 }));
+vi.mock("../storage/deviceStorages", () => ({ secrets: { get: async () => phone.credentials } }));
 vi.mock("./pushService", () => ({
   pushService: {
     requestPermission: async () => true,
@@ -91,4 +93,11 @@ it("asks once whether notifications may show, and when the user is free to answe
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
   await next.tick(0);
   expect(phone.questions).toBe(1);
+});
+
+it("shows nobody else the messages for a user who signed out without a connection", async () => {
+  const data = { version: "1" };
+  expect(await getDataToShow({ data })).toBeUndefined();
+  phone.credentials = "{}";
+  expect(await getDataToShow({ data })).toBe(data);
 });

@@ -1,4 +1,6 @@
-import type { Disposer } from "common";
+import { type Disposer, wrap } from "common";
+import { CREDENTIALS_KEY } from "core";
+import { secrets } from "../storage";
 
 /** A message as the platform's push service delivers it. */
 export interface RemoteMessage {
@@ -19,7 +21,15 @@ export interface PushService {
   setBackgroundMessageHandler(handler: (message: RemoteMessage) => Promise<void>): void;
 }
 
-/** The data of a message that the app has to show. */
-export function getDataToShow({ notification, data }: RemoteMessage): Record<string, string> | undefined {
-  return notification || !data ? undefined : (data as Record<string, string>);
+/** The data of a message that the app has to show. They go on coming to a device that signed out without a connection. */
+export async function getDataToShow({
+  notification,
+  data,
+}: RemoteMessage): Promise<Record<string, string> | undefined> {
+  return notification || !data || (await isSignedOut()) ? undefined : (data as Record<string, string>);
+}
+
+async function isSignedOut(): Promise<boolean> {
+  const credentials = await wrap(async () => secrets.get(CREDENTIALS_KEY));
+  return credentials.success && !credentials.right;
 }

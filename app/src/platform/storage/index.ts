@@ -2,6 +2,8 @@ import { type Device, type Either, type ErrorRepositoryImpl, wrap } from "common
 import { DeviceKeyValueStore, type PreferenceStore } from "core";
 import { preferences, secrets } from "./deviceStorages";
 
+export { secrets };
+
 interface Root {
   readonly errorRepository: ErrorRepositoryImpl;
 }
