@@ -83,6 +83,11 @@ it("reports a comment as saved after the server has it, and keeps a refused one"
   await saving;
   expect([state.description, state.addressInfo?.description]).toEqual(["rent, May", "rent"]);
   expect(root.flashMessage.getMessages().map(({ variant }) => variant)).toEqual(["danger", "success"]);
+  const savingAgain = finish(state.updateDescription());
+  state.setDescription("rent, June");
+  void state.updateDescription();
+  await savingAgain;
+  expect([state.comment, state.addressInfo?.description]).toEqual([undefined, "rent, June"]);
 });
 
 describe("an address", () => {

@@ -17,6 +17,7 @@ type Params = Pick<RouteParamsOfScreen, "walletId" | "address" | "addressNetwork
 /** One address of a wallet, with its network and the user's comment. */
 export class ReceiveCryptoBindingState {
   isUpdating = false;
+  private _isSaveDue = false;
   private _params: Params;
   readonly timeoutFlag = new TimeoutFlag(() => !this.addressInfo || !this.networkEntry);
 
@@ -106,8 +107,9 @@ export class ReceiveCryptoBindingState {
     this.timeoutFlag.follow(...results, ...rate);
   };
 
-  /** Keeps the comment, and tells the user how that went. */
+  /** Keeps the comment, and tells the user how that went. What he changes and saves meanwhile follows. */
   readonly updateDescription = async (): Promise<void> => {
+    this._isSaveDue = this.isUpdating;
     if (this.isUpdating) {
       return;
     }
@@ -125,6 +127,9 @@ export class ReceiveCryptoBindingState {
         this.comment = undefined;
       }
     });
+    if (this._isSaveDue && this.comment && this.comment !== comment) {
+      return this.updateDescription();
+    }
     if (saved.success) {
       flashMessage.showMessage({ title: "receiveCryptoScreen.successAddComment", variant: "success" });
     } else {
