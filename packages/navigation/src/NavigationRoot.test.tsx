@@ -48,6 +48,17 @@ it("says that it works on the sign-in only once that takes a while", async () =>
   expect(page.textContent).toContain("Enter your PIN code");
 });
 
+it("asks to wait, and speaks of no sign-in, while the server takes its time to hear of a sign-out", async () => {
+  const { root, server, page, signIn, settle } = await openApp();
+  await act(() => signIn("empty"));
+  await settle();
+  server.ignoreNext("sessions.delete");
+  act(() => void root.authClient.signOut());
+  await settle(2000);
+  expect(page.textContent).toContain("Please wait");
+  expect(page.textContent).not.toContain("Authorization in progress");
+});
+
 it("leaves the covered screens alone when the user goes back", async () => {
   const { root, signIn, settle, pressBack, openLink, resize } = await openApp();
   const getScreen = () => root.navigationContainer.ref?.getCurrentRoute()?.name;

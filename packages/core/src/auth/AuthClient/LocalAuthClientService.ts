@@ -63,7 +63,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();
   readonly errors = new BusImpl<[ErrorObject]>();
-  private _isBusy = false;
+  private _running?: keyof AuthRequests;
   private _clockDistance = 0;
 
   constructor(
@@ -88,6 +88,11 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
   /** Milliseconds by which the server's clock is ahead of the device's, as far as its latest answer tells. */
   get clockDistance(): number {
     return this._clockDistance;
+  }
+
+  /** The server may take its time to hear of it. */
+  get isSigningOut(): boolean {
+    return this._running === SIGN_OUT;
   }
 
   subscribe(): void {
@@ -231,10 +236,10 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     args: AuthRequests[K],
     work: () => Promise<AuthResult>,
   ): Promise<Either<AuthResult>> {
-    if (this._isBusy) {
+    if (this._running) {
       return error(this.root.errorRepository.create({ kind: BUSY_ERROR }));
     }
-    this._isBusy = true;
+    this._running = kind;
     this.requests.send(kind, ...args);
     const result = await wrap(work);
     if (result.success) {
@@ -248,7 +253,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       }
       this.errors.send(result.left);
     }
-    this._isBusy = false;
+    this._running = undefined;
     return result;
   }
 

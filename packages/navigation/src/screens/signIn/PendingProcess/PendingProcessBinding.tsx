@@ -20,9 +20,10 @@ export const PendingProcessBinding = observer(function PendingProcessBinding({ r
   };
   // A step of the sign-in can't be stopped. It ends by itself.
   const canCancel = isConnecting || authState.latest?.status === FULFILLED;
+  const title = authHelper.isSigningOut ? "qrCodeScreen.canAskTitle" : "waitingAuthScreen.title";
   return (
     <PendingRequestScreen
-      title={strings[isConnecting ? "waitingAuthScreen.pending" : "waitingAuthScreen.title"]}
+      title={strings[isConnecting ? "waitingAuthScreen.pending" : title]}
       appVersion={deviceInfo.getAppVersionWithBuildNumber()}
       isReadyToShown={bootSplash.completed}
       onCancel={canCancel ? cancel : undefined}
