@@ -21,6 +21,8 @@ inEachLayout(() => {
     await newUser.returnAfter("minutes");
     await newUser.open("receive");
     await newUser.press("buyButton");
+    await device.resize(layout === "phone" ? "wide" : "phone");
+    await device.resize(layout);
     await newUser.press("Tether");
     await newUser.write("receiveCryptoScreen.fiat.amount", "1");
     await newUser.press("nextButton");

@@ -1,5 +1,4 @@
 import { type CurrencySelectionItem, DepositType } from "core";
-import { useEffect, useState } from "react";
 import { filterCurrencySelectionItems, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
 import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
@@ -21,9 +20,6 @@ export function usePromptCryptoToReceiveContainer(
   const way = useWay();
   const { height } = useTabBarLayout();
   const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, screen);
-  const activeTabParam = params?.activeTab;
-  const [activeTab, setActiveTab] = useState(() => toTab(activeTabParam));
-  useEffect(() => setActiveTab(toTab(activeTabParam)), [activeTabParam]);
 
   const open = async (item: CurrencySelectionItem, depositType: DepositType) => {
     const receiveParams = await state.submit(item, depositType);
@@ -39,8 +35,12 @@ export function usePromptCryptoToReceiveContainer(
     ...picker,
     /** A user without any wallet chooses first between buying and receiving. */
     isChoiceDue: !params?.isNotEmptyScreen && state.hasNoWallets,
-    activeTab,
-    onTabPress: setActiveTab,
+    activeTab:
+      params?.activeTab === "buy"
+        ? SelectionForReceiveTabKey.BuyCrypto
+        : SelectionForReceiveTabKey.ReceiveCrypto,
+    onTabPress: (tab: SelectionForReceiveTabKey) =>
+      way.keep({ activeTab: tab === SelectionForReceiveTabKey.BuyCrypto ? "buy" : "receive" }),
     userCurrencies: filter(state.userCurrencies),
     availableToReceiveCurrencies: filter(state.availableToReceiveCurrencies),
     availableToBuyCurrencies: filter(state.availableToBuyCurrencies),
@@ -51,8 +51,4 @@ export function usePromptCryptoToReceiveContainer(
     goToBuy: () => way.open("PromptCryptoToReceive", { activeTab: "buy", isNotEmptyScreen: true }),
     onReceivePress: () => way.open("PromptCryptoToReceive", { isNotEmptyScreen: true }),
   };
-}
-
-function toTab(activeTab: "receive" | "buy" | undefined): SelectionForReceiveTabKey {
-  return activeTab === "buy" ? SelectionForReceiveTabKey.BuyCrypto : SelectionForReceiveTabKey.ReceiveCrypto;
 }
