@@ -17,6 +17,8 @@ export interface Fate {
   progress: PaymentProgress;
   /** What the server has against the payment itself. */
   refusal?: ErrorObject;
+  /** Why the server didn't come to look at it. */
+  rejection?: ErrorObject;
 }
 
 export interface Attempt<Payment> extends Fate {

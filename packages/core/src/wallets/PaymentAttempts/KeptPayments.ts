@@ -29,7 +29,7 @@ export class KeptPayments<Payment> {
     // Whoever reads it back has not heard the answer.
     const isSending = attempt.progress === PaymentProgress.Sending;
     const progress = isSending ? PaymentProgress.Unanswered : attempt.progress;
-    const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined } };
+    const kept = { account, id, attempt: { ...attempt, progress, refusal: undefined, rejection: undefined } };
     return this._stored.change((others) => [...others.filter((one) => one.id !== id), kept]);
   }
 

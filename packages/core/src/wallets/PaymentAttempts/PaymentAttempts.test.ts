@@ -155,18 +155,24 @@ it.each([
 });
 
 it.each([
-  ["a wrong code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused],
-  ["too little money", CommonErrorCode.WalletInsufficientFunds, PaymentProgress.Refused],
-  ["a fault of the server", CommonErrorCode.InternalError, PaymentProgress.Missing],
-  ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing],
-  ["an unknown number", UNKNOWN, PaymentProgress.Missing],
-])("knows what %s says of a payment", async (_, code, progress) => {
-  const { create, send, finish, getApp } = await openApp();
+  ["a wrong code", CommonErrorCode.TwoFaIncorrect, PaymentProgress.Refused, "Invalid 2FA code"],
+  [
+    "too little money",
+    CommonErrorCode.WalletInsufficientFunds,
+    PaymentProgress.Refused,
+    "Wallet insufficient funds",
+  ],
+  ["a fault of the server", CommonErrorCode.InternalError, PaymentProgress.Missing, ""],
+  ["maintenance", CommonErrorCode.Maintenance, PaymentProgress.Missing, ""],
+  ["an unknown number", UNKNOWN, PaymentProgress.Missing, ""],
+])("knows what %s says of a payment", async (_, code, progress, reason) => {
+  const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const withdrawal = await create();
   server.failNext(CONFIRM, code);
   await finish(send(withdrawal));
   expect(root.withdrawalAttempts.getProgress(withdrawal.withdrawId)).toBe(progress);
+  expect(getNews().join()).toContain(reason);
   // Nothing else covers what the screen says of it.
   expect(root.appStateHelper.isReadyToShowUserInterface).toBe(code !== CommonErrorCode.Maintenance);
 });

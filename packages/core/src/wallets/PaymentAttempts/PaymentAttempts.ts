@@ -202,7 +202,12 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
     const fate = readFate(answer);
     if (fate || earlier || !this._isOnTop(attempt)) {
-      this._conclude(id, attempt, fate ?? earlier ?? { progress: PaymentProgress.Refused });
+      const rejection = answer.success ? undefined : answer.left;
+      this._conclude(
+        id,
+        attempt,
+        fate ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
+      );
     } else {
       // It is still to be sent, and the screen says why.
       runInAction(() => this._attempts.delete(id));
@@ -228,7 +233,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private _conclude(id: string, attempt: Attempt<Payment>, fate: Fate): void {
-    const next = { ...attempt, refusal: undefined, ...fate };
+    const next = { ...attempt, refusal: undefined, rejection: undefined, ...fate };
     const isMade = next.progress === PaymentProgress.Made;
     // That it is not made the user learns once.
     const isNews =
@@ -257,10 +262,11 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private _tell(id: string, attempt: Attempt<Payment>): void {
-    const { payment, progress, refusal } = attempt;
+    const { payment, progress, refusal, rejection } = attempt;
     const { errorParser, flashMessage, localization } = this.root;
     const isMade = progress === PaymentProgress.Made;
-    const reason = refusal && errorParser.describe(refusal).summary;
+    const error = refusal ?? rejection;
+    const reason = error && errorParser.describe(error).summary;
     flashMessage.showMessage({
       title: localization.getTranslation(isMade ? this._titles.made : this._titles.failed),
       text: [this._describe(payment), reason].filter(Boolean).join("\n"),
