@@ -13,7 +13,7 @@ export const DetailsHeader = observer(function DetailsHeader({ side }: { side: H
     <Row>
       <CurrencyCircleLogo code={side.cryptoCode} size={40} />
       <View style={styles.lines}>
-        <View style={[styles.line, styles.wrapping]}>
+        <View style={styles.line}>
           <Name>{side.cryptoName}</Name>
           <TransactionAmount {...side} isWhole style={styles.amount} />
         </View>
@@ -21,7 +21,9 @@ export const DetailsHeader = observer(function DetailsHeader({ side }: { side: H
           <TransactionIcon kind={side.kind} size={20} />
           <Time>{formatTime(side.date)}</Time>
           {side.kind !== TransactionFilterKind.Exchange && (
-            <TransactionStatus status={side.status} isUpperCase />
+            <View style={styles.end}>
+              <TransactionStatus status={side.status} isUpperCase />
+            </View>
           )}
         </View>
       </View>
@@ -40,7 +42,7 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
 const Time = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),
-    flex: 1,
+    flexShrink: 1,
     fontSize: 12,
     lineHeight: 20,
     color: palette.textAdditional2,
@@ -49,7 +51,7 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
 
 const styles = StyleSheet.create({
   lines: { flex: 1, gap: 4 },
-  line: { flexDirection: "row", alignItems: "center", gap: 5 },
-  wrapping: { flexWrap: "wrap" },
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 5 },
+  end: { marginLeft: "auto" },
   amount: { fontSize: 16 },
 });
