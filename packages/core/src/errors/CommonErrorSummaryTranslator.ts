@@ -1,6 +1,6 @@
 import { CommonErrorCode, type JsonRpcErrorBody } from "api";
 import { COMMON_ERROR_TO_LOCALE } from "common";
-import { urlLinks } from "../links";
+import { urlLinks } from "../links/urlLinks";
 import type { LocalizationImpl, TemplateValue } from "../localization";
 
 /** What the user reads of an error that the server answered with. */
