@@ -13,7 +13,7 @@ export function OverlayArea({ children }: { children: ReactNode }) {
   return (
     <Layers>
       <Area name={name}>{children}</Area>
-      <View style={styles.corner} pointerEvents="box-none">
+      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <PortalHost name={name} />
       </View>
     </Layers>
