@@ -50,10 +50,11 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
     () =>
       autorun(() => {
         if (root.appWindowState.status !== APP_WINDOW_ACTIVE || !root.appWindowState.isFocused) {
+          progress.value = 100;
           root.splashScreenBinding.onAnimationFinished();
         }
       }),
-    [root],
+    [root, progress],
   );
 
   const contentStyle = useAnimatedStyle(
@@ -70,7 +71,8 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
 
   return (
     <LauncherRoot>
-      <Animated.View style={[launcherStyles.content, !animationFinished && contentStyle]}>
+      {/* It keeps its animated style: a phone never undoes what one has set. */}
+      <Animated.View style={[launcherStyles.content, contentStyle]}>
         {content}
         {animationFinished && <Loader loadingStatus={root.loadingIndicator.loadingStatus} />}
       </Animated.View>
