@@ -11,8 +11,8 @@ export function getCurrencyWalletPairsForUserWallets(
 ): CurrencyWalletPair[] {
   const byCode = new Map(currencies.map((currency) => [currency.code, currency]));
   const positions = Object.fromEntries(currencies.map(({ code }, position) => [code, position]));
-  return wallets
-    .toSorted((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
+  return [...wallets]
+    .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
     .flatMap((wallet) => {
       const currency = byCode.get(wallet.currency);
       return currency ? [[currency, wallet] as const] : [];

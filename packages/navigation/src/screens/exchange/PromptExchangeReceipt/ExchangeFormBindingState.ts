@@ -490,9 +490,8 @@ export class ExchangeFormBindingState {
   private _getFirstOtherWallet(): Wallet | undefined {
     const currencies = this.root.currencyStore.getCryptoCurrencies() ?? [];
     const positions = Object.fromEntries(currencies.map(({ code }, index) => [code, index]));
-    return this.root.walletStore
-      .getWallets()
-      ?.toSorted((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
+    return [...(this.root.walletStore.getWallets() ?? [])]
+      .sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions))
       .find(({ currency }) => currency !== this.walletFrom?.currency);
   }
 

@@ -51,13 +51,16 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
     const { accountStore, currenciesRateStore, currencyStore, walletStore } = this.root;
     const fiat = accountStore.account?.base_fiat;
     const isOwned = ({ code }: { code: string }) => walletStore.getWalletsByCode(code).length > 0;
-    return currencyStore
-      .getCryptoCurrencies()
-      ?.toSorted((a, b) => Number(isOwned(b)) - Number(isOwned(a)))
-      .map(({ code, name }) => {
-        const rate = fiat && currenciesRateStore.getRate(code, fiat)?.rate;
-        return { code, name, price: rate && `${keepMeaningfulDigitsInFiat(rate)} ${fiat}` };
-      });
+    const currencies = currencyStore.getCryptoCurrencies();
+    return (
+      currencies &&
+      [...currencies]
+        .sort((a, b) => Number(isOwned(b)) - Number(isOwned(a)))
+        .map(({ code, name }) => {
+          const rate = fiat && currenciesRateStore.getRate(code, fiat)?.rate;
+          return { code, name, price: rate && `${keepMeaningfulDigitsInFiat(rate)} ${fiat}` };
+        })
+    );
   }
 
   readonly refresh = async (): Promise<void> => {
