@@ -38,8 +38,13 @@ export function KeyboardWrapper({
       {children}
     </KeyboardAvoidingView>
   ) : (
-    <View style={styles.filling}>{children}</View>
+    <View style={styles.growing}>{children}</View>
   );
 }
 
-const styles = StyleSheet.create({ filling: { flex: 1 } });
+const styles = StyleSheet.create({
+  // The keyboard's view takes "flex" away to give itself a height.
+  filling: { flex: 1 },
+  // To a phone "flex: 1" is no height at all where the content gives it, as in sheets.
+  growing: { flexGrow: 1, flexShrink: 1 },
+});

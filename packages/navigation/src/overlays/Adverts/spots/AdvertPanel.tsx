@@ -46,7 +46,7 @@ const Panel = variance(View)(({ palette, mediaQuery }) => ({
     overflow: "hidden",
     backgroundColor: palette.background,
     ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: "auto", maxWidth: 620, borderRadius: 8 },
+      [LG_BREAKPOINT]: { flex: 0, flexShrink: 1, flexBasis: "auto", maxWidth: 620, borderRadius: 8 },
     }),
   },
 }));

@@ -49,9 +49,10 @@ const FeedbackModalBody = observer(function FeedbackModalBody({
   padding,
 }: Omit<Props, "onClose"> & { messageHeight: number; padding: number }) {
   const strings = useStrings();
+  const isWide = useIsDimensions("lg");
   return (
     <SafeAreaScrollView
-      keyboardAvoiding
+      keyboardAvoiding={!isWide}
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: padding }}
       contentContainerStyle={{ gap: 20, padding }}

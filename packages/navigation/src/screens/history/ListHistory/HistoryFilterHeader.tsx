@@ -129,7 +129,7 @@ const Chips = variance(View)(({ mediaQuery }) => ({
     alignItems: "center",
     columnGap: 15,
     rowGap: 5,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: "auto" } }),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 0, flexShrink: 1, flexBasis: "auto" } }),
   },
 }));
 

@@ -4,7 +4,14 @@ import { type CountryRecord, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
-import { FullSeparator, NothingFound, SafeAreaFlatList, SafeAreaInset, SearchHeader } from "ui";
+import {
+  FullSeparator,
+  NothingFound,
+  SafeAreaFlatList,
+  SafeAreaInset,
+  SearchHeader,
+  useIsDimensions,
+} from "ui";
 import { CountryListItem } from "./CountryListItem";
 import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
 
@@ -16,6 +23,7 @@ interface Props {
 export const Countries = observer(function Countries({ onCountrySelect }: Props) {
   const root = useRoot();
   const strings = useStrings();
+  const isWide = useIsDimensions("lg");
   const [state] = useState(() => new PromptToSelectVerificationCountryBindingState(root));
   return (
     <>
@@ -28,7 +36,7 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
         <Box>
           <SafeAreaFlatList
             insets={SafeAreaInset.BOTTOM}
-            keyboardAvoiding
+            keyboardAvoiding={!isWide}
             keyboardShouldPersistTaps="handled"
             data={state.countries}
             keyExtractor={({ id }) => String(id)}
@@ -49,12 +57,14 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
   );
 });
 
-/** As high as its rows, if there are few. */
+/** In wide windows as high as its rows, if there are few. */
 const Box = variance(View)(({ palette, mediaQuery }) => ({
   root: {
+    flexGrow: 1,
     flexShrink: 1,
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: {
+        flexGrow: 0,
         overflow: "hidden",
         marginHorizontal: 15,
         marginBottom: 15,
