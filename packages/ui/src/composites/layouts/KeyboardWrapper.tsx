@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from "./keyboard
 export interface KeyboardProps {
   /** Ends the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  /** Height of what stands above the page, such as the navigation bar. */
+  /** Height of what stands above the page, such as the navigation bar. It is found out unless given. */
   keyboardVerticalOffset?: number;
   behavior?: KeyboardAvoidingViewProps["behavior"];
   /** Accepted for pages that also run in a browser, which moves its pages by itself. */
@@ -25,13 +25,14 @@ export function splitKeyboardProps<P extends KeyboardProps>({
 
 export function KeyboardWrapper({
   keyboardAvoiding = false,
-  keyboardVerticalOffset = 0,
+  keyboardVerticalOffset,
   behavior = "height",
   children,
 }: KeyboardProps & { children: ReactNode }) {
   return keyboardAvoiding ? (
     <KeyboardAvoidingView
       behavior={behavior}
+      automaticOffset={keyboardVerticalOffset === undefined}
       keyboardVerticalOffset={keyboardVerticalOffset}
       style={styles.filling}
     >

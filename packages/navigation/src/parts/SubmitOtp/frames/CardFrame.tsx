@@ -33,7 +33,6 @@ export const CardFrame = observer(function CardFrame({
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
       keyboardAvoiding
-      keyboardVerticalOffset={65}
     >
       <Card style={layoutStyle}>
         {InfoBlock && <InfoBlock />}

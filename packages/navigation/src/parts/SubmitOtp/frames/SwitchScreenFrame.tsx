@@ -27,7 +27,6 @@ export const SwitchScreenFrame = observer(function SwitchScreenFrame({
         insets={SafeAreaInset.BOTTOM}
         extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
         keyboardAvoiding
-        keyboardVerticalOffset={biometricButton ? 50 : 100}
         contentContainerStyle={{ justifyContent: "center", gap: 25, paddingTop: 15, paddingHorizontal: 15 }}
       >
         {InfoBlock && <InfoBlock />}

@@ -54,6 +54,7 @@ export const DebugScreen = observer(function DebugScreen({ bottomTabBarHeight = 
   const [innerLink, setInnerLink] = useState("");
   return (
     <SafeAreaScrollView
+      keyboardAvoiding
       insets={bottomTabBarHeight ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
       contentContainerStyle={{ paddingBottom: bottomTabBarHeight + EXTRA_BOTTOM_OFFSET }}
     >

@@ -5,8 +5,6 @@ import { useState } from "react";
 import { Button, TextInput, View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaScrollView } from "ui";
 
-const HEADER_HEIGHT = 65;
-
 /** Takes the values of another environment as JSON. */
 export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
   const { configuration } = useRoot();
@@ -22,7 +20,6 @@ export const EnvironmentFormScreen = observer(function EnvironmentFormScreen() {
   return (
     <SafeAreaScrollView
       keyboardAvoiding
-      keyboardVerticalOffset={HEADER_HEIGHT}
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
     >

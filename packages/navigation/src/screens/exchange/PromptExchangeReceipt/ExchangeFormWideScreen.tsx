@@ -26,6 +26,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
   const [priceFrom, priceTo] = prices.every(Boolean) ? prices : [];
   return (
     <PageCard
+      keyboardAvoiding
       refreshControl={
         <CommonRefreshControl getIsRefreshing={state.getIsRefreshing} onRefresh={state.manualRefresh} />
       }

@@ -42,7 +42,7 @@ export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterSc
     onCalendarPress: () => onCalendarPress(bound),
   });
   return (
-    <PageCard>
+    <PageCard keyboardAvoiding>
       {isWide && <WideBackButton title={strings["historyPeriodFilterScreen.backButton"]} onPress={onApply} />}
       <Title>{strings["historyPeriodFilterScreen.title"] + strings.colon}</Title>
       <Fields>

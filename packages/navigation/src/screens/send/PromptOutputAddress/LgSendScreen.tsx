@@ -19,7 +19,7 @@ export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPre
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
   const errors = useSendErrors(state);
   return (
-    <PageCard>
+    <PageCard keyboardAvoiding>
       <PageTitle Icon={SendSvg} title={strings["screenTitle.sendCrypto"]} />
       <WalletSummary
         wallet={state.wallet}
