@@ -1,4 +1,6 @@
+import { join } from "node:path";
 import { defineConfig } from "vitest/config";
+import { FILES, WALKED } from "./phone/flows";
 
 const SCRIPTS: Record<string, string> = { looks: "src/everyLook.ts", screenshots: "src/screenshots.ts" };
 
@@ -13,5 +15,11 @@ export default defineConfig(({ mode }) => ({
     maxWorkers: 4,
     // Nobody looks at the new machine of a check, which may starve a browser for a while. The report names such a flow.
     retry: process.env.CI ? 1 : 0,
+    ...(mode === "phone" && {
+      include: [FILES],
+      globalSetup: "phone/buildPhone.ts",
+      env: { E2E_APP: join(import.meta.dirname, "dist/phone") },
+      testNamePattern: WALKED,
+    }),
   },
 }));

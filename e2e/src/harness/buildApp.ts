@@ -6,7 +6,7 @@ import { findChromium } from "./findChromium";
 
 const ROOT = join(import.meta.dirname, "../../..");
 const OUTPUT = join(ROOT, "e2e/dist");
-export const APP_FOLDER = join(OUTPUT, "app");
+export const APP_FOLDER = process.env.E2E_APP ?? join(OUTPUT, "app");
 export const GALLERY_FOLDER = join(OUTPUT, "gallery");
 /** Pictures of the flows that failed. */
 export const FAILURES_FOLDER = join(OUTPUT, "failures");

@@ -1,0 +1,125 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { performance } from "node:perf_hooks";
+import { name } from "../../app/appName.json";
+import { addTimers, createEngine, FRAME, runScript } from "./engine/engine";
+import { addWorklets } from "./engine/worklets";
+import { Inputs } from "./Inputs";
+import type { Input, Output } from "./messages";
+import { createExpoModules, EXPO } from "./modules/expoModules";
+import { Gestures } from "./modules/gestures";
+import { Keyboard } from "./modules/Keyboard";
+import { createNativeAnimations } from "./modules/nativeAnimations";
+import { createNativeModules } from "./modules/nativeModules";
+import { openModules } from "./modules/openModules";
+import { addReanimated } from "./modules/reanimated";
+import { Navigators } from "./Navigators";
+import { Phone, type Start } from "./Phone";
+import { Views } from "./screen/Views";
+
+/** Any number: the phone calls the place by it in which it draws the app. */
+const ROOT_TAG = 11;
+const CALM = 4;
+/** Milliseconds. Some things never cease to move. */
+const LONGEST_MOVE = 800;
+/** Gesture Handler makes React Native say so at each start of each phone. */
+const KNOWN_ERROR = /ReactNative Architecture/;
+
+/** The finished app on its phone, from the start of its process on. */
+export class App {
+  private readonly phone: Phone;
+  private readonly inputs: Inputs;
+  private readonly navigators: Navigators;
+  private drawnAt = 0;
+
+  constructor(
+    start: Start,
+    private readonly folder: string,
+    private readonly show: (output: Output) => void,
+  ) {
+    const engine = createEngine();
+    addTimers(engine);
+    const phone = new Phone(engine, start, show);
+    const { ui, module } = addWorklets(engine);
+    const views = new Views(engine, start, {
+      draw: (changes) => {
+        this.drawnAt = performance.now();
+        show({ type: "draw", changes });
+        this.navigators.tell();
+        keyboard.check();
+      },
+      command: (tag, method, args) => show({ type: "command", tag, name: method, args }),
+    });
+    views.tellWorklets = addReanimated(views, engine, ui);
+    const gestures = new Gestures(phone, views);
+    const keyboard = new Keyboard(phone, views);
+    this.phone = phone;
+    this.navigators = new Navigators(phone, show);
+    this.inputs = new Inputs(phone, views, gestures, keyboard);
+
+    const getModule = openModules(phone, {
+      ...createNativeModules(phone),
+      NativeAnimatedModule: createNativeAnimations(phone, views),
+      NativeDOMCxx: views.module,
+      KeyboardController: keyboard.module,
+      RNGestureHandlerModule: gestures.module,
+      WorkletsModule: module,
+    });
+    const manifest = readFileSync(join(folder, "manifest.json"), "utf8");
+    const getExpoModule = openModules(phone, createExpoModules(phone, manifest));
+    Object.assign(engine, {
+      RN$Bridgeless: true,
+      RN$enableMicrotasksInReact: true,
+      RN$useAlwaysAvailableJSErrorHandling: true,
+      RN$handleException: (error: Error) => {
+        this.report(error);
+        return true;
+      },
+      nativeLoggingHook: (text: string) => process.env.PHONE_LOG && console.log(text),
+      __turboModuleProxy: getModule,
+      nativeModuleProxy: new Proxy({}, { get: (_, module) => getModule(module) }),
+      expo: {
+        ...EXPO,
+        modules: new Proxy({}, { get: (_, module) => getExpoModule(module) }),
+        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      },
+    });
+  }
+
+  run(): void {
+    const file = join(this.folder, "app.js");
+    runScript(this.phone.engine, readFileSync(file, "utf8"), file);
+    this.phone.call("AppRegistry", "runApplication", name, {
+      rootTag: ROOT_TAG,
+      initialProps: {},
+      fabric: true,
+    });
+  }
+
+  report(error: unknown): void {
+    const text = (error as Error | undefined)?.stack ?? String(error);
+    if (!KNOWN_ERROR.test(text)) {
+      this.show({ type: "error", text });
+    }
+  }
+
+  handle(input: Exclude<Input, Start>): void {
+    if (input.type === "navigate") {
+      this.navigators.move(input);
+    } else {
+      this.inputs.handle(input);
+    }
+    this.waitForCalm(performance.now());
+  }
+
+  /** An input has had its effect once nothing has changed for some frames, of which none was late. */
+  private waitForCalm(start: number, before = start, frames = 0): void {
+    const now = performance.now();
+    if (frames === CALM || now - start > LONGEST_MOVE) {
+      this.show({ type: "calm" });
+    } else {
+      const isCalm = this.drawnAt < before && now - before < 2 * FRAME;
+      setTimeout(() => this.waitForCalm(start, now, isCalm ? frames + 1 : 0), FRAME);
+    }
+  }
+}

@@ -1,0 +1,99 @@
+import { performance } from "node:perf_hooks";
+import type { Input } from "./messages";
+import type { Gestures } from "./modules/gestures";
+import type { Keyboard } from "./modules/Keyboard";
+import type { Phone } from "./Phone";
+import type { Views } from "./screen/Views";
+
+type Kind<Type extends Input["type"]> = Extract<Input, { type: Type }>;
+type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: Kind<Type>) => void };
+
+/** Brings the app what is done to the phone, as Android's views do. */
+export class Inputs {
+  /** A gesture has taken the finger from React's own buttons. */
+  private isTaken = false;
+
+  private readonly reactions: Reactions = {
+    touch: (input) => this.touch(input),
+    write: ({ tag, text, count }) => this.views.emit(tag, "topChange", { text, eventCount: count }),
+    focus: ({ tag }) => {
+      this.keyboard.open(tag);
+      this.views.emit(tag, "topFocus", {});
+    },
+    blur: ({ tag }) => {
+      this.keyboard.close(tag);
+      this.views.emit(tag, "topEndEditing", {});
+      this.views.emit(tag, "topBlur", {});
+    },
+    submit: ({ tag }) => this.views.emit(tag, "topSubmitEditing", {}),
+    scroll: (input) => this.scroll(input),
+    resize: (input) => this.resize(input),
+    link: ({ link }) => this.phone.emit("url", { url: link }),
+    answer: ({ question, button }) => this.phone.answer(question, button),
+    window: ({ isFocused, isVisible }) => {
+      this.phone.emit("appStateFocusChange", isFocused);
+      this.phone.emit("appStateDidChange", { app_state: isVisible ? "active" : "background" });
+    },
+    back: () => this.goBack(),
+  };
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly views: Views,
+    private readonly gestures: Gestures,
+    private readonly keyboard: Keyboard,
+  ) {}
+
+  handle(input: Exclude<Input, { type: "start" | "navigate" }>): void {
+    (this.reactions[input.type] as (input: Input) => void)(input);
+  }
+
+  /** A window that lies over the app's own hears of it alone. */
+  private goBack(): void {
+    const modal = this.views.findNodes("RCTModalHostView").at(-1);
+    if (modal) {
+      this.views.emit(modal.tag, "topRequestClose", {});
+    } else {
+      this.phone.emit("hardwareBackPress");
+    }
+  }
+
+  private touch(input: Kind<"touch">): void {
+    const { phase, tag, x, y } = input;
+    const { left, top } = this.views.getPlace(tag);
+    const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
+    const touch = { target: tag, identifier: 0, timestamp: performance.now(), ...place };
+    const touches = phase === "End" || phase === "Cancel" ? [] : [touch];
+    const send = (type: string) => this.views.emit(tag, type, { ...touch, changedTouches: [touch], touches });
+    if (phase === "Start") {
+      this.isTaken = false;
+    }
+    if (this.gestures.handle(input) && !this.isTaken) {
+      this.isTaken = true;
+      send("topTouchCancel");
+    }
+    if (!this.isTaken) {
+      send(`topTouch${phase}`);
+    }
+  }
+
+  private scroll({ tag, x, y }: Kind<"scroll">): void {
+    this.views.scrolled.set(tag, { x, y });
+    const { width, height } = this.views.getFrame(tag);
+    const content = this.views.getFrame(this.views.getNode(tag)?.children[0]?.tag ?? 0);
+    this.views.emit(tag, "topScroll", {
+      contentOffset: { x, y },
+      contentSize: { width: content.width, height: content.height },
+      layoutMeasurement: { width, height },
+      contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
+      velocity: { x: 0, y: 0 },
+      zoomScale: 1,
+    });
+  }
+
+  private resize({ width, height }: Kind<"resize">): void {
+    const dimensions = { width, height, scale: 3, fontScale: 1, densityDpi: 480 };
+    this.phone.emit("didUpdateDimensions", { window: dimensions, screen: dimensions });
+    this.views.resize({ width, height });
+  }
+}

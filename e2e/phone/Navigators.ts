@@ -1,0 +1,42 @@
+import type { Input, Output } from "./messages";
+import type { Phone } from "./Phone";
+
+interface Navigator {
+  getRootState(): unknown;
+  getCurrentOptions(): { title?: string } | undefined;
+  navigate(...args: unknown[]): void;
+  resetRoot(...args: unknown[]): void;
+}
+
+/** The app introduces what moves between its screens to developer tools. These lend it to the page. */
+export class Navigators {
+  private readonly navigators = new Set<Navigator>();
+  private latest = "";
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly show: (output: Output) => void,
+  ) {
+    Object.defineProperty(phone.engine, "REACT_NAVIGATION_DEVTOOLS", {
+      get: () => ({ set: (navigator: Navigator) => this.navigators.add(navigator) }),
+      set() {},
+    });
+  }
+
+  move({ navigator, method, args }: Extract<Input, { type: "navigate" }>): void {
+    [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
+  }
+
+  /** Where the user is, if that has changed. */
+  tell(): void {
+    const navigators = [...this.navigators].map((navigator) => ({
+      state: navigator.getRootState(),
+      options: { title: navigator.getCurrentOptions()?.title },
+    }));
+    const text = JSON.stringify(navigators);
+    if (text !== this.latest) {
+      this.latest = text;
+      this.show({ type: "where", navigators: JSON.parse(text) });
+    }
+  }
+}

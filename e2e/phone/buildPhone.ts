@@ -1,0 +1,55 @@
+import { execFile } from "node:child_process";
+import { existsSync, readdirSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { promisify } from "node:util";
+import { FAILURES_FOLDER } from "../src/harness/buildApp";
+import { findChromium } from "../src/harness/findChromium";
+import { findPhoneFont } from "../src/harness/findPhoneFont";
+import { showPhone } from "./screen/showPhone";
+import { servePhones } from "./servePhones";
+
+const APP = join(import.meta.dirname, "../../app");
+const PHONE_FOLDER = join(import.meta.dirname, "../dist/phone");
+
+async function expo(...args: string[]): Promise<string> {
+  const { stdout } = await promisify(execFile)(join(APP, "../node_modules/.bin/expo"), args, {
+    cwd: APP,
+    env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
+  });
+  return stdout;
+}
+
+/** The bundle that phones get, as text in place of bytecode, and the settings that the Android project takes over. */
+async function buildPhone(): Promise<void> {
+  rmSync(PHONE_FOLDER, { recursive: true, force: true });
+  const [manifest] = await Promise.all([
+    expo("config", "--json", "--type", "public"),
+    expo("export", "--platform", "android", "--no-bytecode", "--no-minify", "--output-dir", PHONE_FOLDER),
+  ]);
+  const scripts = join(PHONE_FOLDER, "_expo/static/js/android");
+  renameSync(join(scripts, readdirSync(scripts)[0] ?? ""), join(PHONE_FOLDER, "app.js"));
+  writeFileSync(join(PHONE_FOLDER, "manifest.json"), manifest);
+}
+
+/** Builds the app for phones, and lets pages be their screens. */
+export async function setup(): Promise<() => void> {
+  findChromium();
+  findPhoneFont();
+  rmSync(FAILURES_FOLDER, { recursive: true, force: true });
+  if (!process.env.E2E_REUSE || !existsSync(join(PHONE_FOLDER, "manifest.json"))) {
+    await buildPhone();
+  }
+  const { port, close } = await servePhones(PHONE_FOLDER);
+  writeFileSync(
+    join(PHONE_FOLDER, "index.html"),
+    `<!doctype html><title>Phone</title><style>${STYLE}</style><body><script>(${showPhone})(${port})</script>`,
+  );
+  return close;
+}
+
+const STYLE = `
+@keyframes endless { to { outline-color: transparent } }
+body { margin: 0; overflow: hidden; font: 14px Roboto; -webkit-user-select: none; user-select: none }
+body div, body svg, body input, body textarea { position: absolute; box-sizing: border-box; margin: 0; padding: 0; border: 0 solid; background: none; font: inherit; outline: 0 }
+body div { white-space: pre-wrap; overflow-wrap: anywhere }
+`;

@@ -1,0 +1,40 @@
+/** The files with the main roads. `PHONE_FLOWS="*" npm run phone` walks all that can be walked. */
+const MAIN = "{exchange,history,pin,receive,return,routes,security,send,signIn}";
+
+export const FILES = `src/${process.env.PHONE_FLOWS ?? MAIN}.e2e.ts`;
+
+/** By what they need and the stand-in lacks: the flows that it can't walk. */
+const LEFT_OUT = {
+  "a camera": ["a scanned code fills the form"],
+  files: ["a statement is downloaded", "a user sends his papers", "a month with the wallet"],
+  "web pages within the app": ["by Telegram", "links a Telegram account"],
+  "push messages": ["the notification of a deposit"],
+  "a network of its own": ["an app that starts without network"],
+  "a list that stays where it is when rows come in above": [
+    "what arrives pushes nothing",
+    "begins with the newest",
+  ],
+  "the address of a page": [
+    "an address of another type",
+    "no link asks",
+    "the address stays",
+    "the page is orange",
+  ],
+  "a browser's focus, keys and mouse": [
+    "who can't see the screen",
+    "covers the screen below it",
+    "a help bubble",
+    "is called by its question",
+    "the rate of any day",
+    "the tour of buying can be left",
+    "the menu works by keyboard",
+    "the focus goes along",
+  ],
+  "a browser's own measures": ["the welcome and the congratulation", "both ends of a long address"],
+  "a page with controls": ["the gallery", "controls answer", "a sheet can be drawn down"],
+  // `npm run phone -- -t wide` walks tablets.
+  time: ["wide"],
+};
+
+/** The names of all others. */
+export const WALKED = new RegExp(`^(?!.*(${Object.values(LEFT_OUT).flat().join("|")}))`);

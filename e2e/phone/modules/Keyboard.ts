@@ -1,0 +1,75 @@
+import type { Phone } from "../Phone";
+import type { Views } from "../screen/Views";
+
+/** Points, with the system's bar below. */
+const HEIGHT = 300;
+/** Milliseconds. */
+const DURATION = 250;
+
+/** The system's keyboard: covers the lower part of the window while a field has the focus. */
+export class Keyboard {
+  private height = 0;
+  private field = 0;
+
+  readonly module = {
+    viewPositionInWindow: async (tag: number) => {
+      const { left, top, width, height } = this.views.getPlace(tag);
+      return { x: left, y: top, width, height };
+    },
+  };
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly views: Views,
+  ) {}
+
+  open(field: number): void {
+    this.field = field;
+    this.rise(HEIGHT);
+  }
+
+  /** Unless another field takes the focus over. */
+  close(field: number): void {
+    setTimeout(() => {
+      if (this.field === field) {
+        this.field = 0;
+        this.rise(0);
+      }
+    }, 0);
+  }
+
+  /** A field that is gone needs none. */
+  check(): void {
+    if (this.field !== 0 && !this.views.getNode(this.field)) {
+      this.close(this.field);
+    }
+  }
+
+  private rise(height: number): void {
+    if (height === this.height) {
+      return;
+    }
+    this.height = height;
+    const { phone, views, field } = this;
+    const { width, height: windowHeight } = views.getSize();
+    const movement = { height, progress: height / HEIGHT, duration: DURATION, target: field };
+    for (const { tag } of views.findNodes("KeyboardControllerView")) {
+      for (const step of ["MoveStart", "Move", "MoveEnd"]) {
+        views.emit(tag, `topKeyboard${step}`, movement);
+      }
+    }
+    const event = height > 0 ? "keyboardDidShow" : "keyboardDidHide";
+    phone.emit(`KeyboardController::${event}`, {
+      ...movement,
+      timestamp: Date.now(),
+      type: "default",
+      appearance: "light",
+    });
+    phone.emit(event, {
+      duration: 0,
+      easing: "keyboard",
+      endCoordinates: { screenX: 0, screenY: windowHeight - height, width, height },
+    });
+    phone.show({ type: "keyboard", height });
+  }
+}

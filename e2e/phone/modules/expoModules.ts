@@ -1,0 +1,142 @@
+import { randomFillSync, randomUUID } from "node:crypto";
+import type { Phone } from "../Phone";
+import { BARS } from "../screen/Views";
+
+const SECRET = "secret.";
+const PHONE = 1;
+const TABLET = 2;
+
+class EventEmitter {
+  addListener() {
+    return { remove() {} };
+  }
+  removeListener() {}
+  removeAllListeners() {}
+  emit() {}
+  listenerCount() {
+    return 0;
+  }
+}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+class NativeModule extends EventEmitter {}
+
+class NativeFile extends SharedObject {
+  constructor(readonly uri: string) {
+    super();
+  }
+  validatePath() {}
+}
+
+/** What Expo finds in the engine. */
+export const EXPO = { EventEmitter, SharedObject, SharedRef, NativeModule, uuidv4: randomUUID };
+
+/** The modules of Expo, as their Kotlin answers. */
+export function createExpoModules(phone: Phone, manifest: string): Record<string, Record<string, unknown>> {
+  const { language, width, height } = phone.start;
+  const deviceType = Math.min(width, height) < 600 ? PHONE : TABLET;
+
+  class NativeResponse extends SharedObject {
+    answer?: Response;
+    get status() {
+      return this.answer?.status;
+    }
+    get statusText() {
+      return this.answer?.statusText;
+    }
+    get url() {
+      return this.answer?.url;
+    }
+    get redirected() {
+      return this.answer?.redirected;
+    }
+    get _rawHeaders() {
+      return phone.hand([...(this.answer?.headers ?? [])]);
+    }
+    async arrayBuffer() {
+      return phone.engine.Uint8Array.from(new Uint8Array((await this.answer?.arrayBuffer()) ?? [])).buffer;
+    }
+    text() {
+      return this.answer?.text();
+    }
+    startStreaming() {
+      return null;
+    }
+  }
+
+  class NativeRequest extends SharedObject {
+    private readonly ending = new AbortController();
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: RequestInit, body: Uint8Array | null) {
+      const { signal } = this.ending;
+      const sent = body && Buffer.from(body);
+      this.response.answer = await fetch(phone.toAddress(url), { method, headers, body: sent, signal });
+    }
+    cancel() {
+      this.ending.abort();
+    }
+  }
+
+  let copied = "";
+  const copy = (text: string) => {
+    copied = text;
+    phone.show({ type: "copy", text });
+  };
+
+  return {
+    ExpoFetchModule: { NativeRequest, NativeResponse },
+    FileSystem: {
+      FileSystemFile: NativeFile,
+      FileSystemDirectory: NativeFile,
+      cacheDirectory: "file:///data/cache/",
+      documentDirectory: "file:///data/files/",
+      bundleDirectory: "file:///data/",
+    },
+    ExponentConstants: { manifest, statusBarHeight: BARS.top, executionEnvironment: "bare" },
+    ExpoDevice: {
+      osVersion: "15",
+      modelName: "Pixel",
+      deviceType,
+      getDeviceTypeAsync: async () => deviceType,
+    },
+    ExpoLocalization: {
+      getLocales: () => [{ languageCode: language.split("-")[0], languageTag: language }],
+      getCalendars: () => [],
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (name: string) => phone.read(SECRET + name),
+      setValueWithKeyAsync: async (value: string, name: string) => phone.store(SECRET + name, value),
+      deleteValueWithKeyAsync: async (name: string) => phone.store(SECRET + name, null),
+    },
+    ExpoCrypto: { getRandomValues: (array: Uint8Array) => void randomFillSync(array) },
+    ExpoSplashScreen: {
+      preventAutoHideAsync: async () => true,
+      internalPreventAutoHideAsync: async () => true,
+      hideAsync: async () => true,
+    },
+    ExpoApplication: { getInstallReferrerAsync: async () => "utm_source=google-play&utm_medium=organic" },
+    ExpoInAppUpdates: {
+      checkForUpdate: async () => ({ updateAvailable: phone.read("storeVersion") !== null }),
+      startUpdate: async () => (await phone.ask("Update", "A phone would install it now.", ["OK"])) !== null,
+    },
+    ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
+    ExpoWebBrowser: {
+      async openBrowserAsync(url: string) {
+        phone.show({ type: "open", url: phone.toAddress(url) });
+        return { type: "opened" };
+      },
+    },
+    ExpoClipboard: {
+      getStringAsync: async () => copied,
+      async setStringAsync(text: string) {
+        copy(text);
+        return true;
+      },
+    },
+    SecretClipboard: { write: async (text: string) => copy(text) },
+  };
+}

@@ -1,0 +1,176 @@
+import type { Phone } from "../Phone";
+import type { Views } from "../screen/Views";
+
+interface Config {
+  enabled?: boolean;
+  minDist?: number;
+  activeOffsetXStart?: number;
+  activeOffsetXEnd?: number;
+  activeOffsetYStart?: number;
+  activeOffsetYEnd?: number;
+  failOffsetXStart?: number;
+  failOffsetXEnd?: number;
+  failOffsetYStart?: number;
+  failOffsetYEnd?: number;
+}
+
+interface Gesture {
+  tag: number;
+  name: string;
+  config: Config;
+  view: number;
+  isWorklet: boolean;
+  state: number;
+}
+
+interface Touch {
+  phase: "Start" | "Move" | "End" | "Cancel";
+  tag: number;
+  x: number;
+  y: number;
+}
+
+const [UNDETERMINED, FAILED, BEGAN, CANCELLED, ACTIVE, END] = [0, 1, 2, 3, 4, 5];
+/** The action type of a gesture whose callbacks run beside the animations. */
+const WORKLET = 1;
+/** Points. A finger that goes further is no tap. */
+const SLIP = 10;
+
+const isBeyond = (distance: number, start?: number, end?: number) =>
+  (start !== undefined && distance < start) || (end !== undefined && distance > end);
+
+/** The native side of Gesture Handler, as far as the app uses it: taps and drags. */
+export class Gestures {
+  private readonly gestures = new Map<number, Gesture>();
+  private touched: Gesture[] = [];
+  private from = { x: 0, y: 0 };
+
+  readonly module: Record<string, unknown> = {
+    install: () => true,
+    createGestureHandler: (name: string, tag: number, config: Config) => {
+      this.gestures.set(tag, {
+        tag,
+        name,
+        config: { ...config },
+        view: 0,
+        isWorklet: false,
+        state: UNDETERMINED,
+      });
+    },
+    updateGestureHandler: (tag: number, config: Config) => {
+      Object.assign(this.gestures.get(tag) ?? {}, { config: { ...config } });
+    },
+    attachGestureHandler: (tag: number, view: number, action: number) => {
+      Object.assign(this.gestures.get(tag) ?? {}, { view, isWorklet: action === WORKLET });
+    },
+    dropGestureHandler: (tag: number) => void this.gestures.delete(tag),
+  };
+
+  constructor(
+    private readonly phone: Phone,
+    private readonly views: Views,
+  ) {}
+
+  /** Gives whether a gesture has taken the finger from React's own buttons. */
+  handle({ phase, tag, x, y }: Touch): boolean {
+    if (phase === "Start") {
+      this.from = { x, y };
+      this.touched = this.findGestures(tag);
+      for (const gesture of this.touched) {
+        this.move(gesture, BEGAN, x, y);
+      }
+      return false;
+    }
+    if (phase === "Cancel") {
+      this.end((gesture) => (gesture.state === ACTIVE ? CANCELLED : FAILED), x, y);
+      return false;
+    }
+    let isTaken = false;
+    const [distanceX, distanceY] = [x - this.from.x, y - this.from.y];
+    const distance = Math.hypot(distanceX, distanceY);
+    for (const gesture of this.touched) {
+      const { config, state } = gesture;
+      if (gesture.name === "TapGestureHandler" && state === BEGAN) {
+        if (distance > SLIP) {
+          this.move(gesture, FAILED, x, y);
+        } else if (phase === "End" && !isTaken) {
+          this.move(gesture, ACTIVE, x, y);
+          this.move(gesture, END, x, y);
+          isTaken = true;
+        }
+      } else if (gesture.name === "PanGestureHandler" && phase === "Move") {
+        const hasOwnOffset = Object.keys(config).some((name) => name.startsWith("activeOffset"));
+        const isFailed =
+          isBeyond(distanceX, config.failOffsetXStart, config.failOffsetXEnd) ||
+          isBeyond(distanceY, config.failOffsetYStart, config.failOffsetYEnd);
+        const isActive = hasOwnOffset
+          ? isBeyond(distanceX, config.activeOffsetXStart, config.activeOffsetXEnd) ||
+            isBeyond(distanceY, config.activeOffsetYStart, config.activeOffsetYEnd)
+          : distance > (config.minDist ?? SLIP);
+        if (state === BEGAN && isFailed) {
+          this.move(gesture, FAILED, x, y);
+        } else if (state === BEGAN && isActive && !isTaken) {
+          this.move(gesture, ACTIVE, x, y);
+          isTaken = true;
+        } else if (state === ACTIVE) {
+          this.tell(gesture, "onGestureHandlerEvent", {}, x, y);
+        }
+      }
+    }
+    if (phase === "End") {
+      this.end((gesture) => (gesture.state === ACTIVE ? END : FAILED), x, y);
+    }
+    return isTaken;
+  }
+
+  private end(getState: (gesture: Gesture) => number, x: number, y: number): void {
+    for (const gesture of this.touched) {
+      if (gesture.state === BEGAN || gesture.state === ACTIVE) {
+        this.move(gesture, getState(gesture), x, y);
+      }
+      gesture.state = UNDETERMINED;
+    }
+    this.touched = [];
+  }
+
+  /** The innermost first. */
+  private findGestures(tag: number): Gesture[] {
+    const found: Gesture[] = [];
+    for (let view: number | undefined = tag; view; view = this.views.getParent(view)) {
+      found.push(
+        ...[...this.gestures.values()].filter((one) => one.view === view && one.config.enabled !== false),
+      );
+    }
+    return found;
+  }
+
+  private move(gesture: Gesture, state: number, x: number, y: number): void {
+    const oldState = gesture.state;
+    gesture.state = state;
+    this.tell(gesture, "onGestureHandlerStateChange", { oldState }, x, y);
+  }
+
+  private tell(gesture: Gesture, event: string, extra: object, x: number, y: number): void {
+    const { left, top } = this.views.getPlace(gesture.view);
+    const value = {
+      handlerTag: gesture.tag,
+      state: gesture.state,
+      numberOfPointers: 1,
+      pointerType: 0,
+      x: x - left,
+      y: y - top,
+      absoluteX: x,
+      absoluteY: y,
+      translationX: x - this.from.x,
+      translationY: y - this.from.y,
+      velocityX: 0,
+      velocityY: 0,
+      ...extra,
+    };
+    if (gesture.isWorklet) {
+      this.views.tellWorklets(gesture.view, event, value);
+    } else {
+      this.phone.emit(event, value);
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import type { Phone } from "../Phone";
+import { EXPO } from "./expoModules";
+
+export type Members = Record<string, unknown>;
+
+/** Missing in a finished app. */
+const ABSENT = /Dev[A-Z]|^ExpoUpdates|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
+
+/** Lets the app find the modules by their names, and itself call what it only tells the phone: that needs no answer. */
+export function openModules(
+  phone: Phone,
+  modules: Record<string, Members>,
+): (name: string | symbol) => unknown {
+  const opened = new Map<string, object>();
+  return (name) => {
+    if (typeof name === "symbol" || ABSENT.test(name)) {
+      return null;
+    }
+    const module = opened.get(name) ?? open(phone, modules[name] ?? {});
+    opened.set(name, module);
+    return module;
+  };
+}
+
+function open(phone: Phone, members: Members): object {
+  return new Proxy(members, {
+    get(_, name) {
+      if (typeof name === "symbol" || name === "then") {
+        return undefined;
+      }
+      // Classes.
+      if (/^[A-Z][a-z]/.test(name)) {
+        return members[name] ?? EXPO.SharedObject;
+      }
+      const member = name in members ? members[name] : () => (name === "getConstants" ? {} : undefined);
+      return typeof member === "function"
+        ? (...args: unknown[]) => phone.hand(member(...args))
+        : phone.hand(member);
+    },
+  });
+}

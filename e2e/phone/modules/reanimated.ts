@@ -1,0 +1,77 @@
+import { performance } from "node:perf_hooks";
+import flags from "react-native-reanimated/src/featureFlags/staticFlags.json";
+import type { Engine } from "../engine/engine";
+import { unpack } from "../engine/worklets";
+import type { Views } from "../screen/Views";
+
+/** Milliseconds after which React takes over what an animation has made of a view, and when that is done. */
+const CALM = 1000;
+const SETTLED = 2000;
+
+const ENDLESS = -1;
+
+interface Updates {
+  newAnimationSettings?: Record<number, { iterationCount: number }>;
+}
+
+/** The native side of Reanimated: keeps what animations make of the views, and brings them events. */
+export function addReanimated(views: Views, engine: Engine, ui: Engine) {
+  const copy = (target: Engine, value: unknown) => target.JSON.parse(JSON.stringify(value));
+  const handlers = new Map<number, { worklet: unknown; event: string; view: number }>();
+  const known = {
+    getStaticFeatureFlag: (name: keyof typeof flags) => flags[name],
+    getSettledUpdates() {
+      const calm = [...views.animated].filter(([, { at }]) => performance.now() - at > CALM);
+      for (const [tag, { at }] of calm) {
+        if (performance.now() - at > SETTLED) {
+          views.animated.delete(tag);
+        }
+      }
+      return copy(
+        engine,
+        calm.map(([viewTag, { props }]) => ({ viewTag, styleProps: props })),
+      );
+    },
+    registerEventHandler(worklet: unknown, event: string, view: number) {
+      const id = handlers.size + 1;
+      handlers.set(id, { worklet, event, view });
+      return id;
+    },
+    applyCSSAnimations({ tag }: { tag: number }, _component: string, { newAnimationSettings = {} }: Updates) {
+      if (Object.values(newAnimationSettings).some(({ iterationCount }) => iterationCount === ENDLESS)) {
+        views.endless.add(tag);
+      }
+    },
+    unregisterCSSAnimations: (tag: number) => void views.endless.delete(tag),
+    unregisterEventHandler: (id: number) => void Object.assign(handlers.get(id) ?? {}, { event: "" }),
+  };
+  engine.__reanimatedModuleProxy = new Proxy(known as Record<string, unknown>, {
+    get: (members, name) => members[String(name)] ?? (() => undefined),
+  });
+  Object.assign(ui, {
+    _updateProps(changes: { shadowNodeWrapper: { tag: number }; updates: object }[]) {
+      for (const { shadowNodeWrapper, updates } of changes) {
+        views.animate(shadowNodeWrapper.tag, JSON.parse(JSON.stringify(updates)));
+      }
+      views.update();
+    },
+    _maybeFlushUIUpdatesQueue() {},
+    _getAnimationTimestamp: () => performance.now(),
+    _measure({ tag }: { tag: number }) {
+      const { left, top, width, height } = views.getPlace(tag);
+      return copy(ui, { x: left, y: top, width, height, pageX: left, pageY: top });
+    },
+    _dispatchCommand: ({ tag }: { tag: number }, name: string, args: unknown[]) =>
+      views.command(tag, name, [...args]),
+    _setGestureState() {},
+    _obtainProp: () => "",
+  });
+  return (view: number, event: string, value: object): void => {
+    for (const handler of handlers.values()) {
+      if (handler.event === event && (handler.view === view || handler.view === -1)) {
+        const run = unpack(handler.worklet, ui) as (time: number, event: unknown) => void;
+        run(performance.now(), copy(ui, { ...value, eventName: event }));
+      }
+    }
+  };
+}

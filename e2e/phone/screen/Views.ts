@@ -1,0 +1,391 @@
+import { isDeepStrictEqual } from "node:util";
+import type { Engine } from "../engine/engine";
+import { type Drawing, draw, type ViewState } from "./appearance";
+import { type Frame, Layout, readSpace, type ShadowNode } from "./layout";
+
+type Props = Record<string, unknown>;
+type Size = { width: number; height: number };
+
+interface Screen {
+  draw(changes: Changes): void;
+  command(tag: number, name: string, args: unknown[]): void;
+}
+
+/** What a view was drawn from. */
+interface Drawn {
+  props: Props;
+  state: ViewState;
+}
+
+const MODAL = "RCTModalHostView";
+
+/** The part of the window's edges that belongs to the system, in points. */
+export const BARS = { top: 24, bottom: 24, left: 0, right: 0 };
+
+const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
+const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
+
+export interface Changes {
+  /** Null for what is gone. */
+  views: Record<number, Drawing | null>;
+  children: Record<number, number[]>;
+}
+
+/** Everything that React shows: the native side of its renderer. */
+export class Views {
+  /** What animations have made of a view. It outlives their end, until React has taken it over. */
+  readonly animated = new Map<number, { props: Props; at: number }>();
+  /** What turns or blinks for as long as it is there. Other such animations are over at once. */
+  readonly endless = new Set<number>();
+  /** What else has changed a view beside React, which undoes it when it changes the same. */
+  private readonly changed = new Map<number, { props: Props; base: Props }>();
+  readonly scrolled = new Map<number, { x: number; y: number }>();
+  private roots: ShadowNode[] = [];
+  private readonly nodes = new Map<number, ShadowNode>();
+  private readonly parents = new Map<number, number>();
+  private readonly merged = new Map<number, { base: Props; extra: Props; props: Props }>();
+  private readonly frames = new Map<number, string>();
+  private readonly spaces = new WeakMap<Props, Props>();
+  private readonly hosts = new Map<string, { tag: number; size: Props }>();
+  private drawn = new Map<number, Drawn>();
+  private orders = new Map<number, string>();
+  private readonly layout = new Layout((node) => this.getProps(node));
+  tellWorklets: (tag: number, event: string, value: Props) => void = () => {};
+  private handleEvent: (handle: unknown, type: string, event: unknown) => void = () => {};
+  private priority = FULL_PRIORITY.default;
+  private isDrawing = false;
+  /** Of a window of its own. */
+  private fullSize: Props;
+
+  constructor(
+    private readonly engine: Engine,
+    private size: Size,
+    private readonly screen: Screen,
+  ) {
+    this.fullSize = { ...size, position: "absolute" };
+    engine.nativeFabricUIManager = this.createManager();
+  }
+
+  resize(size: Size): void {
+    this.size = size;
+    this.fullSize = { ...size, position: "absolute" };
+    this.update();
+  }
+
+  /** What has changed since the last time is laid out at once and drawn soon. */
+  update(): void {
+    this.layout.calculate(this.roots, this.size.width, this.size.height);
+    if (this.findHosts()) {
+      this.layout.calculate(this.roots, this.size.width, this.size.height);
+    }
+    if (!this.isDrawing) {
+      this.isDrawing = true;
+      setImmediate(() => {
+        this.isDrawing = false;
+        this.draw();
+      });
+    }
+  }
+
+  animate(tag: number, props: Props): void {
+    this.animated.set(tag, { props: { ...this.animated.get(tag)?.props, ...props }, at: performance.now() });
+  }
+
+  change(tag: number, props: Props): void {
+    const base = this.nodes.get(tag)?.props ?? {};
+    this.changed.set(tag, { props: { ...this.changed.get(tag)?.props, ...props }, base });
+  }
+
+  getNode(tag: number): ShadowNode | undefined {
+    return this.nodes.get(tag);
+  }
+
+  getParent(tag: number): number | undefined {
+    return this.parents.get(tag);
+  }
+
+  /** Seen from the corner of the window. */
+  getPlace(tag: number): Frame {
+    const { width, height, ...corner } = this.layout.getFrame(tag);
+    let { left, top } = corner;
+    for (let parent = this.parents.get(tag); parent; parent = this.parents.get(parent)) {
+      const frame = this.layout.getFrame(parent);
+      const { x = 0, y = 0 } = this.scrolled.get(parent) ?? {};
+      left += frame.left - x;
+      top += frame.top - y;
+    }
+    return { left, top, width, height };
+  }
+
+  getFrame(tag: number): Frame {
+    return this.layout.getFrame(tag);
+  }
+
+  getSize(): Size {
+    return this.size;
+  }
+
+  findNodes(name: string): ShadowNode[] {
+    return [...this.nodes.values()].filter((node) => node.name === name);
+  }
+
+  /** Once what it is about is drawn. */
+  command(tag: number, name: string, args: unknown[]): void {
+    setImmediate(() => this.screen.command(tag, name, [...args]));
+  }
+
+  /** Tells the app of something that happened to a view: React, and what runs beside the animations. */
+  emit(tag: number, type: string, event: Props): void {
+    this.tellWorklets(tag, type.replace(/^top/, "on"), event);
+    const node = this.nodes.get(tag);
+    if (node) {
+      this.priority = DISCRETE.test(type) ? FULL_PRIORITY.discrete : FULL_PRIORITY.default;
+      const copy = this.engine.JSON.parse(JSON.stringify({ ...event, target: tag }));
+      this.handleEvent(node.handle, type, copy);
+      this.priority = FULL_PRIORITY.default;
+    }
+  }
+
+  /** What views tell of themselves when they are asked. */
+  readonly module: Record<string, unknown> = {
+    linkRootNode: () => ({}),
+    isConnected: ({ tag }: ShadowNode) => this.nodes.has(tag),
+    getParentNode: ({ tag }: ShadowNode) => this.nodes.get(this.parents.get(tag) ?? 0)?.handle ?? null,
+    measure: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
+      const frame = this.layout.getFrame(tag);
+      const { left, top, width, height } = this.getPlace(tag);
+      tell(frame.left, frame.top, width, height, left, top);
+    },
+    measureInWindow: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
+      const { left, top, width, height } = this.getPlace(tag);
+      tell(left, top, width, height);
+    },
+    measureLayout: (
+      view: ShadowNode,
+      relativeTo: ShadowNode,
+      _fail: () => void,
+      tell: (...place: number[]) => void,
+    ) => {
+      const [{ left, top, width, height }, outer] = [this.getPlace(view.tag), this.getPlace(relativeTo.tag)];
+      tell(left - outer.left, top - outer.top, width, height);
+    },
+    getBoundingClientRect: ({ tag }: ShadowNode) => {
+      const { left, top, width, height } = this.getPlace(tag);
+      return [left, top, width, height];
+    },
+    getInnerSize: ({ tag }: ShadowNode) => [
+      this.layout.getFrame(tag).width,
+      this.layout.getFrame(tag).height,
+    ],
+    getScrollPosition: ({ tag }: ShadowNode) => [
+      this.scrolled.get(tag)?.x ?? 0,
+      this.scrolled.get(tag)?.y ?? 0,
+    ],
+    setNativeProps: ({ tag }: ShadowNode, props: Props) => {
+      this.change(tag, props);
+      this.update();
+    },
+  };
+
+  private createManager(): object {
+    const copy = (node: ShadowNode, changes: Partial<ShadowNode>) => ({ ...node, ...changes });
+    const merge = (node: ShadowNode, props: Props) => ({ ...node.props, ...props });
+    return {
+      createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown) => ({
+        // Asked of whatever goes to animations: it is the phone's, and not to be copied.
+        REANIMATED_MAGIC_KEY: true,
+        tag,
+        name,
+        props: props ?? {},
+        children: [],
+        handle,
+      }),
+      cloneNodeWithNewChildren: (node: ShadowNode) => copy(node, { children: [] }),
+      cloneNodeWithNewProps: (node: ShadowNode, props: Props) => copy(node, { props: merge(node, props) }),
+      cloneNodeWithNewChildrenAndProps: (node: ShadowNode, props: Props) =>
+        copy(node, { props: merge(node, props), children: [] }),
+      createChildSet: () => [],
+      appendChild: (parent: ShadowNode, child: ShadowNode) => void parent.children.push(child),
+      appendChildToSet: (set: ShadowNode[], child: ShadowNode) => void set.push(child),
+      completeRoot: (_root: number, children: ShadowNode[]) => {
+        this.roots = children;
+        this.update();
+      },
+      registerEventHandler: (handler: typeof this.handleEvent) => {
+        this.handleEvent = handler;
+      },
+      dispatchCommand: ({ tag }: ShadowNode, name: string, args: unknown[]) => this.command(tag, name, args),
+      setIsJSResponder() {},
+      sendAccessibilityEvent() {},
+      configureNextLayoutAnimation() {},
+      findShadowNodeByTag_DEPRECATED: (tag: number) => this.nodes.get(tag) ?? null,
+      unstable_getCurrentEventPriority: () => this.priority,
+      unstable_DefaultEventPriority: FULL_PRIORITY.default,
+      unstable_DiscreteEventPriority: FULL_PRIORITY.discrete,
+      unstable_ContinuousEventPriority: FULL_PRIORITY.continuous,
+      unstable_IdleEventPriority: FULL_PRIORITY.idle,
+    };
+  }
+
+  /** As React wants it, as animations have left it, and as the phone places it. */
+  private getProps(node: ShadowNode): Props {
+    const extra = this.animated.get(node.tag)?.props ?? this.getChanged(node) ?? this.getOwnProps(node);
+    if (!extra) {
+      return node.props;
+    }
+    const known = this.merged.get(node.tag);
+    if (known?.base === node.props && known.extra === extra) {
+      return known.props;
+    }
+    const props = { ...node.props, ...extra };
+    this.merged.set(node.tag, { base: node.props, extra, props });
+    return props;
+  }
+
+  private getChanged({ tag, props }: ShadowNode): Props | undefined {
+    const changed = this.changed.get(tag);
+    if (changed && changed.base !== props) {
+      const left = Object.entries(changed.props).filter(([name]) => changed.base[name] === props[name]);
+      this.changed.set(tag, { props: Object.fromEntries(left), base: props });
+    }
+    return this.changed.get(tag)?.props;
+  }
+
+  private getOwnProps({ name, props }: ShadowNode): Props | undefined {
+    if (name === "PortalView") {
+      return this.hosts.get(String(props.hostName))?.size;
+    }
+    if (name === MODAL) {
+      return this.fullSize;
+    }
+    const getSpace =
+      name === "RNCSafeAreaView" ? getSafeArea : name === "AndroidTextInput" ? getFieldSpace : undefined;
+    if (getSpace && !this.spaces.has(props)) {
+      this.spaces.set(props, getSpace(props));
+    }
+    return this.spaces.get(props);
+  }
+
+  /** Portals are as large as the places where their children show. Gives whether one of these has changed. */
+  private findHosts(): boolean {
+    let isChanged = false;
+    this.nodes.clear();
+    const visit = (node: ShadowNode) => {
+      this.nodes.set(node.tag, node);
+      if (node.name === "PortalHostView") {
+        const { width, height } = this.layout.getFrame(node.tag);
+        const known = this.hosts.get(String(node.props.name));
+        if (known?.tag !== node.tag || known.size.width !== width || known.size.height !== height) {
+          const size = { position: "absolute", width, height };
+          this.hosts.set(String(node.props.name), { tag: node.tag, size });
+          isChanged = true;
+        }
+      }
+      node.children.forEach(visit);
+    };
+    this.roots.forEach(visit);
+    return isChanged;
+  }
+
+  private draw(): void {
+    const changes: Changes = { views: {}, children: {} };
+    const drawn = new Map<number, Drawn>();
+    const children = new Map<number, number[]>([[0, []]]);
+    const listChildren = (tag: number) => children.get(tag) ?? children.set(tag, []).get(tag) ?? [];
+    const visit = (node: ShadowNode, ownParent: number, isParentTouchable: boolean) => {
+      const { tag, name } = node;
+      const parent = name === MODAL ? 0 : ownParent;
+      const props = this.getProps(node);
+      const pointerEvents = name.startsWith("Portal") ? "box-none" : props.pointerEvents;
+      const isTouchable = isParentTouchable && pointerEvents !== "none";
+      const frame = this.layout.getFrame(tag);
+      const state = {
+        ...frame,
+        canTouch: isTouchable && pointerEvents !== "box-none",
+        // The phone takes away what another screen covers.
+        isDetached: name === "RNSScreen" && props.activityState === 0,
+        isEndless: this.endless.has(tag),
+      };
+      const before = this.drawn.get(tag);
+      if (before?.props !== props || !isDeepStrictEqual(before.state, state)) {
+        changes.views[tag] = draw(node, props, state);
+      }
+      drawn.set(tag, { props, state });
+      this.parents.set(tag, parent);
+      listChildren(parent).push(tag);
+      this.tellLayout(node, frame);
+      const host = name === "PortalView" ? this.hosts.get(String(props.hostName))?.tag : undefined;
+      listChildren(tag);
+      // Android looks for what a finger means only within the bounds that React's layout knows of.
+      const isInBounds = host ? this.layout.getFrame(host).height > 0 : isTouchable;
+      for (const child of node.children) {
+        visit(child, host ?? tag, isInBounds && pointerEvents !== "box-only");
+      }
+    };
+    for (const root of this.roots) {
+      visit(root, 0, true);
+    }
+    for (const tag of this.drawn.keys()) {
+      if (!drawn.has(tag)) {
+        changes.views[tag] = null;
+        for (const known of [
+          this.parents,
+          this.animated,
+          this.changed,
+          this.merged,
+          this.frames,
+          this.endless,
+        ]) {
+          known.delete(tag);
+        }
+      }
+    }
+    const orders = new Map([...children].map(([tag, tags]) => [tag, tags.join()]));
+    for (const [tag, tags] of children) {
+      if (this.orders.get(tag) !== orders.get(tag)) {
+        changes.children[tag] = tags;
+      }
+    }
+    this.drawn = drawn;
+    this.orders = orders;
+    if (Object.keys(changes.views).length + Object.keys(changes.children).length > 0) {
+      this.screen.draw(changes);
+    }
+  }
+
+  private tellLayout({ tag, props }: ShadowNode, { left, top, width, height }: Frame): void {
+    if (props.onLayout) {
+      const frame = [left, top, width, height].join();
+      if (this.frames.get(tag) !== frame) {
+        this.frames.set(tag, frame);
+        setImmediate(() => this.emit(tag, "topLayout", { layout: { x: left, y: top, width, height } }));
+      }
+    }
+  }
+}
+
+/** What the system's theme leaves around the text of a field, unless the app says otherwise. */
+const FIELD_SPACE = { Top: 10, Right: 4, Bottom: 7, Left: 4 };
+
+function getFieldSpace(props: Props): Props {
+  return Object.fromEntries(
+    Object.entries(FIELD_SPACE).map(([side, space]) => [
+      `padding${side}`,
+      readSpace(props, "padding", side) ?? space,
+    ]),
+  );
+}
+
+/** By the edges that the view is to keep free of the system's bars. */
+function getSafeArea(props: Props): Props {
+  const edges = (props.edges ?? {}) as Record<string, string>;
+  const kind = props.mode === "margin" ? "margin" : "padding";
+  return Object.fromEntries(
+    Object.entries(BARS).map(([edge, bar]) => {
+      const side = edge[0]?.toUpperCase() + edge.slice(1);
+      const own = readSpace(props, kind, side) ?? 0;
+      const added = edges[edge] === "off" ? own : edges[edge] === "maximum" ? Math.max(bar, own) : bar + own;
+      return [kind + side, added];
+    }),
+  );
+}

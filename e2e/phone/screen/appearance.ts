@@ -1,0 +1,215 @@
+import { type Frame, readSpace, type ShadowNode } from "./layout";
+
+/** How a browser draws a view: an element with attributes, or letters. */
+export interface Drawing {
+  element: string;
+  attributes: Record<string, string>;
+}
+
+type Props = Record<string, unknown>;
+
+/** What beside its properties says how a view looks. */
+export interface ViewState extends Frame {
+  canTouch: boolean;
+  isDetached: boolean;
+  /** It turns or blinks for as long as it is there. */
+  isEndless: boolean;
+}
+
+/** Screen readers of phones know dialogs only as windows of their own. */
+const ROLES: Record<string, string> = {
+  dialog: "",
+  header: "heading",
+  image: "img",
+  adjustable: "slider",
+  imagebutton: "button",
+};
+const SVG_ATTRIBUTES =
+  "d x y width height cx cy r rx ry x1 y1 x2 y2 strokeWidth strokeDasharray fillOpacity strokeOpacity opacity".split(
+    " ",
+  );
+const CORNERS = ["TopLeft", "TopRight", "BottomRight", "BottomLeft"];
+const SIDES = ["Top", "Right", "Bottom", "Left"];
+
+const toKebab = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+const toLength = (value: unknown) => (typeof value === "number" ? `${value}px` : String(value));
+
+/** Of a number with eight bits for each of alpha, red, green and blue. */
+function toColor(value: unknown): string | undefined {
+  if (typeof value !== "number") {
+    return undefined;
+  }
+  const digits = (value >>> 0).toString(16).padStart(8, "0");
+  return `#${digits.slice(2)}${digits.slice(0, 2)}`;
+}
+
+function toBrush(value: unknown): string {
+  const { type, payload } = (value ?? {}) as { type?: number; payload?: unknown };
+  // Gradients are left out.
+  return type === 1 ? "none" : type === 2 ? "currentColor" : (toColor(payload ?? value) ?? "none");
+}
+
+function toTransform(value: unknown): string | undefined {
+  if (!Array.isArray(value)) {
+    return undefined;
+  }
+  const steps = value.flatMap((step: Props) => Object.entries(step));
+  return steps
+    .map(([name, amount]) =>
+      name === "matrix"
+        ? `matrix3d(${amount})`
+        : `${name}(${/^translate|^perspective/.test(name) ? toLength(amount) : amount})`,
+    )
+    .join(" ");
+}
+
+function getTextStyle(props: Props): Props {
+  return {
+    color: toColor(props.color),
+    ...(props.fontSize ? { fontSize: toLength(props.fontSize) } : {}),
+    fontWeight: props.fontWeight,
+    lineHeight: props.lineHeight && toLength(props.lineHeight),
+    letterSpacing: props.letterSpacing && toLength(props.letterSpacing),
+    textAlign: props.textAlign,
+    textDecoration: props.textDecorationLine,
+    textTransform: props.textTransform,
+  };
+}
+
+function getBoxStyle(props: Props, state: ViewState): Props {
+  const { left, top, width, height, canTouch, isDetached, isEndless } = state;
+  const style: Props = {
+    left: toLength(left),
+    top: toLength(top),
+    width: toLength(width),
+    height: toLength(height),
+    opacity: props.opacity,
+    // Nobody sees it or finds it.
+    visibility: isDetached || Number(props.opacity ?? 1) < 0.01 ? "hidden" : undefined,
+    animation: isEndless ? "endless 1s infinite" : undefined,
+    zIndex: props.zIndex ?? 0,
+    transform: toTransform(props.transform),
+    backgroundColor: toColor(props.backgroundColor),
+    borderRadius: props.borderRadius && toLength(props.borderRadius),
+    overflow: props.overflow === "hidden" ? "hidden" : undefined,
+    display: props.display === "none" ? "none" : undefined,
+    pointerEvents: canTouch ? "auto" : "none",
+  };
+  for (const corner of CORNERS) {
+    const radius = props[`border${corner}Radius`];
+    style[`border${corner}Radius`] = radius && toLength(radius);
+  }
+  for (const side of SIDES) {
+    const border = props[`border${side}Width`] ?? props.borderWidth;
+    if (border) {
+      style[`border${side}`] =
+        `${border}px solid ${toColor(props[`border${side}Color`] ?? props.borderColor) ?? "#000"}`;
+    }
+  }
+  return style;
+}
+
+function getAccessibility(props: Props): Props {
+  const state = (props.accessibilityState ?? {}) as Record<string, unknown>;
+  const role = String(props.role ?? props.accessibilityRole ?? "none");
+  return {
+    id: props.nativeID,
+    "data-testid": props.testID,
+    role: role === "none" || role === "text" ? undefined : (ROLES[role] ?? role),
+    "aria-label": props.accessibilityLabel,
+    "aria-labelledby": props.accessibilityLabelledBy && [props.accessibilityLabelledBy].flat().join(" "),
+    "aria-hidden": props.importantForAccessibility === "no-hide-descendants" || undefined,
+    ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
+  };
+}
+
+function toDrawing(element: string, style: Props, others: Props): Drawing {
+  const css = Object.entries(style).filter(
+    ([, value]) => value !== undefined && value !== null && value !== "",
+  );
+  const attributes = Object.entries({
+    ...others,
+    style: css.map(([name, value]) => `${toKebab(name)}:${value}`).join(";"),
+  }).filter(([, value]) => value !== undefined && value !== null);
+  return {
+    element,
+    attributes: Object.fromEntries(attributes.map(([name, value]) => [name, String(value)])),
+  };
+}
+
+function drawSvg(name: string, props: Props, style: Props): Drawing {
+  const shape = Object.fromEntries(SVG_ATTRIBUTES.map((attribute) => [toKebab(attribute), props[attribute]]));
+  if (name === "RNSVGSvgViewAndroid") {
+    const { minX = 0, minY = 0, vbWidth, vbHeight, color } = props;
+    const viewBox = vbWidth ? `${minX} ${minY} ${vbWidth} ${vbHeight}` : undefined;
+    return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), viewBox });
+  }
+  const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
+  return toDrawing(
+    element === "group" ? "g" : element,
+    {},
+    {
+      ...shape,
+      id: props.name,
+      // What an element doesn't say it takes from the group around it.
+      fill: "fill" in props ? toBrush(props.fill) : undefined,
+      stroke: "stroke" in props ? toBrush(props.stroke) : undefined,
+      mask: props.mask && `url(#${props.mask})`,
+      "clip-path": props.clipPath && `url(#${props.clipPath})`,
+      transform: Array.isArray(props.matrix) ? `matrix(${props.matrix})` : undefined,
+    },
+  );
+}
+
+/** The share of their size by which letters may stand out at either side of a single line. */
+const MARGIN = 0.25;
+
+/** Of what holds letters itself. */
+function getLettersStyle(props: Props, { left, width }: Frame): Props {
+  const isLine = props.numberOfLines === 1;
+  const margin = isLine ? MARGIN * Number(props.fontSize ?? 14) : 0;
+  const [top, right, bottom, start] = SIDES.map((side) => readSpace(props, "padding", side) ?? 0);
+  return {
+    fontSize: "14px",
+    ...getTextStyle(props),
+    left: toLength(left - margin),
+    width: toLength(width + 2 * margin),
+    padding: [top, Number(right) + margin, bottom, Number(start) + margin].map(toLength).join(" "),
+    ...(isLine && { whiteSpace: "pre", overflow: "hidden", textOverflow: "ellipsis" }),
+  };
+}
+
+export function draw({ name }: ShadowNode, props: Props, state: ViewState): Drawing {
+  const box = getBoxStyle(props, state);
+  if (name.startsWith("RNSVG")) {
+    return drawSvg(name, props, box);
+  }
+  if (name === "RCTRawText") {
+    return { element: "", attributes: { text: String(props.text ?? "") } };
+  }
+  if (name === "RCTVirtualText") {
+    // Browsers space letters at another side, so amounts show without their gaps.
+    return toDrawing("span", getTextStyle({ ...props, letterSpacing: undefined }), getAccessibility(props));
+  }
+  if (name === "RCTText") {
+    return toDrawing("div", { ...box, ...getLettersStyle(props, state) }, getAccessibility(props));
+  }
+  if (name === "AndroidTextInput") {
+    const style = { ...box, ...getLettersStyle(props, state) };
+    return toDrawing(props.multiline ? "textarea" : "input", style, {
+      ...getAccessibility(props),
+      type: props.secureTextEntry ? "password" : undefined,
+      placeholder: props.placeholder,
+      readonly: props.editable === false || undefined,
+      "data-text": props.text ?? "",
+      "data-changes": props.mostRecentEventCount ?? 0,
+    });
+  }
+  if (name === "RCTScrollView" || name === "AndroidHorizontalScrollView") {
+    const axis = name === "RCTScrollView" ? "overflow-y" : "overflow-x";
+    const overflow = { overflow: "hidden", [axis]: props.scrollEnabled === false ? "hidden" : "auto" };
+    return toDrawing("div", { ...box, ...overflow }, getAccessibility(props));
+  }
+  const role = name === "RCTModalHostView" ? { role: "dialog", "aria-label": "Window" } : {};
+  return toDrawing("div", box, { ...getAccessibility(props), ...role });
+}

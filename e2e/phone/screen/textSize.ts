@@ -1,0 +1,85 @@
+import { execFileSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+import opentype, { type Font } from "opentype.js";
+
+/** A part of a text with one look. */
+export interface TextPart {
+  text: string;
+  isUpperCase: boolean | undefined;
+  fontSize: number;
+  fontWeight: number;
+  lineHeight: number | undefined;
+  letterSpacing: number;
+}
+
+const STYLES: [weight: number, style: string][] = [
+  [400, "Regular"],
+  [500, "Medium"],
+  [900, "Bold"],
+];
+const fonts = new Map<string, Font>();
+const widths = new Map<string, number>();
+
+/** The phone's font. `findPhoneFont` has seen to it that it is there. */
+function getFont(weight: number): Font {
+  const style = STYLES.find(([heaviest]) => weight <= heaviest)?.[1] ?? "Bold";
+  let font = fonts.get(style);
+  if (!font) {
+    const file = execFileSync("fc-match", ["-f", "%{file}", `Roboto:style=${style}`], { encoding: "utf8" });
+    const { buffer, byteOffset, byteLength } = readFileSync(file);
+    font = opentype.parse(buffer.slice(byteOffset, byteOffset + byteLength) as ArrayBuffer);
+    fonts.set(style, font);
+  }
+  return font;
+}
+
+function getWidth(word: string, { fontSize, fontWeight, letterSpacing }: TextPart): number {
+  const key = `${fontWeight} ${word}`;
+  let width = widths.get(key);
+  if (width === undefined) {
+    const font = getFont(fontWeight);
+    width =
+      [...word].reduce((sum, sign) => sum + (font.charToGlyph(sign).advanceWidth ?? 0), 0) / font.unitsPerEm;
+    widths.set(key, width);
+  }
+  return width * fontSize + letterSpacing * word.length;
+}
+
+/** Of Roboto, by the size of the letters. Android leaves room for high accents above the first line and below the last. */
+const LINE = 1.172;
+const ROOM = 0.155;
+
+/** Breaks a text into lines as Android does, between words. */
+export function measureText(parts: TextPart[], maxWidth: number, maxLines = Number.POSITIVE_INFINITY) {
+  let width = 0;
+  let line = 0;
+  let lines = 1;
+  const endLine = () => {
+    lines += 1;
+    line = 0;
+  };
+  for (const part of parts) {
+    for (const word of part.text.split(/(\n|\s+)/)) {
+      if (word === "\n") {
+        endLine();
+        continue;
+      }
+      const size = getWidth(word, part);
+      const isSpace = word.trim() === "";
+      if (!isSpace && line > 0 && line + size > maxWidth + 0.01) {
+        endLine();
+      }
+      line += size;
+      // A word that is longer than a line goes on in the next.
+      while (line > maxWidth + 0.01 && !isSpace && maxWidth > 0) {
+        width = maxWidth;
+        lines += 1;
+        line -= maxWidth;
+      }
+      width = Math.max(width, line);
+    }
+  }
+  const tallest = Math.max(...parts.map(({ fontSize, lineHeight }) => lineHeight ?? fontSize * LINE), 0);
+  const room = Math.max(...parts.map(({ fontSize, lineHeight }) => (lineHeight ? 0 : fontSize * ROOM)), 0);
+  return { width: Math.ceil(Math.min(width, maxWidth)), height: Math.min(lines, maxLines) * tallest + room };
+}
