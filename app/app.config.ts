@@ -75,6 +75,7 @@ const config: ExpoConfig = {
     ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
     ["expo-image-picker", { microphonePermission: false }],
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
+    "./plugins/withFreshLinks.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
     "./plugins/withReleaseSigning.ts",
