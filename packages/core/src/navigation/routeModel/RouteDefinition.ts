@@ -28,6 +28,13 @@ export interface RouteDefinition<Name = string> {
   isPhoneForm?: true;
   /** What shows it in the wide layout. Without it: a page of its own. */
   wide?: WideRole;
+  /**
+   * What a link from outside opens in its place: for steps that ask for a code, a finger or a yes without a word on what it
+   * confirms, or show as true what the app has handed on.
+   */
+  linkOpens?: Name;
+  /** An advert would come between users and their money. */
+  withoutAds?: true;
   /** Out of reach while debugging is off. */
   developerOnly?: true;
 }

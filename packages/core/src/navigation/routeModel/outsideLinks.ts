@@ -2,42 +2,8 @@ import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } 
 import { MAX_CHAIN_LENGTH, pathToState, readableRoutes, readRoute } from "./pathToState";
 import { type CommonNavigationState, definitions, type Route, RouteKind, type RouteMeta } from "./Route";
 import type { Param } from "./routeParams";
+import { nameToKindMap } from "./screenNames";
 import { stateToPath } from "./stateToPath";
-
-/**
- * Some steps ask for a code, a finger or a yes without a word on what it confirms, look like the lock of the app, or show
- * what the app has handed on as true: an address as the user's own, money as sent, the terms of an exchange. Others begin
- * with the values of a security setting. A link leads to the step before, which asks or checks, or to what the server
- * knows of it. That step is opened as it is: it must not stand here itself.
- */
-const EARLIER_STEPS: Readonly<Partial<Record<RouteKind, RouteKind>>> = {
-  [RouteKind.PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE]: RouteKind.PROMPT_ACCOUNT_DELETION_ROUTE,
-  [RouteKind.CHECK_PIN_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-  [RouteKind.CHECK_BIOMETRICS_PIN_ROUTE]: RouteKind.PROMPT_BIOMETRIC_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_BIOMETRICS_ROUTE]: RouteKind.PROMPT_BIOMETRIC_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE]: RouteKind.LINK_AUTHENTICATOR_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE]: RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE]: RouteKind.SHOW_TWO_FA_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_ADD_IP_ROUTE]: RouteKind.PROMPT_ADD_IP_ROUTE,
-  [RouteKind.PROMPT_UPDATE_IP_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_UPDATE_IP_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_TO_DELETE_IP_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_DELETE_IP_ROUTE]: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE]: RouteKind.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_LIMIT_CREATE_ROUTE]: RouteKind.SHOW_LIMIT_ROUTE,
-  [RouteKind.PROMPT_LIMIT_UPDATE_ROUTE]: RouteKind.SHOW_LIMIT_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE]: RouteKind.SHOW_LIMIT_ROUTE,
-  [RouteKind.PROMPT_LIMIT_REMOVAL_ROUTE]: RouteKind.LIST_LIMITS_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE]: RouteKind.LIST_LIMITS_ROUTE,
-  [RouteKind.PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE]: RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
-  [RouteKind.PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE]: RouteKind.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE,
-  [RouteKind.PROMPT_OTP_TO_EXCHANGE_ROUTE]: RouteKind.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE,
-  [RouteKind.NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
-  [RouteKind.NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE]: RouteKind.LIST_HISTORY_ROUTE,
-  [RouteKind.PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE]: RouteKind.LIST_DOCUMENTS_ROUTE,
-  [RouteKind.SHOW_QR_ROUTE]: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
-};
 
 /**
  * Reads a link that came from outside the app: whoever wrote it may be an attacker. The navigation writes the paths of
@@ -96,10 +62,10 @@ function toAddress(path: string): string {
 }
 
 function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMeta {
-  const earlierStep = EARLIER_STEPS[route.kind];
+  const earlierStep = definitions.get(route.kind)?.linkOpens;
   if (earlierStep && path) {
     const [, ...places] = path.pathname;
-    const segments = [definitions.get(earlierStep)?.segment, ...places];
+    const segments = [definitions.get(nameToKindMap[earlierStep])?.segment, ...places];
     const earlierPath = toPublicPath(new PathImpl(segments, path.params));
     return { route: readRoute(earlierPath), path: earlierPath };
   }

@@ -53,17 +53,21 @@ export const exchangeRoutes = {
     screen: "PromptConfirmationForExchange",
     below: "PromptSourceCryptoToExchange",
     segment: "confirmExchange",
+    linkOpens: "PromptSourceCryptoToExchange",
     params: quote,
   },
   PROMPT_OTP_TO_EXCHANGE_ROUTE: {
     screen: "PromptOtpToExchange",
     below: "PromptSourceCryptoToExchange",
     segment: "otpToExchange",
+    linkOpens: "PromptSourceCryptoToExchange",
+    withoutAds: true,
     params: quote,
   },
   NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE: {
     screen: "NotifyAboutSuccessfulExchange",
     segment: "exchangeSuccess",
+    linkOpens: "ListHistory",
     params: summary,
   },
 } as const satisfies RouteTable;

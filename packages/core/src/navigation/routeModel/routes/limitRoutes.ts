@@ -37,6 +37,8 @@ export const limitRoutes = {
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: {
     screen: "PromptOtpToLimitCreate",
     segment: "otpToNewLimit",
+    linkOpens: "ShowLimit",
+    withoutAds: true,
     below: "ListMenuCategories",
     params: { walletId, period, limit },
     wide: "limitCode",
@@ -44,6 +46,7 @@ export const limitRoutes = {
   PROMPT_LIMIT_UPDATE_ROUTE: {
     screen: "PromptLimitUpdate",
     segment: "updateLimit",
+    linkOpens: "ShowLimit",
     below: "ListMenuCategories",
     params: { walletId, period, limit, currency },
     wide: "limit",
@@ -51,6 +54,8 @@ export const limitRoutes = {
   PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: {
     screen: "PromptOtpToLimitUpdate",
     segment: "otpToUpdateLimit",
+    linkOpens: "ShowLimit",
+    withoutAds: true,
     below: { phone: "ListMenuCategories", wide: "ShowLimit" },
     params: { walletId, period, limit },
     wide: "limitCode",
@@ -58,6 +63,7 @@ export const limitRoutes = {
   PROMPT_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptLimitRemoval",
     segment: "removeLimit",
+    linkOpens: "ListLimits",
     below: "ListLimits",
     params: removal,
     wide: "limit",
@@ -65,6 +71,8 @@ export const limitRoutes = {
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: {
     screen: "PromptOtpToLimitRemoval",
     segment: "otpToRemoveLimit",
+    linkOpens: "ListLimits",
+    withoutAds: true,
     below: "ListMenuCategories",
     params: removal,
     wide: "limitCode",

@@ -51,12 +51,15 @@ export const profileRoutes = {
     kind: "PROMPT_ACCOUNT_REMOVAL_ROUTE",
     screen: "PromptAccountDeletion",
     segment: "accountDeletion",
+    withoutAds: true,
     chain: "always",
     wide: "modal",
   },
   PROMPT_OTP_TO_DELETE_ACCOUNT_ROUTE: {
     screen: "PromptOtpToDeleteAccount",
     segment: "otpToDeleteAccount",
+    linkOpens: "PromptAccountDeletion",
+    withoutAds: true,
     wide: "modal",
   },
   LIST_PERSONAL_DATA_ROUTE: {
@@ -121,6 +124,7 @@ export const profileRoutes = {
     screen: "PromptToDeleteDocumentFile",
     below: "ListDocuments",
     segment: "removeDocument",
+    linkOpens: "ListDocuments",
     params: { documentId: required(text("documentId")), file: secretText("file") },
     wide: "profileVerification",
   },

@@ -26,7 +26,12 @@ const repeatedCurrency: Param<string> = {
 
 /** Wallets, receiving and buying. */
 export const receiveRoutes = {
-  PROMPT_NEW_WALLET_ROUTE: { screen: "PromptNewWallet", segment: "newWallet", params: { search } },
+  PROMPT_NEW_WALLET_ROUTE: {
+    screen: "PromptNewWallet",
+    segment: "newWallet",
+    withoutAds: true,
+    params: { search },
+  },
   SHOW_WALLET_ROUTE: {
     screen: "ShowWallet",
     segment: "wallet",
@@ -42,11 +47,17 @@ export const receiveRoutes = {
     params: { search, activeTab: memory<"receive" | "buy">(), isNotEmptyScreen: memory<boolean>() },
     phoneTab: 1,
   },
-  PROMPT_BUY_CRYPTO_ROUTE: { screen: "PromptBuyCrypto", segment: "buyCrypto", params: { search } },
+  PROMPT_BUY_CRYPTO_ROUTE: {
+    screen: "PromptBuyCrypto",
+    segment: "buyCrypto",
+    withoutAds: true,
+    params: { search },
+  },
   SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE: {
     screen: "ShowQrToReceiveCrypto",
     below: "PromptCryptoToReceive",
     segment: "receive",
+    withoutAds: true,
     params: {
       walletId,
       address,
@@ -62,11 +73,13 @@ export const receiveRoutes = {
   SHOW_QR_ROUTE: {
     screen: "ShowQr",
     segment: "showQr",
+    linkOpens: "ShowQrToReceiveCrypto",
     params: { walletId, address, addressNetwork, addressCurrency },
   },
   LIST_INPUT_ADDRESSES_ROUTE: {
     screen: "ListInputAddresses",
     segment: "inAddresses",
+    withoutAds: true,
     params: {
       walletId,
       address,
@@ -80,6 +93,7 @@ export const receiveRoutes = {
   PROMPT_RECEIVE_NETWORK_ROUTE: {
     screen: "PromptReceiveNetwork",
     segment: "receiveNetwork",
+    withoutAds: true,
     below: { phone: "ListWallets", wide: "ListInputAddresses" },
     params: {
       walletId,
@@ -96,6 +110,7 @@ export const receiveRoutes = {
     screen: "PromptInputNetwork",
     below: "PromptCryptoToReceive",
     segment: "inNetwork",
+    withoutAds: true,
     params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
     chain: "onReading",
   },

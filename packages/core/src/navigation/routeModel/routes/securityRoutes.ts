@@ -30,16 +30,22 @@ export const securityRoutes = {
   CHECK_PIN_ROUTE: {
     screen: "CheckPin",
     segment: "checkPin",
+    linkOpens: "ListSecuritySettings",
+    withoutAds: true,
     wide: "securityPin",
   },
   CHECK_BIOMETRICS_PIN_ROUTE: {
     screen: "CheckBiometricsPin",
     segment: "checkBiometricsPin",
+    linkOpens: "PromptBiometricSettings",
+    withoutAds: true,
     wide: "securityPin",
   },
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: {
     screen: "PromptOtpToBiometrics",
     segment: "otpToBiometricsPin",
+    linkOpens: "PromptBiometricSettings",
+    withoutAds: true,
     below: "PromptBiometricSettings",
     wide: "securityPin",
   },
@@ -51,11 +57,12 @@ export const securityRoutes = {
   PROMPT_NEW_PIN_ROUTE: {
     screen: "PromptNewPin",
     segment: "updatePin",
+    withoutAds: true,
     params: { oldPin: secretMemory(), load: memory<boolean>() },
     chain: "onReading",
     wide: "securityPin",
   },
-  NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: { segment: "pinChangeSuccess", wide: "securityPin" },
+  NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: { segment: "pinChangeSuccess", withoutAds: true, wide: "securityPin" },
 
   SHOW_TWO_FA_SETTINGS_ROUTE: {
     screen: "ShowTwoFaSettings",
@@ -88,6 +95,7 @@ export const securityRoutes = {
   TWO_FA_INTRODUCTION_ROUTE: {
     screen: "TwoFaIntroduction",
     segment: "2faIntroduction",
+    withoutAds: true,
     below: MENU,
     params: { providerKind: readOnly(providerKind("type")) },
     wide: "modal",
@@ -102,6 +110,8 @@ export const securityRoutes = {
   PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToEnableTwoFa",
     segment: "enable2fa",
+    linkOpens: "LinkAuthenticator",
+    withoutAds: true,
     params: {
       onTwoFaEnabled: keptPath("onEnabled"),
       secret: secretText("s"),
@@ -112,6 +122,8 @@ export const securityRoutes = {
   PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE: {
     screen: "PromptOtpToDisableTwoFa",
     segment: "disable2fa",
+    linkOpens: "ShowTwoFaSettings",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: {
       providerKind: memory<TwoFaProviderKind>(),
@@ -122,6 +134,8 @@ export const securityRoutes = {
   PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE: {
     screen: "PromptOtpToChangeTwoFaSettings",
     segment: "edit2faSettings",
+    linkOpens: "ShowTwoFaSettings",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ShowTwoFaSettings" },
     params: { included: memory<string[]>(), excluded: memory<string[]>() },
     wide: "securityTwoFa",
@@ -137,6 +151,7 @@ export const securityRoutes = {
   TWO_FA_REQUIRED_ROUTE: {
     screen: "TwoFaRequired",
     segment: "2faRequired",
+    withoutAds: true,
     below: MENU,
     chain: "always",
     wide: "modal",
@@ -144,6 +159,7 @@ export const securityRoutes = {
   LINK_AUTHENTICATOR_ROUTE: {
     screen: "LinkAuthenticator",
     segment: "linkAuthenticator",
+    withoutAds: true,
     params: { providerKind: providerKind("providerKind"), onTwoFaEnabled: memory<Path>() },
     wide: "securityTwoFa",
   },

@@ -63,17 +63,20 @@ export const sendRoutes = {
   REDIRECT_TO_SEND_ROUTE: {
     screen: "RedirectToSend",
     segment: "o",
+    withoutAds: true,
     places: sendRedirectPlaces,
   },
   QR_REDIRECT_ROUTE: {
     screen: "QrRedirect",
     segment: "qrRedirect",
+    withoutAds: true,
     params: { code: required(secondSegment) },
   },
   PROMPT_OUTPUT_ADDRESS_ROUTE: {
     screen: "PromptOutputAddress",
     below: "PromptCryptoToSend",
     segment: "outAddress",
+    withoutAds: true,
     params: {
       walletId,
       addressTo,
@@ -88,6 +91,7 @@ export const sendRoutes = {
   },
   PROMPT_OUTPUT_NETWORK_ROUTE: {
     screen: "PromptOutputNetwork",
+    withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     segment: "outNetwork",
     params: amountStep,
@@ -96,16 +100,19 @@ export const sendRoutes = {
     screen: "PromptAmountToSend",
     below: "PromptCryptoToSend",
     segment: "amountToSend",
+    withoutAds: true,
     params: amountStep,
   },
   PROMPT_COMMENT_TO_SEND_ROUTE: {
     screen: "PromptCommentToSend",
     below: "PromptCryptoToSend",
     segment: "commentToSend",
+    withoutAds: true,
     params: finalStep,
   },
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
     screen: "PromptCommissionForSending",
+    withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     segment: "commissionForSending",
     params: {
@@ -121,6 +128,8 @@ export const sendRoutes = {
   },
   PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: {
     screen: "PromptConfirmationToSendCrypto",
+    linkOpens: "PromptAmountToSend",
+    withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     segment: "confirmSending",
     params: finalStep,
@@ -129,11 +138,14 @@ export const sendRoutes = {
     screen: "PromptOtpToSendCrypto",
     below: "PromptCryptoToSend",
     segment: "otpToSend",
+    linkOpens: "ListHistory",
+    withoutAds: true,
     params: { withdrawId: required(secondSegment), ...receipt, providerKind: memory<TwoFaProviderKind>() },
   },
   NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: {
     screen: "NotifyAboutSuccessfulSending",
     segment: "sendingSuccess",
+    linkOpens: "ListHistory",
     params: {
       ...receipt,
       addressNetwork: memory<string>(),
@@ -141,7 +153,13 @@ export const sendRoutes = {
       error: text("e"),
     },
   },
-  SHOW_QR_CODE_SCANNER_ROUTE: { screen: "ScanQrCodeScanner", segment: "qr", chain: "always", wide: "modal" },
+  SHOW_QR_CODE_SCANNER_ROUTE: {
+    screen: "ScanQrCodeScanner",
+    segment: "qr",
+    withoutAds: true,
+    chain: "always",
+    wide: "modal",
+  },
   LIST_QR_CODE_HISTORY_ROUTE: {
     screen: "ListQrCodeHistory",
     segment: "qrHistory",

@@ -58,6 +58,8 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_ADD_IP_ROUTE: {
     screen: "PromptOtpToAddIp",
     segment: "otpToAddIp",
+    linkOpens: "PromptAddIp",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { ip, name, type },
     wide: "securitySessions",
@@ -65,6 +67,7 @@ export const sessionRoutes = {
   PROMPT_UPDATE_IP_ROUTE: {
     screen: "PromptUpdateIp",
     segment: "updateIp",
+    linkOpens: "ListSecuritySettings",
     below: { phone: "ListMenuCategories", wide: getIpListScreen },
     params: { id, ip, name, type, ...typed },
     wide: "securitySessions",
@@ -72,6 +75,8 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: {
     screen: "PromptOtpToUpdateIp",
     segment: "otpToUpdateIp",
+    linkOpens: "ListSecuritySettings",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, ip, name, type },
     wide: "securitySessions",
@@ -79,6 +84,7 @@ export const sessionRoutes = {
   PROMPT_TO_DELETE_IP_ROUTE: {
     screen: "PromptToDeleteIp",
     segment: "deleteIp",
+    linkOpens: "ListSecuritySettings",
     below: getIpListScreen,
     params: { id, ip, type },
     wide: "securitySessions",
@@ -86,6 +92,8 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_DELETE_IP_ROUTE: {
     screen: "PromptOtpToDeleteIp",
     segment: "otpToDeleteIp",
+    linkOpens: "ListSecuritySettings",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: getIpListScreen },
     params: { id, type },
     wide: "securitySessions",
@@ -99,6 +107,8 @@ export const sessionRoutes = {
   PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: {
     screen: "PromptOtpToClearAllowedList",
     segment: "otpToClearAllowedList",
+    linkOpens: "PromptToClearAllowedList",
+    withoutAds: true,
     below: { phone: "ListSecuritySettings", wide: "ListBlockedIp" },
     wide: "securitySessions",
   },
