@@ -1,7 +1,6 @@
-import { type CryptoCurrency, type JsonRpcResult, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import { type CryptoCurrency, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
 import {
   type Disposer,
-  type ErrorObject,
   formatCryptoValue,
   getHistoryItemChange,
   getMaxAmountForExchange,
@@ -10,12 +9,10 @@ import {
   MoneyStatic,
   maxAmountRestrictedByLimit,
   readNumeric,
-  TIMEOUT_ERROR,
   walletsByCurrencyPopularitySorter,
 } from "common";
 import {
   CurrencyHistoryRefresher,
-  createJsonRpcTimeoutErrorMessage,
   type ExchangeQuote,
   PaymentProgress,
   type Root,
@@ -23,33 +20,11 @@ import {
   TimeoutFlag,
   WalletLimitHelper,
 } from "core";
-import {
-  action,
-  actionBound,
-  computed,
-  makeObservable,
-  observableRef,
-  reaction,
-  runInAction,
-  when,
-} from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+
+import { ExchangeQuotes, isSameRequest, type QuoteRequest, ValueKind } from "./ExchangeQuotes";
 
 export type ExchangeParams = RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
-
-export enum ValueKind {
-  From,
-  To,
-}
-
-/** What a quote is asked for. It counts only while the form still says the same. */
-interface Request {
-  walletIdFrom: string;
-  walletIdTo?: string;
-  currencyFrom: string;
-  currencyTo: string;
-  kind: ValueKind;
-  value: string;
-}
 
 interface KnownRate {
   from?: string;
@@ -59,9 +34,6 @@ interface KnownRate {
 
 /** How long the user has to rest before his amount is priced, in milliseconds. */
 const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
-/** A quote runs for a minute. Whoever looked at the form for longer than this gets a new one to confirm. */
-const FRESH = 15_000;
-
 /**
  * An exchange as the user puts it together. He gives one of the two amounts. The other follows from the latest rate at
  * once, and from the server's quote as soon as that is there.
@@ -73,25 +45,16 @@ export class ExchangeFormBindingState {
   private _isPulled = false;
   private _params: ExchangeParams;
   private _rate?: KnownRate = undefined;
-  private _quote?: {
-    request: Request;
-    answer: JsonRpcResult<"wallets.transactions.exchange_token.create">;
-    date: number;
-  } = undefined;
-  private _refusal?: { request: Request; error: ErrorObject } = undefined;
   private _hasRateFailed = false;
   /** An amount that the user has not typed for this wallet may be more than there is in it. */
   private _isAmountToFit = true;
-  private _timer?: ReturnType<typeof setTimeout>;
-  /** Its quote is on the way. */
-  private _asked?: Request;
-  private _visit = new AbortController();
   /** The form goes on where another one, of the other layout or before a choice, left off. */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
   private readonly _historyRefresher: CurrencyHistoryRefresher;
   private _stopHistory?: Disposer;
   readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
+  private readonly _quotes: ExchangeQuotes;
 
   constructor(
     private readonly root: Root,
@@ -101,27 +64,21 @@ export class ExchangeFormBindingState {
     this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
     this._historyRefresher = new CurrencyHistoryRefresher(root);
-    makeObservable<
-      this,
-      | "_isPulled"
-      | "_params"
-      | "_rate"
-      | "_quote"
-      | "_refusal"
-      | "_hasRateFailed"
-      | "_request"
-      | "_currentQuote"
-    >(this, {
+    this._quotes = new ExchangeQuotes(root, {
+      getRequest: () => this._request,
+      onRate: ({ currencyFrom: from, currencyTo: to }, rate) => {
+        this._rate = { from, to, rate };
+      },
+      timeoutFlag: this.timeoutFlag,
+    });
+    makeObservable<this, "_isPulled" | "_params" | "_rate" | "_hasRateFailed" | "_request">(this, {
       _isPulled: observableRef,
       isSubmitted: observableRef,
       isSubmitting: observableRef,
       _params: observableRef,
       _rate: observableRef,
-      _quote: observableRef,
-      _refusal: observableRef,
       _hasRateFailed: observableRef,
       _request: computed({ equals: isSameRequest }),
-      _currentQuote: computed,
       walletTo: computed,
       maxValueFrom: computed,
       setParams: action,
@@ -232,8 +189,8 @@ export class ExchangeFormBindingState {
           : "exchangeCrypto.validation.valueFromMoreThanMax"
       ];
     }
-    if (this._refusal && isSameRequest(this._refusal.request, this._request)) {
-      return errorParser.describe(this._refusal.error).summary;
+    if (this._quotes.refusal) {
+      return errorParser.describe(this._quotes.refusal).summary;
     }
     if (this.hasNoPrice) {
       return translation.strings["errors.exchangeTemporarilyUnavailable"];
@@ -254,8 +211,7 @@ export class ExchangeFormBindingState {
 
   /** The least that the server exchanges, when that is what it refused. */
   get minimum(): { amount: string; currency?: CryptoCurrency; apply: () => void } | undefined {
-    const isRefused = this._refusal && isSameRequest(this._refusal.request, this._request);
-    const body = isRefused ? this._refusal?.error.body : undefined;
+    const body = this._quotes.refusal?.body;
     const { min_from_amount: from, min_to_amount: to } =
       isRecord(body) && isRecord(body.data) ? body.data : {};
     if (typeof from === "string") {
@@ -292,15 +248,14 @@ export class ExchangeFormBindingState {
 
   /** Asks for a quote whenever what the form says changes, and the user rests. */
   subscribe(): Disposer {
-    this._visit = new AbortController();
+    this._quotes.begin();
     const stop = reaction(
       () => this._request,
-      (request) => this._askForQuote(request && PAUSE[request.kind]),
+      (request) => this._quotes.ask(request && PAUSE[request.kind]),
       { fireImmediately: true },
     );
     return () => {
-      this._visit.abort();
-      clearTimeout(this._timer);
+      this._quotes.end();
       stop();
       this._stopHistory?.();
     };
@@ -357,10 +312,8 @@ export class ExchangeFormBindingState {
   readonly refresh = async (): Promise<void> => {
     const { currencyStore, walletStore } = this.root;
     this.timeoutFlag.clear();
-    runInAction(() => {
-      // Where he comes back from, it may have run out or been refused.
-      this._quote = undefined;
-    });
+    // Where he comes back from, it may have run out or been refused.
+    this._quotes.forget();
     const results = await Promise.all([
       walletStore.refreshWallets(),
       currencyStore.refreshCryptoCurrencies(),
@@ -395,13 +348,13 @@ export class ExchangeFormBindingState {
       this._hasRateFailed = false;
     });
     const answer = await this.root.currenciesRateStore.refreshRate(from, to);
-    if (this._visit.signal.aborted || from !== this.walletFrom?.currency || to !== this.currencyTo) {
+    if (this._quotes.hasEnded || from !== this.walletFrom?.currency || to !== this.currencyTo) {
       return;
     }
     runInAction(() => {
       if (answer.success) {
         this._rate = { from, to, rate: answer.right.rate };
-        this._quote = undefined;
+        this._quotes.forget();
         this._fitAmount();
       } else {
         this.timeoutFlag.follow(answer);
@@ -409,18 +362,23 @@ export class ExchangeFormBindingState {
       }
     });
     this._loadPrices([from, to]);
-    this._askForQuote(0);
+    this._quotes.ask();
   };
 
   /** Gives what is to be confirmed, as soon as its figures are there. */
   async submit(): Promise<ExchangeQuote | undefined> {
     runInAction(() => {
       this.isSubmitted = true;
-      if (this._quote && this.root.time.now() > this._quote.date + FRESH) {
-        this._quote = undefined;
-      }
     });
-    return this.root.exchangeAttempts.open ?? this._waitForQuote();
+    this._quotes.forgetOld();
+    const { open } = this.root.exchangeAttempts;
+    if (open || this._quotes.current) {
+      return open ?? this._quotes.current;
+    }
+    this._setSubmitting(true);
+    const quote = await this._quotes.wait(() => this.error !== undefined);
+    this._setSubmitting(false);
+    return quote;
   }
 
   private get _remainingLimit(): string | undefined {
@@ -432,7 +390,7 @@ export class ExchangeFormBindingState {
   }
 
   /** Nothing while there is nothing to ask, or no use in asking. */
-  private get _request(): Request | undefined {
+  private get _request(): QuoteRequest | undefined {
     const { walletFrom, walletTo, currencyTo, kind } = this;
     const { value } = this._params;
     return walletFrom &&
@@ -452,26 +410,9 @@ export class ExchangeFormBindingState {
       : undefined;
   }
 
-  private get _currentQuote(): ExchangeQuote | undefined {
-    const { _quote: quote, _request: request } = this;
-    if (!quote || !isSameRequest(quote.request, request)) {
-      return undefined;
-    }
-    const { kind, value: _, ...sides } = quote.request;
-    return {
-      ...sides,
-      token: quote.answer.token,
-      valueFrom: quote.answer.from_amount,
-      valueTo: quote.answer.to_amount,
-      exchangeRate: quote.answer.rate,
-      date: quote.date,
-      isTargetValueLastChanged: kind === ValueKind.To,
-    };
-  }
-
   private _getValue(kind: ValueKind): string | undefined {
     const { value } = this._params;
-    const quote = this._currentQuote;
+    const quote = this._quotes.current;
     if (quote) {
       return kind === ValueKind.From ? quote.valueFrom : quote.valueTo;
     }
@@ -526,82 +467,6 @@ export class ExchangeFormBindingState {
     this._historyRefresher.setStaleCodes(codes);
     this._stopHistory = this._historyRefresher.subscribe();
   }
-
-  private _askForQuote(pause = 0): void {
-    clearTimeout(this._timer);
-    const request = this._request;
-    if (request) {
-      this._timer = setTimeout(() => void this._loadQuote(request), pause);
-    }
-  }
-
-  private async _loadQuote(request: Request): Promise<void> {
-    const { walletIdFrom, walletIdTo, currencyFrom, currencyTo, kind, value } = request;
-    runInAction(() => {
-      this._refusal = undefined;
-    });
-    const params = {
-      from_wallet_id: walletIdFrom,
-      to_wallet_id: walletIdTo,
-      from_currency: currencyFrom,
-      to_currency: currencyTo,
-      ...(kind === ValueKind.To ? { to_amount: value } : { from_amount: value }),
-    };
-    this._asked = request;
-    const answer = await this.root.tovrinWalletJsonRpcClient.call(
-      "wallets.transactions.exchange_token.create",
-      params,
-    );
-    this._asked = this._asked === request ? undefined : this._asked;
-    // Meanwhile the user may have typed on, or chosen something else.
-    if (this._visit.signal.aborted || !isSameRequest(request, this._request)) {
-      return;
-    }
-    runInAction(() => {
-      if (answer.success) {
-        this._quote = { request, answer: answer.right, date: this.root.time.now() };
-        this._rate = { from: currencyFrom, to: currencyTo, rate: answer.right.rate };
-      } else {
-        this._quote = undefined;
-        this._refusal = { request, error: answer.left };
-      }
-    });
-    if (!answer.success) {
-      this.timeoutFlag.follow(answer);
-      if (answer.left.kind === TIMEOUT_ERROR) {
-        this.root.sentryLog.write(
-          createJsonRpcTimeoutErrorMessage("[wallets.transactions.exchange_token.create]", params),
-        );
-      }
-    }
-  }
-
-  private async _waitForQuote(): Promise<ExchangeQuote | undefined> {
-    const request = this._request;
-    const { signal } = this._visit;
-    const isSettled = () =>
-      this._currentQuote !== undefined || this.error !== undefined || !isSameRequest(request, this._request);
-    if (request && !signal.aborted && !isSettled()) {
-      this._setSubmitting(true);
-      if (!isSameRequest(request, this._asked)) {
-        this._askForQuote();
-      }
-      // Fails when the user leaves.
-      await when(isSettled, { signal }).catch(() => {});
-      this._setSubmitting(false);
-    }
-    return !signal.aborted && isSameRequest(request, this._request) ? this._currentQuote : undefined;
-  }
-}
-
-function isSameRequest(a: Request | undefined, b: Request | undefined): boolean {
-  return (
-    a?.walletIdFrom === b?.walletIdFrom &&
-    a?.walletIdTo === b?.walletIdTo &&
-    a?.currencyTo === b?.currencyTo &&
-    a?.kind === b?.kind &&
-    a?.value === b?.value
-  );
 }
 
 function isSameParams(a: ExchangeParams, b: ExchangeParams): boolean {

@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
 import { CurrencySelectButton, MaximumAmount } from "../../../parts";
-import { ValueKind } from "./ExchangeFormBindingState";
+import { ValueKind } from "./ExchangeQuotes";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
 interface Props {
