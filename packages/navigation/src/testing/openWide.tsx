@@ -1,6 +1,7 @@
 import type { CommonNavigationState } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
+import { TabBarProvider } from "ui";
 import { LargeNavigationRoot } from "../wide";
 import { drawSettled } from "./drawSettled";
 
@@ -10,7 +11,12 @@ export async function openWide(user = "empty", start?: CommonNavigationState) {
   app.resize(1280);
   await app.signIn(user);
   app.root.navigationContainerState.setState(start);
-  const pages = await drawSettled(app, <LargeNavigationRoot />);
+  const pages = await drawSettled(
+    app,
+    <TabBarProvider>
+      <LargeNavigationRoot />
+    </TabBarProvider>,
+  );
   const { ref } = app.root.largeNavigationContainerBinding;
   return {
     ...pages,
