@@ -2,6 +2,9 @@ import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from
 import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
+/** The longest that a turned window takes, in milliseconds. */
+const TURN = 1000;
+
 export interface Outcome<Result> {
   onDone(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
@@ -50,6 +53,13 @@ export class AttemptsState<Result> {
   setShown(isShown: boolean): void {
     this._isShown = isShown;
     this._isLeft &&= !isShown;
+  }
+
+  /** Whether the user is still at what he has begun. A window that turns shows it anew within a moment. */
+  async isWanted(): Promise<boolean> {
+    // Fails when he is elsewhere.
+    await when(() => this._isShown || this._isLeft, { timeout: TURN }).catch(() => {});
+    return this._isShown;
   }
 
   leave(): void {
@@ -112,7 +122,8 @@ export class AttemptsState<Result> {
   }
 
   private _fail(error: ErrorObject): void {
-    if (this.outcome.onError?.(error)) {
+    // Nothing was sent.
+    if (error.kind === CANCELLATION_ERROR || this.outcome.onError?.(error)) {
       return;
     }
     if (error.unansweredCall === "sent") {

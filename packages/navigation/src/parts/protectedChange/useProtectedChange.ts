@@ -1,5 +1,5 @@
 import type { JsonRpcMethod } from "api";
-import { type Either, error, success } from "common";
+import { CANCELLATION_ERROR, type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
 import type { Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
@@ -37,6 +37,9 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
         }
         if (needed.right) {
           return success({ codeNeededFor: params });
+        }
+        if (!(await attempts.isWanted())) {
+          return error({ kind: CANCELLATION_ERROR });
         }
         const sent = await latest.current.send(params);
         return sent.success ? success({ result: sent.right }) : sent;

@@ -7,11 +7,16 @@ export function useAccountDeletion() {
   const { authHelper, flashMessage, tovrinWalletJsonRpcClient } = useRoot();
   return useMemo(
     () => ({
-      send: (proof?: TwoFaProof) => tovrinWalletJsonRpcClient.call("accounts.delete", { ...proof }),
-      onDone: () => {
-        flashMessage.showMessage({ title: "deleteAccount.success", variant: "success" });
-        void authHelper.signOut({ local: true, reason: "Account deleted" });
+      async send(proof?: TwoFaProof) {
+        const answer = await tovrinWalletJsonRpcClient.call("accounts.delete", { ...proof });
+        if (answer.success) {
+          // Also for who has left: nobody may go on with an account that is gone.
+          flashMessage.showMessage({ title: "deleteAccount.success", variant: "success" });
+          void authHelper.signOut({ local: true, reason: "Account deleted" });
+        }
+        return answer;
       },
+      onDone: () => {},
     }),
     [authHelper, flashMessage, tovrinWalletJsonRpcClient],
   );
