@@ -27,9 +27,9 @@ export abstract class BaseCurrencySettingsState {
   /** All but the current one, as far as the search finds them. */
   get others(): readonly BaseCurrencyItem[] | undefined {
     const query = this.filter.trim().toLowerCase();
+    const current = this.current?.code;
     return this._all?.filter(
-      ({ code, name }) =>
-        code !== this.current?.code && [code, name].some((text) => text.toLowerCase().includes(query)),
+      ({ code, name }) => code !== current && [code, name].some((text) => text.toLowerCase().includes(query)),
     );
   }
 
