@@ -14,7 +14,7 @@ export const UserStateErrorSm = observer(function UserStateErrorSm({
   const backgroundColor = useStateErrorColor() ?? chroma(palette.primary).darken(0.4).hex();
   return (
     <Pill style={{ backgroundColor }}>
-      <TouchableOpacity activeOpacity={0.8} onPress={onTitlePress}>
+      <TouchableOpacity style={{ flexShrink: 1 }} activeOpacity={0.8} onPress={onTitlePress}>
         <Status testID="main_KYC_status" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.7}>
           {useStateErrorText()}
         </Status>

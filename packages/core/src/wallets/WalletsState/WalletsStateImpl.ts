@@ -12,6 +12,7 @@ import {
   type LastTransactionStoreService,
   type LoadOptions,
   LoadRepeater,
+  loadUntilThere,
   toISODateString,
   WALLET_BALANCE_UPDATE,
   WALLET_CREATE,
@@ -57,6 +58,9 @@ export class WalletsStateImpl {
   private _loads = 0;
   private _manualLoads = 0;
   private _backgroundRefresh?: { readonly signal: AbortSignal; readonly stop: Disposer };
+  private _stopBackgroundLoad?: Disposer;
+  /** In which currency the balance history is. */
+  private _historyFiat?: string;
   private readonly _repeater = new LoadRepeater(() => this._refreshInBackground());
   private readonly _timeoutFlag = new TimeoutFlag();
   /** For a list that still has nothing to show when its load is over. */
@@ -87,7 +91,7 @@ export class WalletsStateImpl {
       >;
       readonly walletsBalanceHistoryStore: Pick<
         WalletsBalanceHistoryStoreImpl,
-        "getHistory" | "refreshHistory"
+        "getHistory" | "refreshHistory" | "reset"
       >;
     },
   ) {
@@ -167,6 +171,10 @@ export class WalletsStateImpl {
       return;
     }
     runInAction(() => {
+      if (this._historyFiat !== account.base_fiat) {
+        this._historyFiat = account.base_fiat;
+        this.root.walletsBalanceHistoryStore.reset();
+      }
       this._timeoutFlag.clear();
       this._emptyFlag.clear();
       this._loads += 1;
@@ -250,9 +258,14 @@ export class WalletsStateImpl {
   }
 
   private _refreshInBackground(): void {
-    if (this._backgroundRefresh) {
-      void this.refresh({ signal: this._backgroundRefresh.signal });
-    }
+    const signal = this._backgroundRefresh?.signal;
+    this._stopBackgroundLoad?.();
+    this._stopBackgroundLoad =
+      signal &&
+      loadUntilThere(async () => {
+        await this.refresh({ signal });
+        return signal.aborted || !this.getWallets() || this.getTotal() !== undefined;
+      });
   }
 
   private async _readFilterOption(options: LoadOptions): Promise<void> {

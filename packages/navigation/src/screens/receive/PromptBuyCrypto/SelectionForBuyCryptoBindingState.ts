@@ -27,9 +27,18 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
   }
 
   /** Into the first wallet of the currency, which is made or shown again if need be. */
-  buy(item: CurrencySelectionItem) {
-    const [wallet] = this.root.walletStore.getWalletsByCode(item.cryptoCurrency.code);
-    return this.submit({ ...item, walletId: wallet?.id }, DepositType.Buy);
+  async buy(item: CurrencySelectionItem) {
+    const { flashMessage, translation, walletStore } = this.root;
+    const { code, name } = item.cryptoCurrency;
+    const [wallet] = walletStore.getWalletsByCode(code);
+    const params = await this.submit({ ...item, walletId: wallet?.id }, DepositType.Buy);
+    if (!wallet && params) {
+      flashMessage.showMessage({
+        title: translation.templates["wallet.added"]({ currency: name }),
+        variant: "success",
+      });
+    }
+    return params;
   }
 
   private get _buyable(): CryptoCurrency[] | undefined {
