@@ -25,7 +25,7 @@ export const HistoryListItem = observer(function HistoryListItem({ item, index, 
       <View style={styles.lines}>
         <View style={styles.line}>
           <Name numberOfLines={1}>{data.cryptoName}</Name>
-          <TransactionAmount {...data} style={styles.amount} />
+          <TransactionAmount {...data} isWhole style={styles.amount} />
         </View>
         <View style={styles.line}>
           <TransactionIcon kind={data.kind} size={20} />

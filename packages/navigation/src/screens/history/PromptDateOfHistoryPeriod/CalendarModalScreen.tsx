@@ -2,7 +2,7 @@ import { TouchableOpacity, useDateFormatting, useTheme, variance } from "common/
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useReducer } from "react";
-import { Text, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Dialog, Heading, toHeading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
 import { CalendarCell } from "./CalendarCell";
@@ -102,7 +102,8 @@ const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 
-const Body = variance(View)(() => ({ root: { padding: 10 } }));
+/** A low window has no room for six weeks. */
+const Body = variance(ScrollView)(() => ({ root: { flexGrow: 0, padding: 10 } }));
 
 const Line = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
