@@ -1,5 +1,5 @@
 import type { Empty, TwoFaProof } from "api";
-import { type Either, error, UNKNOWN_ERROR } from "common";
+import { type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
 import { useConfirmedChange, useProtectedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
@@ -48,9 +48,12 @@ function useSendRemoval() {
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });
       }
-      if (
-        answer.right.limits.some(({ id, status }) => id === limitId && status === WalletLimitStatus.Active)
-      ) {
+      const limit = answer.right.limits.find(({ id }) => id === limitId);
+      if (!limit) {
+        // An attempt whose answer was lost has dropped it, or the user on another device.
+        return forgetLimits(Promise.resolve(success({})));
+      }
+      if (limit.status === WalletLimitStatus.Active) {
         return error({
           kind: UNKNOWN_ERROR,
           description: translation.strings["errors.limitAlreadyApplies"],
