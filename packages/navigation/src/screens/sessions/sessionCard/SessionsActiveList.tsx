@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BlockTitle, SafeAreaFlatList, useBackPress } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
-import { StepHeader, useWay } from "../../../way";
+import { useWay } from "../../../way";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
@@ -39,7 +39,11 @@ export const SessionsActiveList = observer(function SessionsActiveList({
   }
   return (
     <>
-      <StepHeader title={strings["lgSecureSettingsScreen.sessionsActive"]} />
+      <CardHeader
+        title={strings["lgSecureSettingsScreen.sessionsActive"]}
+        // Not to the step below, which is this list too where the session in question is over.
+        onBack={() => way.backTo("ListSecuritySettings")}
+      />
       <SafeAreaFlatList
         contentContainerStyle={{ padding: 20 }}
         data={other}
