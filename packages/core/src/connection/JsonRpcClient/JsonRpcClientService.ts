@@ -25,6 +25,8 @@ import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
 const UPLOAD = "accounts.documents.upload";
+/** Services of their own behind the server: one that hangs says nothing of the connection. */
+const NO_PROOF: readonly JsonRpcMethod[] = ["events.create", "ads.get", "blockchain_network.list"];
 /** A file that takes longer is lost. */
 const LONGEST_UPLOAD = 5 * 60_000;
 
@@ -97,7 +99,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
     options: CallOptions = {},
   ): Promise<Either<unknown>> {
     const id = this._createId();
-    const end = this._waitForEnd(id, options.signal, options.timeout ?? this._getTimeout(method));
+    const isProof = !NO_PROOF.includes(method);
+    const end = this._waitForEnd(id, options.signal, options.timeout ?? this._getTimeout(method), isProof);
     if (method === UPLOAD) {
       this._uploads.set(id, this.root.time.now());
     }
@@ -128,6 +131,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
     id: JsonRpcId,
     signal: AbortSignal | undefined,
     timeout: number,
+    isProof: boolean,
   ): Promise<Either<unknown>> {
     return new Promise((resolve) => {
       const settle = (result: Either<unknown>) => {
@@ -140,7 +144,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const timer = setTimeout(() => {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (this.root.time.now() - this._heardAt >= timeout / 2 && !this.isUploading) {
+        if (isProof && this.root.time.now() - this._heardAt >= timeout / 2 && !this.isUploading) {
           // No answer, and not a sound for long: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
