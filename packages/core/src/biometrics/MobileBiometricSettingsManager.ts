@@ -47,11 +47,19 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   private async _add(register: (publicKey: string) => Promise<Either<BiometricSettings>>): Promise<Either> {
-    const { biometrics, errorRepository } = this.root;
-    let publicKey: string;
+    const { biometricRpcHelper, biometrics, errorRepository } = this.root;
+    let publicKey: string | undefined;
     try {
       // A new pair would end whatever the present one is registered for, also when the server then refuses.
-      publicKey = (await biometrics.biometrics.getPublicKey()) ?? (await biometrics.createKeys());
+      publicKey = await biometrics.biometrics.getPublicKey();
+      if (publicKey === undefined) {
+        // Else the server would let the new one do all that an earlier one did, which may have been another finger's.
+        const removed = await biometricRpcHelper.removeAllBiometrics();
+        if (!removed.success) {
+          return removed;
+        }
+        publicKey = await biometrics.createKeys();
+      }
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),
