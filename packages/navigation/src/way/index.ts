@@ -17,7 +17,7 @@ export {
 } from "./stackActions";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";
+export { useBeforeNextPage, useBeforeTurn, useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

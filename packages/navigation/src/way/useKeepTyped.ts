@@ -8,9 +8,14 @@ import { useEffect, useRef } from "react";
  * when the user comes back from the one that took its place. `save` writes into the route what he has typed.
  */
 export function useKeepTyped(save: () => void): void {
+  useBeforeTurn(save);
+  useBeforeNextPage(save);
+}
+
+/** For what a wide page has to write into its route, or to take out of it, before another one takes its place. */
+export function useBeforeNextPage(save: () => void): void {
   const latest = useRef(save);
   latest.current = save;
-  useBeforeTurn(save);
   const navigation = useNavigation();
   const { key } = useRoute();
   useEffect(
