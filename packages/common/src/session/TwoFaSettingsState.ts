@@ -17,6 +17,8 @@ interface TwoFaAction {
 
 /** Where the setup key is kept while the user links an authenticator. */
 export const TWO_FA_SECRET = "twoFaSecret";
+/** When it was made. */
+export const TWO_FA_SECRET_DATE = "twoFaSecretDate";
 
 /** State of one account. Log-out resets nothing here, so the next user must not meet it. */
 interface Owned<T> {

@@ -12,4 +12,4 @@ export { OtpImpl, SHA1, TOTP } from "./Otp";
 export { StubLinkToEmailServiceImpl } from "./StubLinkToEmailService";
 export { StubTelegramMiniAppImpl } from "./StubTelegramMiniApp";
 export { TwoFaHelperImpl } from "./TwoFaHelper";
-export { TWO_FA_SECRET, TwoFaSettingsStateImpl } from "./TwoFaSettingsState";
+export { TWO_FA_SECRET, TWO_FA_SECRET_DATE, TwoFaSettingsStateImpl } from "./TwoFaSettingsState";

@@ -8,6 +8,7 @@ import {
   SHA1,
   TOTP,
   TWO_FA_SECRET,
+  TWO_FA_SECRET_DATE,
   UNKNOWN_ERROR,
   wrap,
 } from "common";
@@ -18,6 +19,8 @@ import { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
 const AUTHENTICATOR_APP = "googleauthenticator://";
 /** How long the user can read that the secret is copied, before the authenticator covers the app. */
 const OPENING_DELAY = 3000;
+/** Whoever saw it longer ago may have been somebody else: the next user of the step gets a new one. */
+const SECRET_LIFE = 60 * 60_000;
 
 /** What the screen gives. */
 interface Screen {
@@ -143,12 +146,15 @@ export class TwoFaSecretState {
   }
 
   private async _prepareSecret(): Promise<void> {
-    const stored = await this.root.jsonSecureKeyValueStore.get(TWO_FA_SECRET);
+    const { jsonSecureKeyValueStore } = this.root;
+    const stored = await jsonSecureKeyValueStore.get(TWO_FA_SECRET);
     if (!stored.success) {
       this._screen.setError(stored.left);
       return;
     }
-    if (typeof stored.right === "string" && stored.right !== "") {
+    const date = await jsonSecureKeyValueStore.get(TWO_FA_SECRET_DATE);
+    const isOld = date.success && typeof date.right === "number" && Date.now() > date.right + SECRET_LIFE;
+    if (typeof stored.right === "string" && stored.right !== "" && !isOld) {
       this._setMissingSecret(stored.right);
       return;
     }

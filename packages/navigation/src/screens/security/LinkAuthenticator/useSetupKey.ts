@@ -1,4 +1,4 @@
-import { TWO_FA_SECRET } from "common";
+import { TWO_FA_SECRET, TWO_FA_SECRET_DATE } from "common";
 import { useRoot } from "core";
 import { useSetTwoFaGenerateSecret } from "ui";
 
@@ -8,5 +8,8 @@ import { useSetTwoFaGenerateSecret } from "ui";
  */
 export function useSetupKey() {
   const { jsonSecureKeyValueStore } = useRoot();
-  return useSetTwoFaGenerateSecret((secret) => void jsonSecureKeyValueStore.set(TWO_FA_SECRET, secret));
+  return useSetTwoFaGenerateSecret((secret) => {
+    void jsonSecureKeyValueStore.set(TWO_FA_SECRET_DATE, Date.now());
+    void jsonSecureKeyValueStore.set(TWO_FA_SECRET, secret);
+  });
 }
