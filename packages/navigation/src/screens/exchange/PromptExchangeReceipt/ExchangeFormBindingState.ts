@@ -135,8 +135,12 @@ export class ExchangeFormBindingState {
     if (walletIdTo !== undefined || this.walletTo) {
       return this.walletTo?.currency;
     }
-    const currencies = this.root.currencyStore.getCryptoCurrencies();
-    return currencyTo ?? currencies?.find(({ code }) => code !== this.walletFrom?.currency)?.code;
+    // A link may name any text: only what the server knows is a currency.
+    return this.root.currencyStore
+      .getCryptoCurrencies()
+      ?.find(({ code }) =>
+        currencyTo === undefined ? code !== this.walletFrom?.currency : code === currencyTo,
+      )?.code;
   }
 
   get valueFrom(): string | undefined {
