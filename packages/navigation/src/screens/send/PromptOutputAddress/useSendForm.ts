@@ -23,7 +23,8 @@ export function useSendForm(
     state,
     onNetworkPress: () => {
       save();
-      way.open("PromptOutputNetwork", state.params);
+      // Only from the confirmation does the network lead there.
+      way.open("PromptOutputNetwork", { ...state.params, isEditable: undefined });
     },
     onScanPress: () => {
       // The scanner fills in the address and leaves the rest as the route says.
