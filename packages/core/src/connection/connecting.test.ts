@@ -52,16 +52,19 @@ it("closes the connection with the interface, which may end before the process d
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
 });
 
-it("replaces a connection on which nothing is heard any more", async () => {
+it.each([
+  ["replaces a connection on which nothing is heard any more", "wallets.list", "2"],
+  ["keeps one on which a service hangs that the app does without", "ads.get", "1"],
+] as const)("%s", async (_, method, connection) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
-  server.ignoreNext("wallets.list");
-  const call = root.tovrinWalletJsonRpcClient.call("wallets.list", {});
+  server.ignoreNext(method);
+  const call = root.tovrinWalletJsonRpcClient.call(method, {});
   await tick(5000);
   server.event({ account: "empty", event: { type: "account_info", data: {} } });
   await tick(26_000);
   expect(await call).toMatchObject({ left: { kind: TIMEOUT_ERROR } });
-  expect(root.connection.getId()).toBe("2");
+  expect(root.connection.getId()).toBe(connection);
 });
 
 const FILE = { filedata: "AAAA", document_type: "passport" } as const;

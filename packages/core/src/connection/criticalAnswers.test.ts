@@ -1,6 +1,8 @@
+import { CommonErrorCode, type JsonRpcMethod } from "api";
 import { PENDING } from "common";
-import { expect, it } from "vitest";
-import { MaintenanceError, showError } from "../errors";
+import { reaction } from "mobx";
+import { expect, it, onTestFinished } from "vitest";
+import { InternalError as InternalServerError, MaintenanceError, showError } from "../errors";
 import { createTestRoot } from "../testing";
 
 it("holds the latest answer after which nothing works, until the account changes", async () => {
@@ -22,6 +24,49 @@ it("holds the latest answer after which nothing works, until the account changes
   expect(userStatusErrorDetector.userStatusError).toBe("Banned");
   await root.authClient.signOut();
   expect([state.latest, userStatusErrorDetector.userStatusError]).toEqual([undefined, undefined]);
+});
+
+const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
+
+it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
+  ["what the app does without", "events.create", InternalError, "fail fail", 0],
+  ["what the app does without, be it closed", "ads.get", Maintenance, "fail", 0],
+  ["what loads by itself, once", "wallets.list", InternalError, "fail fail fail", 1],
+  ["what had loaded meanwhile", "wallets.list", InternalError, "fail fail work fail", 2],
+  ["what the user does, each time", "accounts.pin.set", InternalError, "fail fail", 2],
+  ["all, as long as the server is closed", "wallets.list", Maintenance, "fail fail", 2],
+  ["all, once the user is banned", "wallets.list", UserBanned, "fail fail", 2],
+])("covers the app after a failure of %s", async (_title, method, code, answers, covers) => {
+  const { root, server, signIn, tick, finish } = await createTestRoot();
+  await signIn("empty");
+  await tick(1000);
+  let covered = 0;
+  for (const answer of answers.split(" ")) {
+    if (answer === "fail") {
+      server.failNext(method, code);
+    }
+    await finish(root.tovrinWalletJsonRpcClient.call(method, {}));
+    covered += root.appStateHelper.isReadyToShowUserInterface ? 0 : 1;
+    root.criticalErrorState.clear();
+  }
+  expect(covered).toBe(covers);
+});
+
+it("draws its screen anew only when the server says something else", async () => {
+  const { root, server, signIn, finish } = await createTestRoot();
+  await signIn("empty");
+  const screens: unknown[] = [];
+  onTestFinished(
+    reaction(
+      () => root.authNavigationHelper.route,
+      (route) => screens.push(route?.params?.error.raw),
+    ),
+  );
+  for (const code of [Maintenance, Maintenance, InternalError]) {
+    server.failNext("accounts.pin.set", code);
+    await finish(root.tovrinWalletJsonRpcClient.call("accounts.pin.set", { old_pin: "1", pin: "2" }));
+  }
+  expect(screens).toEqual([expect.any(MaintenanceError), expect.any(InternalServerError)]);
 });
 
 it.each([

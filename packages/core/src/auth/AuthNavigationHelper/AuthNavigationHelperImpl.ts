@@ -5,6 +5,8 @@ import {
   type ErrorObject,
   type ErrorRepositoryImpl,
   FULFILLED,
+  getErrorCode,
+  getErrorMessage,
   type IntervalRetryStrategyImpl,
   NETWORK_ERROR,
   PENDING,
@@ -191,6 +193,14 @@ function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
   );
 }
 
+/** Each answer makes an error of its own, though it says what the one before has said. */
 function isSameError(a?: ErrorObject, b?: ErrorObject): boolean {
-  return a === b || (a?.kind === b?.kind && (a?.kind === NETWORK_ERROR || a?.kind === TIMEOUT_ERROR));
+  if (a === b || a === undefined || b === undefined) {
+    return a === b;
+  }
+  const isSameAnswer =
+    getErrorCode(a) === getErrorCode(b) &&
+    a.description === b.description &&
+    getErrorMessage(a.raw) === getErrorMessage(b.raw);
+  return a.kind === b.kind && (a.kind === NETWORK_ERROR || a.kind === TIMEOUT_ERROR || isSameAnswer);
 }

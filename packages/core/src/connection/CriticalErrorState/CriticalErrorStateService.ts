@@ -1,6 +1,7 @@
-import { CommonErrorCode } from "api";
+import { CommonErrorCode, type JsonRpcMethod } from "api";
 import {
   batchDisposers,
+  ConnectionStatus,
   type Disposer,
   type ErrorClass,
   type ErrorObject,
@@ -9,16 +10,18 @@ import {
   TUNNEL_INCOMING_MESSAGE,
   TUNNEL_OUTGOING_MESSAGE,
   UNKNOWN_ERROR,
+  type WebSocketConnectionTunnelImpl,
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
 import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
-import { isRequest, isResponse, type JsonRpcId } from "../jsonRpcMessages";
+import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
+import { whoWaits } from "../whoWaits";
 
-/** The app sends them by itself, and nobody waits for an answer. */
-const UNASKED = ["events.create", "ads.get", "blockchain_network.list", "config.exchange"];
+/** Whatever the user does next, the server says them again. */
+const CONCERN_ALL: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
   /** The one that was sent and of which nobody knows yet whether it was made. */
@@ -28,13 +31,15 @@ interface Payments {
 /** The latest answer of the server after which no screen can go on. */
 export class CriticalErrorStateService {
   private _latest?: ErrorObject;
-  private readonly _methods = new Map<JsonRpcId | undefined, string>();
-  /** Their failures the user has seen. Loading again must not take the screen from him again. */
-  private _seen = new Set<string>(UNASKED);
+  /** What is being asked, by the ids of the calls. */
+  private readonly _calls = new Map<JsonRpcId | undefined, JsonRpcMethod>();
+  /** Those whose failure the user has seen, and that have not succeeded since. */
+  private readonly _seen = new Set<JsonRpcMethod | undefined>();
 
   constructor(
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "status">;
       readonly errorRepository: ErrorRepositoryImpl;
       readonly exchangeAttempts: Payments;
       readonly withdrawalAttempts: Payments;
@@ -53,29 +58,24 @@ export class CriticalErrorStateService {
   }
 
   subscribe(): Disposer {
-    const { events } = this.root.accountIdStore;
+    const { accountIdStore, connection } = this.root;
+    const { events } = accountIdStore;
     return batchDisposers(
       this._tunnel.io.listen(TUNNEL_OUTGOING_MESSAGE, (message) => {
         if (isRequest(message)) {
-          this._methods.set(message.id, message.method);
+          this._calls.set(message.id, message.method as JsonRpcMethod);
         }
       }),
       this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
-        const id = isResponse(message) ? message.id : undefined;
-        const method = this._methods.get(id);
-        this._methods.delete(id);
-        const body = getServerError(message);
-        const error = body && this._toCriticalError(body);
-        const mayPass =
-          body?.code === CommonErrorCode.Maintenance || body?.code === CommonErrorCode.UserBanned;
-        if (error && (mayPass || method === undefined || !this._seen.has(method))) {
-          this._seen.add(method ?? "");
-          this._setLatest(error);
+        if (isResponse(message)) {
+          this._receive(message);
         }
       }),
-      events.listen(LOG_IN, () => this._reset()),
-      events.listen(LOG_OUT, () => this._reset()),
-      events.listen(SWITCH, () => this._reset()),
+      // No answer comes on another connection.
+      connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
+      events.listen(LOG_IN, this._reset),
+      events.listen(LOG_OUT, this._reset),
+      events.listen(SWITCH, this._reset),
     );
   }
 
@@ -83,10 +83,26 @@ export class CriticalErrorStateService {
     this._latest = undefined;
   }
 
-  private _reset(): void {
+  private readonly _reset = (): void => {
+    this._seen.clear();
     this.clear();
-    this._seen = new Set(UNASKED);
-    this._methods.clear();
+  };
+
+  private _receive(response: JsonRpcResponse): void {
+    const method = this._calls.get(response.id);
+    this._calls.delete(response.id);
+    const body = getServerError(response);
+    if (!body) {
+      this._seen.delete(method);
+      return;
+    }
+    const error = this._toCriticalError(body);
+    const waiting = method && whoWaits[method];
+    const isSeen = waiting === "screen" && this._seen.has(method) && !CONCERN_ALL.includes(body.code);
+    if (error && waiting !== "nobody" && !isSeen) {
+      this._seen.add(method);
+      this._setLatest(error);
+    }
   }
 
   private _setLatest(error: ErrorObject): void {

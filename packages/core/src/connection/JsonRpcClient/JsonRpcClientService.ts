@@ -23,10 +23,9 @@ import {
 import { readAnswer } from "../answers";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
+import { whoWaits } from "../whoWaits";
 
 const UPLOAD = "accounts.documents.upload";
-/** Services of their own behind the server: one that hangs says nothing of the connection. */
-const NO_PROOF: readonly JsonRpcMethod[] = ["events.create", "ads.get", "blockchain_network.list"];
 /** A file that takes longer is lost. */
 const LONGEST_UPLOAD = 5 * 60_000;
 
@@ -99,8 +98,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
     options: CallOptions = {},
   ): Promise<Either<unknown>> {
     const id = this._createId();
-    const isProof = !NO_PROOF.includes(method);
-    const end = this._waitForEnd(id, options.signal, options.timeout ?? this._getTimeout(method), isProof);
+    const end = this._waitForEnd(id, method, options);
     if (method === UPLOAD) {
       this._uploads.set(id, this.root.time.now());
     }
@@ -129,9 +127,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
 
   private _waitForEnd(
     id: JsonRpcId,
-    signal: AbortSignal | undefined,
-    timeout: number,
-    isProof: boolean,
+    method: JsonRpcMethod,
+    { signal, timeout = method === UPLOAD ? LONGEST_UPLOAD : this._timeout }: CallOptions,
   ): Promise<Either<unknown>> {
     return new Promise((resolve) => {
       const settle = (result: Either<unknown>) => {
@@ -144,7 +141,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const timer = setTimeout(() => {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        if (isProof && this.root.time.now() - this._heardAt >= timeout / 2 && !this.isUploading) {
+        const isSilent = this.root.time.now() - this._heardAt >= timeout / 2;
+        if (isSilent && whoWaits[method] !== "nobody" && !this.isUploading) {
           // No answer, and not a sound for long: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }
@@ -152,10 +150,6 @@ export class JsonRpcClientService implements JsonRpcCaller {
       signal?.addEventListener("abort", cancel);
       this._pending.set(id, { connectionId: this._tunnel.getId(), settle });
     });
-  }
-
-  private _getTimeout(method: JsonRpcMethod): number {
-    return method === UPLOAD ? LONGEST_UPLOAD : this._timeout;
   }
 
   private _receive(message: JsonRpcMessage): void {

@@ -19,7 +19,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { returns: number; connecti
     ({ root, server }) => {
       server.ignoreNext("accounts.documents.upload");
       void root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", FILE);
-      server.ignoreNext("config.exchange");
+      server.ignoreNext("accounts.totp.settings.get");
     },
     { returns: 1, connection: "1" },
   ],

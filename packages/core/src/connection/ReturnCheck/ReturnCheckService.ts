@@ -60,8 +60,8 @@ export class ReturnCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Any answer will do. Without one the client replaces the connection.
-      await tovrinWalletJsonRpcClient.call("config.exchange", {}, { timeout: PATIENCE });
+      // Any answer will do. Without one the client replaces the connection, so this must be a call that somebody waits for.
+      await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: PATIENCE });
     }
     this.reloadScreens();
   }
