@@ -3,5 +3,4 @@ export { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
 export { AdSuspensionRepositoryImpl } from "./AdSuspensionRepository";
 export { AdvertHelperImpl, type LocalizedAdvert } from "./AdvertHelper";
 export { pickSize } from "./pickSize";
-export { routesWithoutAds } from "./routesWithoutAds";
 export { CompactAdvertSpot } from "./spots";

@@ -65,12 +65,7 @@ import {
   WindowDimensionsService,
 } from "common/views";
 import { AccountStoreService } from "../account";
-import {
-  AdRepositoryStateService,
-  AdSuspensionRepositoryImpl,
-  AdvertHelperImpl,
-  routesWithoutAds,
-} from "../adverts";
+import { AdRepositoryStateService, AdSuspensionRepositoryImpl, AdvertHelperImpl } from "../adverts";
 import {
   AnalyticsNotificationService,
   AppearanceAnalyticsServiceImpl,
@@ -130,6 +125,7 @@ import {
   JugglerNavigationContainer,
   LargeNavigationContainerBindingImpl,
   LinkingOptionsProviderImpl,
+  routesWithoutAds,
   SmallNavigationContainerBindingImpl,
 } from "../navigation";
 import {

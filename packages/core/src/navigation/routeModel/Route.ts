@@ -31,7 +31,13 @@ type KindOf<Name extends keyof Routes> = Routes[Name] extends { kind: infer Kind
 type RouteKinds = { readonly [Name in keyof Routes]: KindOf<Name> };
 type RoutesByKind = { [Name in keyof Routes as KindOf<Name>]: Routes[Name] };
 
-const table: RouteTable<ScreenName> = routes;
+/** The screens that a link opens as they are. */
+type OpenScreenName = Exclude<
+  Extract<Routes[keyof Routes], { screen: string }>,
+  { linkOpens: string }
+>["screen"];
+
+const table: RouteTable<ScreenName, OpenScreenName> = routes;
 
 export const RouteKind = Object.fromEntries(
   Object.entries(table).map(([name, { kind }]) => [name, kind ?? name]),
@@ -40,6 +46,10 @@ export type RouteKind = RouteKinds[keyof RouteKinds];
 
 export const definitions: ReadonlyMap<RouteKind, RouteDefinition<ScreenName>> = new Map(
   Object.entries(table).map(([name, route]) => [(route.kind ?? name) as RouteKind, route]),
+);
+
+export const routesWithoutAds: ReadonlySet<RouteKind> = new Set(
+  [...definitions].flatMap(([kind, { withoutAds }]) => (withoutAds ? [kind] : [])),
 );
 
 /** A menu, a sheet or a question, through which the screens below are seen. */

@@ -1,8 +1,8 @@
 import type { Path } from "common";
 import type { Param } from "./routeParams";
 
-/** All that the app knows of one route. */
-export interface RouteDefinition<Name = string> {
+/** All that the app knows of one route. `Open` are the screens that a link may open as they are. */
+export interface RouteDefinition<Name = string, Open = Name> {
   /** The stored value, where it differs from the name of the constant. */
   kind?: string;
   /** Its name in the navigators. */
@@ -29,11 +29,13 @@ export interface RouteDefinition<Name = string> {
   /** What shows it in the wide layout. Without it: a page of its own. */
   wide?: WideRole;
   /**
-   * What a link from outside opens in its place: for steps that ask for a code, a finger or a yes without a word on what it
-   * confirms, or show as true what the app has handed on.
+   * The step that a link from outside opens in its place. Whoever wrote the link may be an attacker, and some steps ask for
+   * a code, a finger or a yes without a word on what it confirms, look like the lock of the app, or show what the app has
+   * handed on as true: an address as the user's own, money as sent, the terms of an exchange. Others begin with the values
+   * of a security setting. The step before asks or checks.
    */
-  linkOpens?: Name;
-  /** An advert would come between users and their money. */
+  linkOpens?: Open;
+  /** No advert covers it: one would come between users and their money. */
   withoutAds?: true;
   /** Out of reach while debugging is off. */
   developerOnly?: true;
@@ -41,7 +43,13 @@ export interface RouteDefinition<Name = string> {
 
 type Below<Name> = Name | ((params: Record<string, unknown>) => Name);
 
-export type RouteTable<Name = string> = Readonly<Record<string, RouteDefinition<Name>>>;
+/** A step that asks for a code: no link leads straight to it, and no advert covers it. */
+type CodeStep<Name, Open> = RouteDefinition<Name, Open> & { linkOpens: Open; withoutAds: true };
+
+export interface RouteTable<Name = string, Open = Name> {
+  readonly [name: string]: RouteDefinition<Name, Open>;
+  readonly [name: `PROMPT_OTP_TO_${string}`]: CodeStep<Name, Open>;
+}
 
 export type WideRole =
   | "modal"

@@ -25,6 +25,7 @@ export {
   type RouteKindOf,
   type RouteMeta,
   type RouteParams,
+  routesWithoutAds,
   type ScreenName,
   type ScreenNameOf,
   type ScreenParams,
