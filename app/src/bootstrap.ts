@@ -1,4 +1,4 @@
-import { configureBigNumber, extendDayjs } from "common";
+import { configureLibraries } from "common";
 import { I18nManager } from "react-native";
 import { name } from "../appName.json";
 import { HeadlessAwareApp, handleBackground } from "./headless";
@@ -13,8 +13,7 @@ export function bootstrap(): void {
   I18nManager.allowRTL(false);
   Sentry.init(config);
   keepBootSplash();
-  extendDayjs();
-  configureBigNumber();
+  configureLibraries();
   initializeTenjin();
   handleBackground();
   lockOrientation();

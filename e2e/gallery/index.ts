@@ -1,8 +1,7 @@
 import "../../app/src/platform/provideDevice";
-import { configureBigNumber, extendDayjs } from "common";
+import { configureLibraries } from "common";
 import { registerRootComponent } from "expo";
 import { Gallery } from "./src/Gallery";
 
-extendDayjs();
-configureBigNumber();
+configureLibraries();
 registerRootComponent(Gallery);

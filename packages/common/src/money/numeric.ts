@@ -12,7 +12,6 @@ const settings: BigNumber.Config = {
   STRICT: false,
 };
 
-/** Called once, when the app starts. */
 export function configureBigNumber(): void {
   BigNumber.config(settings);
 }

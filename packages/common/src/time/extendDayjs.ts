@@ -11,7 +11,6 @@ import localizedFormat from "dayjs/plugin/localizedFormat.js";
 import relativeTime from "dayjs/plugin/relativeTime.js";
 import utc from "dayjs/plugin/utc.js";
 
-/** Called once, when the app starts. */
 export function extendDayjs(): void {
   dayjs.extend(utc);
   dayjs.extend(relativeTime);

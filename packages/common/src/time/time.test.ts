@@ -1,7 +1,6 @@
 import { autorun } from "mobx";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import {
-  extendDayjs,
   fromISODateString,
   getFormattedTimeFromNow,
   isUtcDateAfterNow,
@@ -71,7 +70,6 @@ it.each([
 });
 
 it("tells in words how long the user has to wait", () => {
-  extendDayjs();
   const text = "2024-03-05T07:13:09";
   expect(isUtcDateAfterNow(text)).toBe(true);
   expect(getFormattedTimeFromNow(text, "en")).toBe("5 minutes");

@@ -1,10 +1,7 @@
-import { beforeAll, expect, it } from "vitest";
-import { extendDayjs } from "../../time";
+import { expect, it } from "vitest";
 import { RootContext } from "../contexts";
 import { draw } from "../testing/draw";
 import { type DateFormatting, useDateFormatting } from ".";
-
-beforeAll(extendDayjs);
 
 function getDateFormatting(languageCode: string): DateFormatting {
   const formattings: DateFormatting[] = [];

@@ -1,15 +1,13 @@
-import { type Either, error, extendDayjs, NETWORK_ERROR, success } from "common";
+import { type Either, error, NETWORK_ERROR, success } from "common";
 import { createPinInvalidError, createPinNotSerError, type PinError } from "core";
 import { createTestRoot } from "core/testing";
 import { type IObservableValue, observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act, type ReactNode } from "react";
 import { Button } from "ui";
-import { beforeAll, expect, it, vi } from "vitest";
+import { expect, it, vi } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { CheckPin, PinScreen, useCheckPinContainer, useCheckPinTexts } from ".";
-
-beforeAll(extendDayjs);
 
 async function open(element: ReactNode) {
   const app = await createTestRoot();

@@ -1,4 +1,3 @@
-import { extendDayjs } from "common";
 import { TransactionFilterKind } from "core";
 import { expect, it, vi } from "vitest";
 import { toChosenFilter, toStatementSelection } from "./historyFilter";
@@ -12,7 +11,6 @@ import { formatDate, readPeriod } from "./PromptPeriodToFilterHistory/dates";
 
 // The nights of 30 March and 26 October 2025 have 23 and 25 hours.
 vi.stubEnv("TZ", "Europe/Zurich");
-extendDayjs();
 
 const NOW = new Date(2025, 10, 2, 14).getTime();
 const at = (year: number, month: number, day: number) => new Date(year, month - 1, day).getTime();

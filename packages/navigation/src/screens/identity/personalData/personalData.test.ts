@@ -1,4 +1,3 @@
-import { extendDayjs } from "common";
 import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { formatDate, getBirthdayError } from "./birthday";
 import { PersonalFormState } from "./PersonalFormState";
@@ -6,7 +5,6 @@ import { PersonalFormState } from "./PersonalFormState";
 const ANN = { first_name: "Ann", last_name: "Lee", birthday: "1990-01-01" };
 
 beforeEach(() => {
-  extendDayjs();
   vi.useFakeTimers({ now: new Date(2025, 0, 15, 12) });
 });
 afterEach(() => {

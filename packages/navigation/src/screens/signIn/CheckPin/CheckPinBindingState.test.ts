@@ -1,11 +1,8 @@
-import { extendDayjs } from "common";
 import { ASK_PIN, UNAUTHORIZED } from "core";
 import { createTestRoot, type TestRoot } from "core/testing";
-import { beforeAll, expect, it } from "vitest";
+import { expect, it } from "vitest";
 import { DELAY_FOR_VISIBLE_FULL_PIN } from "../../../parts/PinScreen/pin";
 import { CheckPinBindingState } from "./CheckPinBindingState";
-
-beforeAll(extendDayjs);
 
 const google = (token: string) => ({ provider: "google", token }) as const;
 
