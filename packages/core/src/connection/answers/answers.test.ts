@@ -40,6 +40,10 @@ const ACCOUNT = {
   email: "",
   base_fiat: "EUR",
   base_crypto: "ETH",
+  tfa: true,
+  telegram_uid: null,
+  telegram_username: null,
+  referrals_count: 0,
   tags: [],
 };
 

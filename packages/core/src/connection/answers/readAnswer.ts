@@ -1,4 +1,4 @@
-import type { JsonRpcMethod, JsonRpcResult, ServerEvent } from "api";
+import type { DocumentType, Empty, JsonRpcMethod, JsonRpcResult, ServerEvent } from "api";
 import { isRecord } from "common";
 import {
   absentOr,
@@ -14,6 +14,7 @@ import {
   record,
   text,
   time,
+  unchecked,
   wholeList,
 } from "./readers";
 import {
@@ -42,9 +43,9 @@ import {
 const NO_DETAILS = { next_allowed_attempt: null };
 
 /** That it came is all that the app learns from it. */
-const nothing: Reader = () => ({});
+const nothing: Reader<Empty> = () => ({});
 
-const answers: { [Method in JsonRpcMethod]: Reader } = {
+const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "accounts.auth": account,
   "accounts.update": account,
   "accounts.delete": nothing,
@@ -65,7 +66,7 @@ const answers: { [Method in JsonRpcMethod]: Reader } = {
   "accounts.totp.delete": nothing,
   "accounts.totp.channels.set": nothing,
   "accounts.totp.channels.send_code": record({
-    messages: optional(list(record({})), []),
+    messages: optional(list(record({ channel: unchecked, error: unchecked })), []),
     interval: optional(number, 0),
   }),
   "accounts.totp.settings.get": twoFaSettings,
@@ -77,7 +78,7 @@ const answers: { [Method in JsonRpcMethod]: Reader } = {
   "accounts.documents.get.list": record({ items: list(accountDocument) }),
   "accounts.documents.upload": accountDocument,
   "accounts.documents.update": accountDocument,
-  "accounts.documents.types": record({ items: list(text) }),
+  "accounts.documents.types": record({ items: list<DocumentType>(text) }),
 
   "sessions.list": list(session),
   "sessions.delete": nothing,
@@ -138,10 +139,11 @@ const answers: { [Method in JsonRpcMethod]: Reader } = {
   "ads.get": record({ items: list(advert) }),
   "blockchain_network.list": list(blockchainNetwork),
   "config.exchange": record({ is_active: flag }),
-  error: nothing,
+  // It always fails.
+  error: () => ODD,
 };
 
-const events: { [Type in ServerEvent["type"]]: Reader } = {
+const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { type: Type }>["data"]> } = {
   account_info: accountChange,
   wallet_balance_update: wallet,
   withdrawal_complete: transaction,

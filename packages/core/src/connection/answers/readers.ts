@@ -4,29 +4,37 @@ import { fromISODateString, isRecord } from "common";
 export const ODD: unique symbol = Symbol("ODD");
 
 /** Gives the value as the app can use it. */
-export type Reader = (value: unknown) => unknown;
+export type Reader<T> = (value: unknown) => T | typeof ODD;
 
 // Beyond two digits an exponent would unfold into more zeros than fit on any screen.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
-export const text = check((value) => typeof value === "string");
-export const flag = check((value) => typeof value === "boolean");
-export const number = check(Number.isFinite);
-export const digits = check((value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 30);
-export const decimal = check((value) => typeof value === "string" && DECIMAL.test(value));
-export const time = check((value) => typeof value === "string" && !Number.isNaN(fromISODateString(value)));
+/** Also for words of a fixed list: the server may add one that the app doesn't know yet. */
+export const text = <T extends string>(value: unknown) => (typeof value === "string" ? (value as T) : ODD);
+export const flag = check<boolean>((value) => typeof value === "boolean");
+export const number = check<number>(Number.isFinite);
+export const digits = check<number>(
+  (value) => Number.isInteger(value) && Number(value) >= 0 && Number(value) <= 30,
+);
+export const decimal = check<string>((value) => typeof value === "string" && DECIMAL.test(value));
+export const time = check<string>(
+  (value) => typeof value === "string" && !Number.isNaN(fromISODateString(value)),
+);
 
-function check(isUsable: (value: unknown) => boolean): Reader {
-  return (value) => (isUsable(value) ? value : ODD);
+function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
+  return (value) => (isUsable(value) ? (value as T) : ODD);
 }
 
+/** Taken as it came: whoever reads it does without, or reads it with care. */
+export const unchecked = <T>(value: unknown) => value as T;
+
 /** `null` says something, and so does its absence. */
-export function nullable(read: Reader): Reader {
+export function nullable<T>(read: Reader<T>): Reader<T | null> {
   return (value) => (isMissing(value) ? null : read(value));
 }
 
 /** May be missing, but not odd. */
-export function absentOr(read: Reader): Reader {
+export function absentOr<T>(read: Reader<T>): Reader<T | undefined> {
   return (value) => (isMissing(value) ? undefined : read(value));
 }
 
@@ -35,16 +43,21 @@ function isMissing(value: unknown): boolean {
 }
 
 /** Costs nothing but itself when it is odd. */
-export function optional(read: Reader, substitute?: unknown): Reader {
+export function optional<T>(read: Reader<T>): Reader<T | undefined>;
+export function optional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
+export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => {
     const usable = read(value);
     return usable === ODD ? substitute : usable;
   };
 }
 
-/** Odd as soon as one of its members is. Members without a reader are taken as they are. */
-export function record<T extends object>(readers: { [Name in keyof T]?: Reader }): Reader {
-  const members = Object.entries<Reader>(readers as Record<string, Reader>);
+/** One for each member. */
+type Readers<T> = { [Name in keyof T]-?: Reader<T[Name]> };
+
+/** Odd as soon as one of its members is. */
+export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T> {
+  const members = Object.entries<Reader<unknown>>(readers);
   return (value) => {
     if (!isRecord(value)) {
       return ODD;
@@ -61,20 +74,20 @@ export function record<T extends object>(readers: { [Name in keyof T]?: Reader }
         usable = member === undefined ? others : { ...others, [name]: member };
       }
     }
-    return usable;
+    return usable as T;
   };
 }
 
 /** Whatever the names are. Leaves odd members out. */
-export function table(read: Reader): Reader {
+export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   return (value) => {
     const readers = isRecord(value) && Object.keys(value).map((name) => [name, optional(read)]);
-    return readers ? record(Object.fromEntries(readers))(value) : ODD;
+    return readers ? record<Record<string, T>>(Object.fromEntries(readers))(value) : ODD;
   };
 }
 
 /** Leaves odd items out. */
-export function list(read: Reader): Reader {
+export function list<T>(read: Reader<T>): Reader<T[]> {
   return (value) => {
     if (!Array.isArray(value)) {
       return ODD;
@@ -85,7 +98,7 @@ export function list(read: Reader): Reader {
 }
 
 /** Odd as soon as one of its items is: for what a payment depends on. */
-export function wholeList(read: Reader): Reader {
+export function wholeList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {
     const items = readItems(value);
@@ -94,10 +107,10 @@ export function wholeList(read: Reader): Reader {
 }
 
 /** A part of a long list. Its total counts what is still to come, so items that are left out count no more. */
-export function page(read: Reader): Reader {
-  const readPage = record<{ items: unknown; total: unknown }>({ items: list(read), total: number });
+export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> {
+  const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });
   return (value) => {
-    const usable = readPage(value) as { items: unknown[]; total: number } | typeof ODD;
+    const usable = readPage(value);
     if (usable === ODD || usable === value) {
       return usable;
     }

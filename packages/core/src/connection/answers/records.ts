@@ -9,8 +9,11 @@ import type {
   CryptoCurrency,
   CryptoOptions,
   FiatCurrency,
+  FrontField,
   FrontInfo,
   IpInfo,
+  LocalizedText,
+  LogGroupId,
   LogItem,
   LogSettings,
   NetworkEntry,
@@ -19,8 +22,11 @@ import type {
   RatePoint,
   SessionContext,
   SessionRecord,
+  TotpActionType,
   TotpSettings,
   Transaction,
+  TransactionType,
+  TwoFaProviderKind,
   TwoFaSettings,
   Wallet,
   WalletAddress,
@@ -34,48 +40,72 @@ import {
   list,
   nullable,
   number,
+  ODD,
   optional,
   type Reader,
   record,
   table,
   text,
   time,
+  unchecked,
   wholeList,
 } from "./readers";
 
 const localizedText = table(text);
-const words: Reader = (value) => (typeof value === "string" ? value : localizedText(value));
+const words: Reader<string | LocalizedText> = (value) =>
+  typeof value === "string" ? value : localizedText(value);
 
 const NO_BIOMETRICS = { sign_in: false, "2fa": false };
-const NO_SETTINGS: AccountSettings = {
-  verification_required: false,
-  is_verified: false,
-  is_suspended: false,
-  biometry: NO_BIOMETRICS,
-};
 
-const accountMembers: { [Name in keyof Account]?: [read: Reader, substitute: Account[Name]] } = {
-  user_id: [text, ""],
-  name: [text, ""],
-  email: [text, ""],
-  base_fiat: [text, "USD"],
-  base_crypto: [text, "BTC"],
-  tags: [list(text), []],
-  totp_settings: [record<TotpSettings>({ channels: table(record({})) }), { channels: {} }],
-  settings: [record<AccountSettings>({ biometry: optional(record({}), NO_BIOMETRICS) }), NO_SETTINGS],
-};
-
-export const account = record<Account>({
-  id: text,
-  ...Object.fromEntries(
-    Object.entries(accountMembers).map(([name, [read, substitute]]) => [name, optional(read, substitute)]),
+/** What the server sends of an account that has changed. */
+export const accountChange = record<Partial<Account>>({
+  id: unchecked,
+  user_id: optional(text),
+  name: optional(text),
+  email: optional(text),
+  base_fiat: optional(text),
+  base_crypto: optional(text),
+  tfa: unchecked,
+  telegram_uid: unchecked,
+  telegram_username: unchecked,
+  referrals_count: unchecked,
+  tags: optional(list(text)),
+  totp_settings: optional(record<TotpSettings>({ channels: table(record({ created_at: unchecked })) })),
+  settings: optional(
+    record<AccountSettings>({
+      verification_required: unchecked,
+      is_verified: unchecked,
+      is_suspended: unchecked,
+      biometry: optional(record({ sign_in: unchecked, "2fa": unchecked }), NO_BIOMETRICS),
+    }),
   ),
 });
 
-/** What the server sends of an account that has changed. */
-export const accountChange = record<Account>(
-  Object.fromEntries(Object.entries(accountMembers).map(([name, [read]]) => [name, optional(read)])),
-);
+const SUBSTITUTES: Omit<Account, "id"> = {
+  user_id: "",
+  name: "",
+  email: "",
+  base_fiat: "USD",
+  base_crypto: "BTC",
+  tfa: false,
+  telegram_uid: null,
+  telegram_username: null,
+  referrals_count: 0,
+  tags: [],
+  totp_settings: { channels: {} },
+  settings: {
+    verification_required: false,
+    is_verified: false,
+    is_suspended: false,
+    biometry: NO_BIOMETRICS,
+  },
+};
+
+export const account: Reader<Account> = (value) => {
+  const known = accountChange(value);
+  const id = known === ODD ? ODD : text(known.id);
+  return known === ODD || id === ODD ? ODD : { ...SUBSTITUTES, ...known, id };
+};
 
 export const biometricFlags = record<BiometricFlags>({
   has_sign_in_biometrics: flag,
@@ -83,19 +113,32 @@ export const biometricFlags = record<BiometricFlags>({
 });
 
 export const twoFaSettings = record<TwoFaSettings>({
-  channels: list(text),
-  available_channels: list(text),
+  channels: list<TwoFaProviderKind>(text),
+  available_channels: list<TwoFaProviderKind>(text),
   actions: list(record<TwoFaSettings["actions"][number]>({ type: text, enabled: flag })),
-  required_actions: list(text),
+  required_actions: list<TotpActionType>(text),
 });
 
 export const session = record<SessionRecord>({
   id: text,
-  device_info: optional(record<SessionContext>({ platform: text }), { platform: "UNKNOWN" }),
+  device_info: optional(
+    record<SessionContext>({
+      platform: text,
+      platform_version: unchecked,
+      device_name: unchecked,
+      browser: unchecked,
+      browser_version: unchecked,
+      browser_os: unchecked,
+    }),
+    { platform: "UNKNOWN" },
+  ),
   ip: optional(text, ""),
   city: optional(text, ""),
   // A session that the user can't see is one that he can't end.
   created_at: optional(time, ""),
+  status: unchecked,
+  is_current_session: unchecked,
+  has_active_connection: unchecked,
 });
 
 export const ipInfo = record<IpInfo>({
@@ -103,15 +146,21 @@ export const ipInfo = record<IpInfo>({
   name: optional(text, ""),
   ip: text,
   created_at: optional(time, ""),
+  type: unchecked,
 });
 
-export const accountData = record<AccountData>({ id: text, type: text, status: text, data: record({}) });
+export const accountData = record<AccountData>({
+  id: text,
+  type: text,
+  status: text,
+  data: record({}),
+});
 
 export const accountDocument = record<AccountDocument>({
   id: text,
   type: text,
   status: text,
-  files: list(record<AccountDocument["files"][number]>({ name: text })),
+  files: list(record<AccountDocument["files"][number]>({ name: text, created_at: unchecked })),
 });
 
 export const fiatCurrency = record<FiatCurrency>({
@@ -125,7 +174,9 @@ const networkEntry = record<NetworkEntry>({
   currency: text,
   name: optional(text, ""),
   contract_type: optional(text),
+  allow_comment: unchecked,
   address_types: optional(list(text), []),
+  default_type: unchecked,
 });
 
 export const cryptoCurrency = record<CryptoCurrency>({
@@ -133,6 +184,15 @@ export const cryptoCurrency = record<CryptoCurrency>({
   name: optional(text, ""),
   decimals: absentOr(digits),
   options: record<CryptoOptions>({
+    addable: unchecked,
+    incoming: unchecked,
+    withdraw: unchecked,
+    change: unchecked,
+    deposit_is_active: unchecked,
+    is_visible_changeable: unchecked,
+    show_network: unchecked,
+    default_network: unchecked,
+    default_purchase_network: unchecked,
     min_withdrawal_amount: decimal,
     min_free_withdrawal_amount: nullable(decimal),
     currencies_in: wholeList(networkEntry),
@@ -140,7 +200,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
   }),
 });
 
-export const rate = record<Rate>({ from: text, to: text, rate: decimal });
+export const rate = record<Rate>({ from: text, to: text, rate: decimal, last_updated: unchecked });
 
 export const ratePoint = record<RatePoint>({ rate: decimal, timestamp: text });
 
@@ -153,6 +213,7 @@ export const wallet = record<Wallet>({
     record<WalletAddress>({
       address: text,
       network: text,
+      type: unchecked,
       name: optional(text, ""),
       description: optional(text, ""),
       created_at: optional(text, ""),
@@ -171,14 +232,18 @@ export const payLink = record<PayLink>({
 export const walletLimit = record<WalletLimit>({
   id: text,
   wallet_id: text,
+  currency: unchecked,
   period: text,
   status: text,
   limit: decimal,
   accrued: decimal,
+  activated_at: unchecked,
+  deactivated_at: unchecked,
+  deleted_at: unchecked,
 });
 
 const frontInfo = record<FrontInfo>({
-  frontType: optional(text),
+  frontType: optional<TransactionType>(text),
   service: optional(text),
   network: optional(text),
   txId: optional(text),
@@ -191,7 +256,8 @@ const frontInfo = record<FrontInfo>({
   rate: optional(decimal),
   walletFee: optional(decimal),
   minerFee: optional(decimal),
-  showFields: optional(list(text)),
+  icon: unchecked,
+  showFields: optional(list<FrontField>(text)),
 });
 
 export const transaction = record<Transaction>({
@@ -211,12 +277,18 @@ export const transaction = record<Transaction>({
 
 export const logItem = record<LogItem>({
   id: text,
+  group_id: unchecked,
+  message_id: unchecked,
   title_i18n: optional(localizedText, {}),
   body_i18n: optional(localizedText, {}),
   timestamp: time,
 });
 
-const logGroup = record({ exclude: flag, exclude_messages: wholeList(text), log_level: number });
+const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
+  exclude: flag,
+  exclude_messages: wholeList(text),
+  log_level: number,
+});
 
 /** Nothing has a substitute: the app sends the settings back as it holds them. */
 export const logSettings = record<LogSettings>({
@@ -232,6 +304,7 @@ export const logSettings = record<LogSettings>({
 export const advert = record<Advert>({
   id: text,
   spot: text,
+  type: unchecked,
   title: optional(words, ""),
   body: optional(words, ""),
   image: optional(table(text), {}),
@@ -246,7 +319,7 @@ export const advert = record<Advert>({
       }),
     ),
   ),
-  options: optional(record({})),
+  options: optional(record({ close_time: unchecked, ttl: unchecked, force: unchecked })),
 });
 
 export const blockchainNetwork = record<BlockchainNetwork>({
