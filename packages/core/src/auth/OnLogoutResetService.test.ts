@@ -1,3 +1,5 @@
+import { isRecord } from "common";
+import { isComputed } from "mobx";
 import { expect, it } from "vitest";
 import { EventType } from "../analytics";
 import { showError } from "../errors";
@@ -34,6 +36,58 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   expect([...device.secrets.texts.keys()]).not.toContain("twoFaSecret");
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
+
+/** They know whose it is, and give it to no one else. */
+const KEEPERS = ["jwt", "twoFaSettingsState"];
+
+it("leaves nothing of the user in any service", async () => {
+  const { root, server, network, signIn, tick } = await createTestRoot();
+  const findHolders = () => findMembersWith(/^demo/, root, network).filter((name) => !KEEPERS.includes(name));
+  await signIn("demo");
+  for (const member of Object.values(root)) {
+    if (isRecord(member) && typeof member.refresh === "function" && member.refresh.length === 0) {
+      void member.refresh();
+    }
+  }
+  void root.accountDocumentManager.uploadFile("AAAA", "passport", "demo.png");
+  server.deposit({ wallet_id: "demo-1", amount: "1" });
+  await tick(1000);
+  expect(findHolders()).toEqual(
+    expect.arrayContaining(["accountStore", "walletStore", "activeSessionsStore", "accountDocumentStore"]),
+  );
+  await root.authClient.signOut();
+  await tick(1000);
+  expect(findHolders()).toEqual([]);
+});
+
+/** The members of the root in which such a text can be found, however deep. The server is in this process, too. */
+function findMembersWith(text: RegExp, root: object, network: object): string[] {
+  const found = new Set<string>();
+  const seen = new Set<unknown>([network]);
+  const queue = Object.entries(root);
+  for (const [member, value] of queue) {
+    if (typeof value === "string" && text.test(value)) {
+      found.add(member);
+    }
+    // What is computed is made of what others hold.
+    if (
+      typeof value !== "object" ||
+      !value ||
+      seen.has(value) ||
+      value instanceof EventTarget ||
+      isComputed(value)
+    ) {
+      continue;
+    }
+    seen.add(value);
+    const entries = value instanceof Map || value instanceof Set ? [...value].flat() : [];
+    const properties = Reflect.ownKeys(value).map(
+      (key) => Reflect.getOwnPropertyDescriptor(value, key)?.value,
+    );
+    queue.push(...[...entries, ...properties].map((part): [string, unknown] => [member, part]));
+  }
+  return [...found];
+}
 
 it("lets no error follow the user out, before or after he goes", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
