@@ -1,8 +1,11 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 import { describe, expect } from "vitest";
-import { flow, type Look } from "./harness";
+import { flow, getPicture, type Look } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
 // Looks for what is wrong with a screen in one language, theme or width only. Takes too long for every day.
+// `PICTURES=folder` keeps a picture of each screen.
 
 const LANGUAGES: Look["language"][] = ["en", "de", "es", "fr", "it", "pt", "ru"];
 const THEMES: Look["theme"][] = ["light", "dark"];
@@ -13,6 +16,7 @@ const SIZES = [
   { layout: "wide", width: 1280 },
 ] as const;
 const HOUR = 3_600_000;
+const { PICTURES } = process.env;
 
 describe.each(LANGUAGES)("%s", (language) => {
   describe.each(THEMES)("%s", (theme) => {
@@ -20,7 +24,15 @@ describe.each(LANGUAGES)("%s", (language) => {
       flow.override({ look: { language, theme }, layout });
       flow("every route", { timeout: HOUR }, async ({ twoFaUser, server }) => {
         await twoFaUser.device.page.setViewportSize({ width, height: 844 });
-        const faults = await visitRoutes(twoFaUser, layout, server);
+        const folder = PICTURES && join(PICTURES, `${language}-${theme}-${width}`);
+        if (folder) {
+          mkdirSync(folder, { recursive: true });
+        }
+        const faults = await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
+          if (folder) {
+            writeFileSync(join(folder, `${kind}.png`), await getPicture(page));
+          }
+        });
         // There is much to read before all is done.
         console.log(faults.join("\n"));
         expect(faults).toHaveLength(0);

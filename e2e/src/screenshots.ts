@@ -12,7 +12,15 @@ import { sendRoutes } from "core/routes/sendRoutes";
 import { sessionRoutes } from "core/routes/sessionRoutes";
 import type { Page } from "playwright-core";
 import { describe } from "vitest";
-import { findPhoneFont, flow, GALLERY_FOLDER, inEachLayout, inEachLook, type Look } from "./harness";
+import {
+  findPhoneFont,
+  flow,
+  GALLERY_FOLDER,
+  getPicture,
+  inEachLayout,
+  inEachLook,
+  type Look,
+} from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
 // Takes the pictures of the documentation.
@@ -33,17 +41,6 @@ const AREAS = {
 
 findPhoneFont();
 flow.override("pixelRatio", 2);
-
-/** Waits until nothing moves any more. */
-async function getPicture(page: Page): Promise<Buffer> {
-  let previous: Buffer;
-  let latest = await page.screenshot();
-  do {
-    previous = latest;
-    latest = await page.screenshot();
-  } while (!latest.equals(previous));
-  return latest;
-}
 
 async function takePicture(page: Page, name: string): Promise<void> {
   writeFileSync(join(DOCS, `${name}.png`), await getPicture(page));

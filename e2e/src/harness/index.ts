@@ -4,6 +4,7 @@ export { boxAtRest, drag, swipe } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
 export { followLink } from "./followLink";
+export { getPicture } from "./getPicture";
 export { readQrCode } from "./readQrCode";
 export type { User } from "./User";
 export { waitForCall } from "./waitForCall";

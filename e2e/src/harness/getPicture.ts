@@ -1,0 +1,12 @@
+import type { Page } from "playwright-core";
+
+/** Waits until nothing moves any more. */
+export async function getPicture(page: Page): Promise<Buffer> {
+  let previous: Buffer;
+  let latest = await page.screenshot();
+  do {
+    previous = latest;
+    latest = await page.screenshot();
+  } while (!latest.equals(previous));
+  return latest;
+}
