@@ -90,6 +90,27 @@ it("follows the day and a change that comes into force, and never offers to canc
   expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
 });
 
+it("is done with a new value that was dropped when the answer got lost", async () => {
+  const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
+  const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
+  await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
+  await show("ShowLimit", { walletId: BITCOIN, period: Daily });
+  press("Cancel changes");
+  await settle();
+  const answer = server.hold("wallets.limits.delete");
+  press("Yes");
+  await settle();
+  act(() => network.cut());
+  answer();
+  await act(connect);
+  await settle();
+  expect(sees("The change may have been made")).toBe(true);
+  press("Yes");
+  await settle();
+  expect(getStack()).toEqual(["Root", "ShowLimit", "ListLimits"]);
+  expect(server.calls("wallets.limits.delete")).toHaveLength(1);
+});
+
 function write(page: Element, value: string) {
   const input = page.querySelector<HTMLInputElement>("[data-testid=limit-input]");
   typeInto(input, value);

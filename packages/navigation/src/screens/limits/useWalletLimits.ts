@@ -11,7 +11,7 @@ export const KeptWalletLimits = createContext<Map<string, ShowLimitBindingState>
 /** For a change: once the server has answered it, what was kept is old. */
 export function useForgetLimits() {
   const kept = useContext(KeptWalletLimits);
-  return async <Answer>(change: Promise<Answer>): Promise<Answer> => {
+  return async <Answer>(change: Answer | Promise<Answer>): Promise<Answer> => {
     const answer = await change;
     kept?.clear();
     return answer;

@@ -4,6 +4,7 @@ import { TabBarProvider } from "ui";
 import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
 import { drawSettled } from "../../testing/drawSettled";
+import { openWide } from "../../testing/openWide";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
@@ -54,4 +55,14 @@ describe.each([
     expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
     expect(getSteps()?.at(-1)).toBe(stepWithoutSession);
   });
+});
+
+it("leads back from the list in one press, also where the session in question is over", async () => {
+  const { sees, press, settle } = await openWide("demo", [
+    { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
+    { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },
+  ]);
+  press("Go back, Active");
+  await settle();
+  expect([PHONE, "Blocked IPs"].map(sees)).toEqual([false, true]);
 });

@@ -48,16 +48,16 @@ function useSendRemoval() {
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });
       }
-      const limit = answer.right.limits.find(({ id }) => id === limitId);
-      if (!limit) {
-        // An attempt whose answer was lost has dropped it, or the user on another device.
-        return forgetLimits(Promise.resolve(success({})));
-      }
-      if (limit.status === WalletLimitStatus.Active) {
+      const status = answer.right.limits.find(({ id }) => id === limitId)?.status;
+      if (status === WalletLimitStatus.Active) {
         return error({
           kind: UNKNOWN_ERROR,
           description: translation.strings["errors.limitAlreadyApplies"],
         });
+      }
+      if (status !== WalletLimitStatus.WaitingForActivation) {
+        // Dropped by an attempt whose answer was lost, or on another device.
+        return forgetLimits(success({}));
       }
     }
     return forgetLimits(client.call(getMethod(action), { limit_id: limitId, ...proof }));

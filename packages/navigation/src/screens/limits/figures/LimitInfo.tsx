@@ -150,12 +150,12 @@ const PendingRemoval = observer(function PendingRemoval({
     <>
       <View>
         <Line danger>{strings["limitsSettingsScreen.disableLimitLabel"]}</Line>
-        <Line>{`${strings["limitsSettingsScreen.applyIn"]} ${hours}`}</Line>
+        {hours && <Line>{`${strings["limitsSettingsScreen.applyIn"]} ${hours}`}</Line>}
       </View>
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.disableButton"]}
-        disabled={timeState.hasCome(fromISODateString(time))}
+        disabled={hours !== undefined && timeState.hasCome(fromISODateString(time))}
         onPress={onCancel}
       />
     </>
@@ -209,12 +209,12 @@ const LimitNewInfo = observer(function LimitNewInfo({
     <>
       <Title>{title}</Title>
       <Figures>{formatCryptoValue(limit.limit, currency.fractionDigits)}</Figures>
-      <Line>{`${strings["limitsSettingsScreen.newLimit.applyIn"]} ${hours}`}</Line>
+      {hours && <Line>{`${strings["limitsSettingsScreen.newLimit.applyIn"]} ${hours}`}</Line>}
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
         // It would remove the limit that is in force by then.
-        disabled={timeState.hasCome(fromISODateString(limit.activated_at))}
+        disabled={hours !== undefined && timeState.hasCome(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
     </>

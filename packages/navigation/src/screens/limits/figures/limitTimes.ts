@@ -35,13 +35,10 @@ export function useComputeEndPeriodLimitTime(): (period: WalletLimitPeriod) => s
   };
 }
 
-/** The hours until a moment, as the server writes it. For observing views. */
-export function useDiffFormattedTime(moment: string): string {
+/** The hours until a moment, as the server writes it. Nothing where it gives none. For observing views. */
+export function useDiffFormattedTime(moment: string): string | undefined {
   const { timeState } = useRoot();
   const strings = useStrings();
-  return formatTimeLeft(
-    fromISODateString(moment) - timeState.getNow(MINUTE),
-    HOUR,
-    strings["limitsScreen.hours"],
-  );
+  const left = fromISODateString(moment) - timeState.getNow(MINUTE);
+  return Number.isNaN(left) ? undefined : formatTimeLeft(left, HOUR, strings["limitsScreen.hours"]);
 }

@@ -41,7 +41,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
     <>
       <CardHeader
         title={strings["lgSecureSettingsScreen.sessionsActive"]}
-        // Not to the step below, which is this list too where the session in question is over.
+        // The step before may be this list as well: it takes the place of a question about a session that is over.
         onBack={() => way.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList

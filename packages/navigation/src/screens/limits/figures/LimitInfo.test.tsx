@@ -1,0 +1,42 @@
+import type { WalletLimit } from "api";
+import { LimitRemovalAction, WalletLimitPeriod } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it, vi } from "vitest";
+import { drawApp } from "../../../testing/drawApp";
+import { LimitInfo } from ".";
+
+const PERIOD = WalletLimitPeriod.Daily;
+const LIMIT: WalletLimit = {
+  id: "1",
+  wallet_id: "W1",
+  currency: "BTC",
+  period: PERIOD,
+  status: "active",
+  limit: "2",
+  accrued: "0",
+  activated_at: "",
+  deactivated_at: null,
+  deleted_at: "soon",
+};
+
+it("says nothing of a moment that the server doesn't give, and lets the user stop the change", async () => {
+  const { root } = await createTestRoot();
+  const onRemovalPress = vi.fn();
+  const { page, press } = drawApp(
+    root,
+    <LimitInfo
+      period={PERIOD}
+      currency={{ code: "BTC", name: "Bitcoin" }}
+      limit={LIMIT}
+      newLimit={{ ...LIMIT, id: "2" }}
+      actions={{ onCreatePress() {}, onChangePress() {}, onRemovalPress }}
+    />,
+  );
+  expect(page.textContent).toMatch(/Will be disabledDon't disable.*New daily limit2Cancel changes$/);
+  press("Don't disable");
+  press("Cancel changes");
+  expect(onRemovalPress.mock.calls.map(([{ id }, action]) => [id, action])).toEqual([
+    ["1", LimitRemovalAction.CancelDelete],
+    ["2", LimitRemovalAction.DeleteWaitingForActivationLimit],
+  ]);
+});
