@@ -1,6 +1,7 @@
 import type { AccountDocument } from "api";
-import type { Either } from "common";
+import { CANCELLATION_ERROR, type Either, error } from "common";
 import { action, makeObservable, observableRef } from "mobx";
+import type { AppStateHelperService } from "../auth";
 import type { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestHelper";
 import type { AccountDocumentStoreImpl } from "./AccountDocumentStore";
 import { documentCanBeReviewed } from "./documentRules";
@@ -12,13 +13,16 @@ export class AccountDocumentManagerImpl {
   private _changes = 0;
 
   constructor(
-    private readonly root: { readonly accountDocumentStore: AccountDocumentStoreImpl },
+    private readonly root: {
+      readonly accountDocumentStore: AccountDocumentStoreImpl;
+      readonly appStateHelper: Pick<AppStateHelperService, "waitUntilReady">;
+    },
     private readonly _requestHelper: AccountDocumentRequestHelperImpl,
   ) {
     makeObservable<this, "_uploads" | "_setUploads">(this, { _uploads: observableRef, _setUploads: action });
   }
 
-  /** Observable. A file is on its way, whatever became of the screen that sent it. */
+  /** Observable. A file is on its way, or waits for a connection, whatever became of the screen that sent it. */
   get isUploading(): boolean {
     return this._uploads.length > 0;
   }
@@ -54,7 +58,10 @@ export class AccountDocumentManagerImpl {
 
   async uploadFile(filedata: string, type: string, filename?: string): Promise<Either<AccountDocument>> {
     this._setUploads([...this._uploads, type]);
-    const document = await this._keep(this._requestHelper.uploadFile(filedata, type, filename));
+    // While the user chose it, the app lay in the background and may have lost its connection.
+    const document = (await this.root.appStateHelper.waitUntilReady())
+      ? await this._keep(this._requestHelper.uploadFile(filedata, type, filename))
+      : error({ kind: CANCELLATION_ERROR });
     this._setUploads(this._uploads.toSpliced(this._uploads.indexOf(type), 1));
     return document;
   }

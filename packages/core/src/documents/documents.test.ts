@@ -1,3 +1,4 @@
+import { CANCELLATION_ERROR } from "common";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { fileCanBeUploadedForDocument } from ".";
@@ -36,4 +37,17 @@ it("keeps the documents as the server has them, through upload, deletion and rev
     root.accountDocumentStore.update({ ...bill.right, status: "deleted" });
   }
   expect(manager.getByType("utility_bill")).toBeUndefined();
+});
+
+it("gives nobody else's account a file that waited for a connection", async () => {
+  const { root, server, network, signIn, connect } = await createTestRoot();
+  await signIn("Ann");
+  network.disconnect();
+  const upload = root.accountDocumentManager.uploadFile("AAAA", "passport");
+  await root.authClient.signOut({ local: true });
+  expect(await upload).toMatchObject({ left: { kind: CANCELLATION_ERROR } });
+  network.connect();
+  await signIn("Ben");
+  await connect();
+  expect(server.calls("accounts.documents.upload")).toEqual([]);
 });

@@ -19,7 +19,7 @@ export class AppStateHelperService {
 
   constructor(
     private readonly root: {
-      readonly accountStore: Pick<AccountStoreService, "state">;
+      readonly accountStore: Pick<AccountStoreService, "account" | "state">;
       readonly appLifecycle: Pick<AppLifecycle, "isStartLong">;
       readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "id">;
@@ -52,6 +52,14 @@ export class AppStateHelperService {
       accountStore.state?.status === FULFILLED &&
       accountStore.state.result.connectionId === connectionState.id
     );
+  }
+
+  /** For the next connection, if there is none. Tells whether it is still that of the same user. */
+  async waitUntilReady(): Promise<boolean> {
+    const getUser = () => this.root.accountStore.account?.id;
+    const user = getUser();
+    await when(() => this.isReadyToMakeRequests || getUser() !== user);
+    return getUser() === user;
   }
 
   /** No sign-in screen covers the app. */

@@ -76,6 +76,19 @@ it("shows the files when an answer is lost, before anybody sends one twice", asy
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
+it("sends a file that was chosen without a connection once that is back, whatever the user does meanwhile", async () => {
+  const { network, connect, choose, reset, settle, find, countUploads, sees } = await openChoice();
+  act(() => network.disconnect());
+  await choose();
+  await settle(60_000);
+  reset(...SCREENS.map((name) => ({ name, params: { type: "passport" } })));
+  await settle();
+  expect([countUploads(), find("upload_files_btn").ariaBusy]).toEqual([0, "true"]);
+  await act(connect);
+  await settle();
+  expect([countUploads(), sees("PDF")]).toEqual([1, true]);
+});
+
 it("sends the papers for review once the last file is there", async () => {
   const { root, server, choose, click, reset, settle, getStack } = await openChoice();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });

@@ -1,11 +1,7 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
-import { when } from "mobx";
 import { useOneAtATime } from "../../../parts";
 import { type VerificationFile, VerificationFileError } from "./verificationFiles";
-
-/** For a connection, in milliseconds. */
-const LONGEST_WAIT = 10_000;
 
 interface Props {
   type: string;
@@ -24,18 +20,12 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
   const { accountDocumentManager } = root;
 
   const send = async ({ uri, fileName }: VerificationFile) => {
-    const accountId = root.accountStore.account?.id;
     const fileData = await wrap(() => uriToFileData(uri));
     // It shows the user's papers, and the server has it now or the user chooses again.
     void wrap(() => device.files.delete(uri));
     if (fileData.success && fileData.right === "") {
       // Whatever its name says, there is nothing in it.
       onRefused(VerificationFileError.INCORRECT_FILE);
-      return;
-    }
-    // The system's picker lay over the app, which may have lost its connection meanwhile.
-    await wrap(() => when(() => root.appStateHelper.isReadyToMakeRequests, { timeout: LONGEST_WAIT }));
-    if (accountId !== root.accountStore.account?.id) {
       return;
     }
     const answer: Either<unknown> = fileData.success

@@ -1,7 +1,6 @@
 import { TwoFaProviderKind } from "api";
 import { type Either, error, success } from "common";
 import type { Root } from "core";
-import { when } from "mobx";
 
 const { Telegram } = TwoFaProviderKind;
 
@@ -14,7 +13,7 @@ export class TelegramChannel {
   constructor(
     private readonly root: Pick<
       Root,
-      "accountStore" | "appStateHelper" | "otp" | "tovrinWalletJsonRpcClient" | "twoFaSettingsState"
+      "appStateHelper" | "otp" | "tovrinWalletJsonRpcClient" | "twoFaSettingsState"
     >,
   ) {}
 
@@ -38,11 +37,7 @@ export class TelegramChannel {
 
   /** The same with the next connection, for a user who has left. */
   async resumeLater(): Promise<void> {
-    const { accountStore, appStateHelper } = this.root;
-    const getUser = () => accountStore.account?.id;
-    const user = getUser();
-    await when(() => appStateHelper.isReadyToMakeRequests || getUser() !== user);
-    if (getUser() === user && !this._isSettled) {
+    if ((await this.root.appStateHelper.waitUntilReady()) && !this._isSettled) {
       await this.resume();
     }
   }
