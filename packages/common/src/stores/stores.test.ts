@@ -33,6 +33,8 @@ class Server {
   readonly calls: { method: string; params: unknown; answer(result: Either<unknown>): void }[] = [];
   private readonly _handlers: Parameters<ServerNotificationSource["notification"]>[1][] = [];
 
+  readonly accountStore = {};
+
   readonly tovrinWalletJsonRpcClient = {
     call: (method: string, params: unknown) => this._ask(method, params),
   } as JsonRpcCaller;

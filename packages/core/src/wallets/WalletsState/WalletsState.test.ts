@@ -57,6 +57,27 @@ it("adds up in the user's money while his main coin has no price", async () => {
   expect(walletsState.getTotal()).toMatchObject({ fiatValue: "2000", cryptoValue: undefined });
 });
 
+it("counts the change of the total in one currency", async () => {
+  const { root, server, tick, until, walletsState } = await openWalletList("demo");
+  await walletsState.refresh();
+  const getAmounts = () => walletsState.getTotal()?.getBalanceHistory()?.map(({ amount }) => amount) ?? [];
+  const dollars = getAmounts()[0];
+  await root.currenciesRateStore.batchRefreshRates(
+    ["BTC", "ETH", "USDT", "ZRQ", "TON", "TRX"].map((from) => ({ from, to: "EUR" })),
+  );
+  const answer = server.hold("wallets.balance_history");
+  const outdated = walletsState.refresh();
+  await tick(0);
+  server.account({ account: "demo", patch: { base_fiat: "EUR" } });
+  await until(() => walletsState.getTotal()?.getFiatCurrency()?.code === "EUR");
+  expect(getAmounts()).toEqual([]);
+  answer();
+  await outdated;
+  expect(getAmounts()).toEqual([]);
+  await walletsState.refresh();
+  expect(getAmounts()[0]).toBeLessThan(dollars ?? 0);
+});
+
 it("names no amount without its currency, and has no total until that is there", async () => {
   const { server, walletsState } = await openWalletList("demo");
   server.failNext("currencies.fiat.list");
@@ -242,4 +263,25 @@ it("loads anew for what happens to wallets, only while the list is on show", asy
   server.deposit({ wallet_id: walletIds.BTC ?? "", amount: "1" });
   await tick(0);
   expect(count("wallets.list")).toBe(2);
+});
+
+it("asks again for the price of a coin that has just come in, until it is there", async () => {
+  const { root, server, tick, walletsState, count } = await openWalletList("Ann");
+  await walletsState.refresh();
+  walletsState.activateBackgroundRefresh();
+  server.failNext("currencies.rates.get");
+  server.failNext("currencies.rates.get");
+  await root.walletStore.createWallet("TON");
+  await tick(0);
+  expect(walletsState.getTotal()).toBeUndefined();
+  await tick(10_000);
+  expect(walletsState.getTotal()).toMatchObject({ fiatValue: "0" });
+
+  server.failNext("currencies.rates.get");
+  await root.walletStore.createWallet("TRX");
+  await tick(0);
+  walletsState.deactivateBackgroundRefresh();
+  const calls = count("currencies.rates.get");
+  await tick(10_000);
+  expect(count("currencies.rates.get")).toBe(calls);
 });

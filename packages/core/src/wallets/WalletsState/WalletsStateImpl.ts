@@ -57,11 +57,8 @@ export class WalletsStateImpl {
   private _walletsFilterOption: WalletsFilterOption = "unset";
   private _loads = 0;
   private _manualLoads = 0;
-  private _backgroundRefresh?: { readonly signal: AbortSignal; readonly stop: Disposer };
-  private _stopBackgroundLoad?: Disposer;
-  /** In which currency the balance history is. */
-  private _historyFiat?: string;
-  private readonly _repeater = new LoadRepeater(() => this._refreshInBackground());
+  private _backgroundRefresh?: { load(): void; readonly stop: Disposer };
+  private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
   /** For a list that still has nothing to show when its load is over. */
   private readonly _emptyFlag = new TimeoutFlag(() => true);
@@ -91,7 +88,7 @@ export class WalletsStateImpl {
       >;
       readonly walletsBalanceHistoryStore: Pick<
         WalletsBalanceHistoryStoreImpl,
-        "getHistory" | "refreshHistory" | "reset"
+        "getHistory" | "refreshHistory"
       >;
     },
   ) {
@@ -171,10 +168,6 @@ export class WalletsStateImpl {
       return;
     }
     runInAction(() => {
-      if (this._historyFiat !== account.base_fiat) {
-        this._historyFiat = account.base_fiat;
-        this.root.walletsBalanceHistoryStore.reset();
-      }
       this._timeoutFlag.clear();
       this._emptyFlag.clear();
       this._loads += 1;
@@ -197,6 +190,13 @@ export class WalletsStateImpl {
       });
     }
   };
+
+  /** Loads, and again as long as prices are missing. Where there are no wallets the user is asked. */
+  readonly refreshUntilThere = (signal: AbortSignal): Disposer =>
+    loadUntilThere(async () => {
+      await this.refresh({ signal });
+      return !this.getWallets() || this.getTotal() !== undefined;
+    });
 
   /** The user pulled the list down. */
   readonly manualRefresh = async (options?: LoadOptions): Promise<void> => {
@@ -235,9 +235,13 @@ export class WalletsStateImpl {
     const { events } = this.root.walletStore;
     const controller = new AbortController();
     const refresh = () => this._repeater.repeat();
+    let stopLoad: Disposer | undefined;
     this.root.lastTransactionStore.activateTransactionsUpdate();
     this._backgroundRefresh = {
-      signal: controller.signal,
+      load: () => {
+        stopLoad?.();
+        stopLoad = this.refreshUntilThere(controller.signal);
+      },
       stop: batchDisposers(
         events.listen(WALLET_CREATE, refresh),
         events.listen(WALLET_BALANCE_UPDATE, refresh),
@@ -246,7 +250,10 @@ export class WalletsStateImpl {
             refresh();
           }
         }),
-        () => controller.abort(),
+        () => {
+          controller.abort();
+          stopLoad?.();
+        },
       ),
     };
   }
@@ -255,17 +262,6 @@ export class WalletsStateImpl {
     this.root.lastTransactionStore.deactivateTransactionsUpdate();
     this._backgroundRefresh?.stop();
     this._backgroundRefresh = undefined;
-  }
-
-  private _refreshInBackground(): void {
-    const signal = this._backgroundRefresh?.signal;
-    this._stopBackgroundLoad?.();
-    this._stopBackgroundLoad =
-      signal &&
-      loadUntilThere(async () => {
-        await this.refresh({ signal });
-        return signal.aborted || !this.getWallets() || this.getTotal() !== undefined;
-      });
   }
 
   private async _readFilterOption(options: LoadOptions): Promise<void> {

@@ -40,6 +40,8 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
 it("redraws one wallet and the totals when a deposit arrives", async () => {
   const { page, find, server, settle } = await openWallets("demo");
   await settle();
+  // The pictures of the coins come in their own time, which the test's clock doesn't know.
+  await act(() => vi.dynamicImportSettled());
   const redrawn = new Set<string | undefined>();
   const observer = new MutationObserver((changes) => {
     for (const { target } of changes) {
