@@ -60,7 +60,11 @@ it("adds up in the user's money while his main coin has no price", async () => {
 it("counts the change of the total in one currency", async () => {
   const { root, server, tick, until, walletsState } = await openWalletList("demo");
   await walletsState.refresh();
-  const getAmounts = () => walletsState.getTotal()?.getBalanceHistory()?.map(({ amount }) => amount) ?? [];
+  const getAmounts = () =>
+    walletsState
+      .getTotal()
+      ?.getBalanceHistory()
+      ?.map(({ amount }) => amount) ?? [];
   const dollars = getAmounts()[0];
   await root.currenciesRateStore.batchRefreshRates(
     ["BTC", "ETH", "USDT", "ZRQ", "TON", "TRX"].map((from) => ({ from, to: "EUR" })),

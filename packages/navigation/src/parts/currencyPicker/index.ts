@@ -6,5 +6,6 @@ export { FundsPicker } from "./FundsPicker";
 export { MaximumAmount } from "./MaximumAmount";
 export { NoFundsChoice } from "./NoFundsChoice";
 export { SelectionForAddScreen } from "./SelectionForAddScreen";
+export { showWalletAdded } from "./showWalletAdded";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
 export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -4,6 +4,7 @@ import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { provideAddress, splitAddress } from "../../parts";
+import { SelectionForBuyCryptoBindingState } from "./PromptBuyCrypto/SelectionForBuyCryptoBindingState";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
 import { ReceiveCryptoBindingState } from "./ShowQrToReceiveCrypto/ReceiveCryptoBindingState";
@@ -68,6 +69,23 @@ it("makes the wallet of a new currency once, and says so when the server refuses
   expect(find("USDT").disabled).toBe(false);
   expect(params).toMatchObject({ addressNetwork: "tron:main", depositType: DepositType.Buy });
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
+});
+
+it("says that buying made a wallet, also where it leads no further", async () => {
+  const { root, server, finish } = await openPicker("empty");
+  const state = new SelectionForBuyCryptoBindingState(root);
+  await finish(state.refresh());
+  const buy = async () => {
+    const [coin] = state.currencies ?? [];
+    return coin && (await finish(state.buy(coin)));
+  };
+  server.failNext("wallets.addresses.create");
+  expect(await buy()).toBeUndefined();
+  const messages = () => root.flashMessage.getMessages().map(({ title }) => title);
+  expect(messages()).toContain("Tether wallet added");
+  const before = messages();
+  expect(await buy()).toMatchObject({ depositType: DepositType.Buy });
+  expect(messages()).toEqual(before);
 });
 
 it("reports a comment as saved after the server has it, and keeps a refused one", async () => {

@@ -1,7 +1,13 @@
-import type { CryptoCurrency } from "api";
-import type { Disposer } from "common";
-import { type CurrencySelectionItem, DepositType, toCurrencyDescriptionFromFiat } from "core";
+import type { CryptoCurrency, Wallet } from "api";
+import type { Disposer, Either } from "common";
+import {
+  type CurrencyDescription,
+  type CurrencySelectionItem,
+  DepositType,
+  toCurrencyDescriptionFromFiat,
+} from "core";
 import { makeObservable, override } from "mobx";
+import { type ReceiveParams, showWalletAdded } from "../../../parts";
 import { SelectionForReceiveBindingState } from "../PromptCryptoToReceive/SelectionForReceiveBindingState";
 
 /** The currencies that can be bought by card, with their prices. */
@@ -27,18 +33,17 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
   }
 
   /** Into the first wallet of the currency, which is made or shown again if need be. */
-  async buy(item: CurrencySelectionItem) {
-    const { flashMessage, translation, walletStore } = this.root;
-    const { code, name } = item.cryptoCurrency;
-    const [wallet] = walletStore.getWalletsByCode(code);
-    const params = await this.submit({ ...item, walletId: wallet?.id }, DepositType.Buy);
-    if (!wallet && params) {
-      flashMessage.showMessage({
-        title: translation.templates["wallet.added"]({ currency: name }),
-        variant: "success",
-      });
+  buy(item: CurrencySelectionItem): Promise<ReceiveParams | undefined> {
+    const [wallet] = this.root.walletStore.getWalletsByCode(item.cryptoCurrency.code);
+    return this.submit({ ...item, walletId: wallet?.id }, DepositType.Buy);
+  }
+
+  protected override async _createWallet(currency: CurrencyDescription): Promise<Either<Wallet>> {
+    const wallet = await super._createWallet(currency);
+    if (wallet.success) {
+      showWalletAdded(this.root, currency);
     }
-    return params;
+    return wallet;
   }
 
   private get _buyable(): CryptoCurrency[] | undefined {

@@ -1,6 +1,7 @@
 import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
 import { type Either, success } from "common";
 import {
+  type CurrencyDescription,
   CurrencyPickerState,
   type CurrencySelectionItem,
   type CurrencyWalletPair,
@@ -71,6 +72,10 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     return params.right;
   }
 
+  protected _createWallet({ code }: CurrencyDescription): Promise<Either<Wallet>> {
+    return this.root.walletStore.createWallet(code);
+  }
+
   private async _prepare(
     item: CurrencySelectionItem,
     depositType: DepositType,
@@ -84,11 +89,11 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
 
   private async _provideWallet({
     walletId,
-    cryptoCurrency: { code },
+    cryptoCurrency,
   }: CurrencySelectionItem): Promise<Either<Wallet | undefined>> {
     const { walletStore } = this.root;
     if (walletId === undefined) {
-      return walletStore.createWallet(code);
+      return this._createWallet(cryptoCurrency);
     }
     const wallet = walletStore.getWalletById(walletId);
     return wallet && !isWalletShown(wallet)

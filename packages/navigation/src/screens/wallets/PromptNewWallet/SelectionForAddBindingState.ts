@@ -8,6 +8,7 @@ import {
   toCurrencyDescriptionFromFiat,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
+import { showWalletAdded } from "../../../parts";
 
 /** The currencies that the user can add a wallet of, and the adding. */
 export class SelectionForAddBindingState extends CurrencyPickerState {
@@ -49,23 +50,19 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
   }
 
   /** Makes the wallet, or shows the hidden ones again. Gives the new one, if there is any. */
-  async submit({
-    cryptoCurrency: { code, name },
-  }: CurrencySelectionItem): Promise<Either<Wallet | undefined> | undefined> {
+  async submit({ cryptoCurrency }: CurrencySelectionItem): Promise<Either<Wallet | undefined> | undefined> {
     if (this._isSubmitting) {
       return undefined;
     }
+    const { code } = cryptoCurrency;
+    const { walletStore } = this.root;
     this._isSubmitting = true;
     this._setChosenCode(code);
-    const { flashMessage, translation, walletStore } = this.root;
     const wallets = walletStore.getWalletsByCode(code);
     const result =
       wallets.length > 0 ? await this._makeVisible(wallets) : await walletStore.createWallet(code);
     if (result.success) {
-      flashMessage.showMessage({
-        title: translation.templates["wallet.added"]({ currency: name }),
-        variant: "success",
-      });
+      showWalletAdded(this.root, cryptoCurrency);
     } else {
       showError(this.root, result.left);
     }
