@@ -173,7 +173,13 @@ it("shows what the coins cost when the server refuses how they came there", asyn
 it("asks for another quote when the user comes back from one or lets it grow old, and reports the time-out of that", async () => {
   const { server, form, submit, tick, device } = await openForm({ value: "0.01" });
   const quote = await submit();
+  const press = () => {
+    void form.submit();
+    return form.isSubmitting;
+  };
+  expect(press()).toBe(false);
   void form.refresh();
+  expect(press()).toBe(true);
   expect((await submit()).token).not.toBe(quote.token);
   await tick(60_000);
   server.config({ rates: { BTC: 40_000 } });

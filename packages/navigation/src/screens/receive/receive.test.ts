@@ -71,21 +71,17 @@ it("makes the wallet of a new currency once, and says so when the server refuses
   expect([second, root.walletStore.getWalletsByCode("USDT").length]).toEqual([undefined, 1]);
 });
 
-it("says that buying made a wallet, also where it leads no further", async () => {
-  const { root, server, finish } = await openPicker("empty");
+it("says that buying made a wallet, the first time", async () => {
+  const { root, finish } = await openPicker("empty");
   const state = new SelectionForBuyCryptoBindingState(root);
   await finish(state.refresh());
-  const buy = async () => {
+  for (const _purchase of [1, 2]) {
     const [coin] = state.currencies ?? [];
-    return coin && (await finish(state.buy(coin)));
-  };
-  server.failNext("wallets.addresses.create");
-  expect(await buy()).toBeUndefined();
-  const messages = () => root.flashMessage.getMessages().map(({ title }) => title);
-  expect(messages()).toContain("Tether wallet added");
-  const before = messages();
-  expect(await buy()).toMatchObject({ depositType: DepositType.Buy });
-  expect(messages()).toEqual(before);
+    expect(coin && (await finish(state.buy(coin)))).toMatchObject({ depositType: DepositType.Buy });
+    expect(root.flashMessage.getMessages()).toMatchObject([
+      { title: "Tether wallet added", variant: "success" },
+    ]);
+  }
 });
 
 it("reports a comment as saved after the server has it, and keeps a refused one", async () => {

@@ -1,6 +1,7 @@
 import type { Either, ErrorObject } from "common";
 import { type ExchangeQuote, PaymentProgress, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
+import { askQuote } from "../askQuote";
 import { isStaleQuote } from "../isStaleQuote";
 
 /** One quote on its way to being exchanged, or to being replaced by a new one. */
@@ -55,17 +56,9 @@ export class ExchangeCryptoConfirmBindingState {
   }
 
   /** The same exchange at the price of now. The amount that the user gave stays. */
-  async refresh(quote: ExchangeQuote): Promise<Partial<ExchangeQuote> | undefined> {
-    const { walletIdFrom, walletIdTo, currencyFrom, currencyTo, valueFrom, valueTo } = quote;
-    const answer = await this._run(() =>
-      this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
-        from_wallet_id: walletIdFrom,
-        to_wallet_id: walletIdTo,
-        from_currency: currencyFrom,
-        to_currency: currencyTo,
-        ...(quote.isTargetValueLastChanged ? { to_amount: valueTo } : { from_amount: valueFrom }),
-      }),
-    );
+  async refresh(quote: ExchangeQuote): Promise<ExchangeQuote | undefined> {
+    const value = quote.isTargetValueLastChanged ? quote.valueTo : quote.valueFrom;
+    const answer = await this._run(() => askQuote(this.root, { ...quote, value }));
     if (!answer) {
       return undefined;
     }
@@ -76,15 +69,7 @@ export class ExchangeCryptoConfirmBindingState {
     runInAction(() => {
       this._refreshError = answer.success ? undefined : answer.left;
     });
-    return answer.success
-      ? {
-          token: answer.right.token,
-          valueFrom: answer.right.from_amount,
-          valueTo: answer.right.to_amount,
-          exchangeRate: answer.right.rate,
-          date: this.root.time.now(),
-        }
-      : undefined;
+    return answer.success ? answer.right : undefined;
   }
 
   private _getRefusal(token: string): ErrorObject | undefined {

@@ -20,20 +20,30 @@ import {
   TimeoutFlag,
   WalletLimitHelper,
 } from "core";
-import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-
-import { ExchangeQuotes, isSameRequest, type QuoteRequest, ValueKind } from "./ExchangeQuotes";
+import {
+  action,
+  actionBound,
+  compareShallow,
+  computed,
+  makeObservable,
+  observableRef,
+  reaction,
+  runInAction,
+  when,
+} from "mobx";
+import type { QuoteRequest } from "../askQuote";
+import { ExchangeQuotes } from "./ExchangeQuotes";
 
 export type ExchangeParams = RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
 
-interface KnownRate {
-  from?: string;
-  to?: string;
-  rate: string;
+export enum ValueKind {
+  From,
+  To,
 }
 
 /** How long the user has to rest before his amount is priced, in milliseconds. */
 const PAUSE = { [ValueKind.From]: 300, [ValueKind.To]: 1200 };
+
 /**
  * An exchange as the user puts it together. He gives one of the two amounts. The other follows from the latest rate at
  * once, and from the server's quote as soon as that is there.
@@ -44,10 +54,11 @@ export class ExchangeFormBindingState {
   isSubmitting = false;
   private _isPulled = false;
   private _params: ExchangeParams;
-  private _rate?: KnownRate = undefined;
   private _hasRateFailed = false;
   /** An amount that the user has not typed for this wallet may be more than there is in it. */
   private _isAmountToFit = true;
+  private _timer?: ReturnType<typeof setTimeout>;
+  private _visit = new AbortController();
   /** The form goes on where another one, of the other layout or before a choice, left off. */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
@@ -64,21 +75,15 @@ export class ExchangeFormBindingState {
     this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
     this._historyRefresher = new CurrencyHistoryRefresher(root);
-    this._quotes = new ExchangeQuotes(root, {
-      getRequest: () => this._request,
-      onRate: ({ currencyFrom: from, currencyTo: to }, rate) => {
-        this._rate = { from, to, rate };
-      },
-      timeoutFlag: this.timeoutFlag,
-    });
-    makeObservable<this, "_isPulled" | "_params" | "_rate" | "_hasRateFailed" | "_request">(this, {
+    this._quotes = new ExchangeQuotes(root);
+    makeObservable<this, "_isPulled" | "_params" | "_hasRateFailed" | "_request" | "_quote">(this, {
       _isPulled: observableRef,
       isSubmitted: observableRef,
       isSubmitting: observableRef,
       _params: observableRef,
-      _rate: observableRef,
       _hasRateFailed: observableRef,
-      _request: computed({ equals: isSameRequest }),
+      _request: computed({ equals: compareShallow }),
+      _quote: computed,
       walletTo: computed,
       maxValueFrom: computed,
       setParams: action,
@@ -101,7 +106,7 @@ export class ExchangeFormBindingState {
     return (
       !this.walletFrom ||
       this.currencyTo === undefined ||
-      (this.hasNoPrice && this._rate === undefined && !this._isTargetGiven)
+      (this.hasNoPrice && this._quotes.rate === undefined && !this._isTargetGiven)
     );
   }
 
@@ -153,8 +158,9 @@ export class ExchangeFormBindingState {
 
   get exchangeRate(): string | undefined {
     const [from, to] = [this.walletFrom?.currency, this.currencyTo];
-    if (this._rate?.from === from && this._rate?.to === to) {
-      return this._rate?.rate;
+    const { rate } = this._quotes;
+    if (rate?.from === from && rate?.to === to) {
+      return rate?.rate;
     }
     return from && to ? this.root.currenciesRateStore.getRate(from, to)?.rate : undefined;
   }
@@ -193,8 +199,9 @@ export class ExchangeFormBindingState {
           : "exchangeCrypto.validation.valueFromMoreThanMax"
       ];
     }
-    if (this._quotes.refusal) {
-      return errorParser.describe(this._quotes.refusal).summary;
+    const refusal = this._quotes.getRefusal(this._request);
+    if (refusal) {
+      return errorParser.describe(refusal).summary;
     }
     if (this.hasNoPrice) {
       return translation.strings["errors.exchangeTemporarilyUnavailable"];
@@ -215,7 +222,7 @@ export class ExchangeFormBindingState {
 
   /** The least that the server exchanges, when that is what it refused. */
   get minimum(): { amount: string; currency?: CryptoCurrency; apply: () => void } | undefined {
-    const body = this._quotes.refusal?.body;
+    const body = this._quotes.getRefusal(this._request)?.body;
     const { min_from_amount: from, min_to_amount: to } =
       isRecord(body) && isRecord(body.data) ? body.data : {};
     if (typeof from === "string") {
@@ -252,14 +259,15 @@ export class ExchangeFormBindingState {
 
   /** Asks for a quote whenever what the form says changes, and the user rests. */
   subscribe(): Disposer {
-    this._quotes.begin();
+    this._visit = new AbortController();
     const stop = reaction(
       () => this._request,
-      (request) => this._quotes.ask(request && PAUSE[request.kind]),
+      (request) => this._askForQuote(request && PAUSE[this.kind]),
       { fireImmediately: true },
     );
     return () => {
-      this._quotes.end();
+      this._visit.abort();
+      clearTimeout(this._timer);
       stop();
       this._stopHistory?.();
     };
@@ -348,17 +356,18 @@ export class ExchangeFormBindingState {
     }
     const known = this.exchangeRate;
     runInAction(() => {
-      this._rate ??= known === undefined ? undefined : { from, to, rate: known };
+      if (!this._quotes.rate && known !== undefined) {
+        this._quotes.setRate({ from, to, rate: known });
+      }
       this._hasRateFailed = false;
     });
     const answer = await this.root.currenciesRateStore.refreshRate(from, to);
-    if (this._quotes.hasEnded || from !== this.walletFrom?.currency || to !== this.currencyTo) {
+    if (this._visit.signal.aborted || from !== this.walletFrom?.currency || to !== this.currencyTo) {
       return;
     }
     runInAction(() => {
       if (answer.success) {
-        this._rate = { from, to, rate: answer.right.rate };
-        this._quotes.forget();
+        this._quotes.setRate(answer.right);
         this._fitAmount();
       } else {
         this.timeoutFlag.follow(answer);
@@ -366,7 +375,7 @@ export class ExchangeFormBindingState {
       }
     });
     this._loadPrices([from, to]);
-    this._quotes.ask();
+    this._askForQuote();
   };
 
   /** Gives what is to be confirmed, as soon as its figures are there. */
@@ -375,14 +384,7 @@ export class ExchangeFormBindingState {
       this.isSubmitted = true;
     });
     this._quotes.forgetOld();
-    const { open } = this.root.exchangeAttempts;
-    if (open || this._quotes.current) {
-      return open ?? this._quotes.current;
-    }
-    this._setSubmitting(true);
-    const quote = await this._quotes.wait(() => this.error !== undefined);
-    this._setSubmitting(false);
-    return quote;
+    return this.root.exchangeAttempts.open ?? this._waitForQuote();
   }
 
   private get _remainingLimit(): string | undefined {
@@ -408,15 +410,19 @@ export class ExchangeFormBindingState {
           walletIdTo: walletTo?.id,
           currencyFrom: walletFrom.currency,
           currencyTo,
-          kind,
+          isTargetValueLastChanged: kind === ValueKind.To,
           value,
         }
       : undefined;
   }
 
+  private get _quote(): ExchangeQuote | undefined {
+    return this._quotes.getQuote(this._request);
+  }
+
   private _getValue(kind: ValueKind): string | undefined {
     const { value } = this._params;
-    const quote = this._quotes.current;
+    const quote = this._quote;
     if (quote) {
       return kind === ValueKind.From ? quote.valueFrom : quote.valueTo;
     }
@@ -470,6 +476,44 @@ export class ExchangeFormBindingState {
     this._stopHistory?.();
     this._historyRefresher.setStaleCodes(codes);
     this._stopHistory = this._historyRefresher.subscribe();
+  }
+
+  private _askForQuote(pause = 0): void {
+    clearTimeout(this._timer);
+    const request = this._request;
+    if (request) {
+      this._timer = setTimeout(() => void this._loadQuote(request), pause);
+    }
+  }
+
+  private async _loadQuote(request: QuoteRequest): Promise<void> {
+    const answer = await this._quotes.load(request);
+    if (this._isDue(request)) {
+      this.timeoutFlag.follow(answer);
+    }
+  }
+
+  private async _waitForQuote(): Promise<ExchangeQuote | undefined> {
+    const request = this._request;
+    if (!request) {
+      return undefined;
+    }
+    const isSettled = () => this._quote !== undefined || this.error !== undefined || !this._isDue(request);
+    if (!isSettled()) {
+      this._setSubmitting(true);
+      if (!this._quotes.isLoading(request)) {
+        this._askForQuote();
+      }
+      // Fails when the user leaves.
+      await when(isSettled, { signal: this._visit.signal }).catch(() => {});
+      this._setSubmitting(false);
+    }
+    return this._isDue(request) ? this._quote : undefined;
+  }
+
+  /** Not once the user has left, typed on or chosen something else. */
+  private _isDue(request: QuoteRequest): boolean {
+    return !this._visit.signal.aborted && compareShallow(request, this._request);
   }
 }
 

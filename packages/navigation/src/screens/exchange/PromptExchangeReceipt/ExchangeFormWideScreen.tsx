@@ -7,8 +7,8 @@ import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeAltSvg } from "ui/images";
 import { CurrencyGraph } from "./CurrencyGraph";
 import { ExchangeErrorText } from "./ExchangeErrorText";
+import { ValueKind } from "./ExchangeFormBindingState";
 import { ExchangeInput } from "./ExchangeInput";
-import { ValueKind } from "./ExchangeQuotes";
 import { ExchangeRateText } from "./ExchangeRateText";
 import { ExchangeSubmit } from "./ExchangeSubmit";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
@@ -40,7 +40,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
       </PageTitle>
       <Row>
         <Field>
-          <ExchangeInput form={form} kind={ValueKind.From} label="" />
+          <ExchangeInput form={form} kind={ValueKind.From} direction="from" label="" />
         </Field>
         <CurrencyGraph price={priceFrom} hasNone={state.hasNoPrice} />
       </Row>
@@ -54,7 +54,12 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
       )}
       <Row>
         <Field>
-          <ExchangeInput form={form} kind={ValueKind.To} label={strings["exchangeCrypto.to.label"]} />
+          <ExchangeInput
+            form={form}
+            kind={ValueKind.To}
+            direction="to"
+            label={strings["exchangeCrypto.to.label"]}
+          />
         </Field>
         <CurrencyGraph price={priceTo} hasNone={state.hasNoPrice} />
       </Row>

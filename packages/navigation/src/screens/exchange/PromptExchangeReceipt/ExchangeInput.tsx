@@ -4,23 +4,24 @@ import { useCallback } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, CurrencyCircleLogo, DecimalInput, InputVariant } from "ui";
 import { CurrencySelectButton, MaximumAmount } from "../../../parts";
-import { ValueKind } from "./ExchangeQuotes";
+import { ValueKind } from "./ExchangeFormBindingState";
 import type { ExchangeForm } from "./usePromptExchangeReceiptContainer";
 
 interface Props {
   form: ExchangeForm;
   kind: ValueKind;
   label?: string;
+  /** For the test identifiers. The phone's do without it. */
+  direction?: string;
 }
 
 const MOST_FRACTION_DIGITS = 8;
 
 /** One side of the exchange: how much of what, and the most that it can be. */
-export const ExchangeInput = observer(function ExchangeInput({ form, kind, label }: Props) {
+export const ExchangeInput = observer(function ExchangeInput({ form, kind, label, direction = "" }: Props) {
   const strings = useStrings();
   const { state, onCurrencyFromPress, onCurrencyToPress } = form;
   const isSource = kind === ValueKind.From;
-  const direction = isSource ? "from" : "to";
   const code = isSource ? state.walletFrom?.currency : state.currencyTo;
   const digits = (isSource ? state.cryptoFrom : state.cryptoTo)?.decimals ?? MOST_FRACTION_DIGITS;
   const maximum = isSource ? state.maxValueFrom : state.maxValueTo;
@@ -66,7 +67,7 @@ export const ExchangeInput = observer(function ExchangeInput({ form, kind, label
       )}
       {(isSource || !state.hasNoPrice) && (
         <MaximumAmount
-          testID={`max_amount_${direction}`}
+          testID={isSource ? "max_amount_from" : "max_amount_to"}
           label={
             strings[
               state.maxRestrictedByWalletLimit

@@ -1,0 +1,42 @@
+import { type Either, success, TIMEOUT_ERROR } from "common";
+import { createJsonRpcTimeoutErrorMessage, type ExchangeQuote, type Root } from "core";
+
+/** What is to be exchanged. The user gave one of the two amounts. */
+export interface QuoteRequest
+  extends Pick<
+    ExchangeQuote,
+    "walletIdFrom" | "walletIdTo" | "currencyFrom" | "currencyTo" | "isTargetValueLastChanged"
+  > {
+  readonly value: string;
+}
+
+const METHOD = "wallets.transactions.exchange_token.create";
+
+/** The server names the other amount, and keeps its word for a minute. */
+export async function askQuote(
+  root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
+  { value, ...request }: QuoteRequest,
+): Promise<Either<ExchangeQuote>> {
+  const params = {
+    from_wallet_id: request.walletIdFrom,
+    to_wallet_id: request.walletIdTo,
+    from_currency: request.currencyFrom,
+    to_currency: request.currencyTo,
+    ...(request.isTargetValueLastChanged ? { to_amount: value } : { from_amount: value }),
+  };
+  const answer = await root.tovrinWalletJsonRpcClient.call(METHOD, params);
+  if (!answer.success) {
+    if (answer.left.kind === TIMEOUT_ERROR) {
+      root.sentryLog.write(createJsonRpcTimeoutErrorMessage(`[${METHOD}]`, params));
+    }
+    return answer;
+  }
+  return success({
+    ...request,
+    token: answer.right.token,
+    valueFrom: answer.right.from_amount,
+    valueTo: answer.right.to_amount,
+    exchangeRate: answer.right.rate,
+    date: root.time.now(),
+  });
+}
