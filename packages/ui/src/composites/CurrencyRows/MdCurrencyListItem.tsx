@@ -1,4 +1,4 @@
-import { formatCryptoValue, keepMeaningfulDigitsInFiat, XL_BREAKPOINT } from "common";
+import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
@@ -77,12 +77,14 @@ const Underlined = variance(View)(({ palette }) => ({
 
 const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
 
-/** Where the window is narrow, the room is for the name. */
+/** In narrower windows the room is for the name. */
+const CHART_BREAKPOINT = 1024;
+
 const Chart = variance(View)(({ mediaQuery }) => ({
   root: {
     display: "none",
     marginRight: 20,
-    ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { display: "flex" } }),
+    ...mediaQuery<ViewStyle>({ [CHART_BREAKPOINT]: { display: "flex" } }),
   },
 }));
 

@@ -2,7 +2,7 @@ import { type Root, RouteKind, type ScreenName, type TextKey, useRoot, useString
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { TabRow } from "ui";
-import { BodyTag, CardHeader, LgProfileCardContainer } from "ui/cards";
+import { CardHeader, ListCardContainer } from "ui/cards";
 import { StepCard, type StepViews, useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 import { BaseCryptoSettingsBindingState, BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
@@ -41,20 +41,18 @@ export const BaseCard = observer(function BaseCard() {
   return (
     <StepCard card="profileBaseCurrency" steps={steps} First={steps.PROMPT_BASE_CRYPTO_ROUTE}>
       {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (
-        <LgProfileCardContainer>
+        <ListCardContainer>
           <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />
-          <BodyTag>
-            <TabRow
-              items={TABS}
-              active={({ kind }) => kind === shown}
-              idKey={({ kind }) => kind}
-              textKey={({ text }) => text}
-              onPress={({ screen }) => way.open(screen)}
-              style={{ marginBottom: 15 }}
-            />
-            {list}
-          </BodyTag>
-        </LgProfileCardContainer>
+          <TabRow
+            items={TABS}
+            active={({ kind }) => kind === shown}
+            idKey={({ kind }) => kind}
+            textKey={({ text }) => text}
+            onPress={({ screen }) => way.open(screen)}
+            style={{ margin: 15, marginBottom: 0 }}
+          />
+          {list}
+        </ListCardContainer>
       )}
     </StepCard>
   );

@@ -3,12 +3,15 @@ import { variance } from "common/views";
 import { showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { Text, View, type ViewStyle } from "react-native";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import {
   CurrencyCircleLogo,
+  EXTRA_BOTTOM_OFFSET,
   FiatCircleLogo,
   ItemTouchable,
   MoneyText,
+  SafeAreaFlatList,
+  SafeAreaInset,
   SearchHeader,
   SettingsGroupTitle,
   Spinner,
@@ -57,37 +60,48 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const { current, kind, others } = state;
   const titles = TITLES[onDone ? kind : "card"];
   return (
-    <View>
+    <>
       <SearchHeader
         placeholder={strings[SEARCH[kind]]}
         value={state.filter}
         onValueChange={state.setFilter}
-        style={{ padding: 0, backgroundColor: "transparent" }}
+        style={styles.search}
       />
       {current && others && (
-        <>
-          <SettingsGroupTitle title={strings[titles.current]} />
-          <Box>
-            <Row kind={kind} item={current} isCurrent isLast onPress={onDone} />
-          </Box>
-          <SettingsGroupTitle title={strings[titles.others]} />
-          <Box>
-            {others.length === 0 && <Nothing>{strings["sectionList.empty"]}</Nothing>}
-            {others.map((item, index) => (
-              <Row
-                key={item.code}
-                kind={kind}
-                item={item}
-                testID={`${index + 1}-${kind === "crypto" ? "coin" : "fiat"}-item`}
-                isLast={index === others.length - 1}
-                isSaving={isSaving && item.code === chosen}
-                onPress={() => select(item.code)}
-              />
-            ))}
-          </Box>
-        </>
+        <SafeAreaFlatList
+          insets={SafeAreaInset.BOTTOM}
+          extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
+          keyboardAvoiding={onDone !== undefined}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          data={others}
+          keyExtractor={({ code }) => code}
+          ListHeaderComponent={
+            <>
+              <SettingsGroupTitle title={strings[titles.current]} />
+              <Row kind={kind} item={current} isCurrent isFirst isLast onPress={onDone} />
+              <SettingsGroupTitle title={strings[titles.others]} />
+            </>
+          }
+          ListEmptyComponent={
+            <Line isFirst isLast>
+              <Nothing>{strings["sectionList.empty"]}</Nothing>
+            </Line>
+          }
+          renderItem={({ item, index }) => (
+            <Row
+              kind={kind}
+              item={item}
+              testID={`${index + 1}-${kind === "crypto" ? "coin" : "fiat"}-item`}
+              isFirst={index === 0}
+              isLast={index === others.length - 1}
+              isSaving={isSaving && item.code === chosen}
+              onPress={() => select(item.code)}
+            />
+          )}
+        />
       )}
-    </View>
+    </>
   );
 });
 
@@ -95,6 +109,7 @@ const Row = observer(function Row({
   kind,
   item: { code, name, price },
   isCurrent = false,
+  isFirst,
   isLast,
   isSaving = false,
   ...others
@@ -102,13 +117,14 @@ const Row = observer(function Row({
   kind: Kind;
   item: BaseCurrencyItem;
   isCurrent?: boolean;
+  isFirst: boolean;
   isLast: boolean;
   isSaving?: boolean;
   testID?: string;
   onPress?: () => void;
 }) {
   return (
-    <Line isCurrent={isCurrent} isLast={isLast}>
+    <Line isCurrent={isCurrent} isFirst={isFirst} isLast={isLast}>
       <ItemTouchable second {...others}>
         <Content>
           {kind === "crypto" ? (
@@ -126,14 +142,12 @@ const Row = observer(function Row({
   );
 });
 
-const Box = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 12 },
-}));
-
+/** The rows of a group make up a box. */
 const Line = variance(View)(({ palette, mediaQuery }) => ({
-  root: { borderBottomWidth: 1, borderBottomColor: palette.uiSecondary },
+  root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
   isCurrent: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { backgroundColor: palette.additional4 } }),
-  isLast: { borderBottomWidth: 0 },
+  isFirst: { borderTopWidth: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  isLast: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
 }));
 
 const Content = variance(View)(() => ({
@@ -153,3 +167,8 @@ const Price = variance(MoneyText)(({ palette, fontByWeight }) => ({
 const Nothing = variance(Text)(({ palette }) => ({
   root: { padding: 20, textAlign: "center", color: palette.textAdditional2 },
 }));
+
+const styles = StyleSheet.create({
+  search: { paddingBottom: 0, backgroundColor: "transparent" },
+  list: { paddingHorizontal: 15 },
+});

@@ -1,6 +1,6 @@
 import { keepMeaningfulDigitsInFiat } from "common";
 import { type Root, TimeoutFlag } from "core";
-import { actionBound, makeObservable, observableRef } from "mobx";
+import { actionBound, computed, makeObservable, observableRef } from "mobx";
 
 export interface BaseCurrencyItem {
   code: string;
@@ -15,7 +15,13 @@ export abstract class BaseCurrencySettingsState {
   readonly timeoutFlag = new TimeoutFlag(() => !this._all);
 
   constructor(protected readonly root: Root) {
-    makeObservable(this, { filter: observableRef, setFilter: actionBound });
+    makeObservable<this, "_all">(this, {
+      filter: observableRef,
+      setFilter: actionBound,
+      current: computed,
+      others: computed,
+      _all: computed,
+    });
   }
 
   abstract readonly kind: "crypto" | "fiat";

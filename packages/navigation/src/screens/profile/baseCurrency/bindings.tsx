@@ -1,6 +1,7 @@
+import { variance } from "common/views";
 import { type Root, useRoot } from "core";
 import { useState } from "react";
-import { SettingsPage } from "ui";
+import { View } from "react-native";
 import { useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 import {
@@ -14,12 +15,14 @@ function createScreen(State: new (root: Root) => BaseCurrencySettingsState) {
     const root = useRoot();
     const [state] = useState(() => new State(root));
     return (
-      <SettingsPage keyboardAvoiding>
+      <Page>
         <BaseCurrencyList state={state} onDone={useWay().back} />
-      </SettingsPage>
+      </Page>
     );
   };
 }
+
+const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.uiPrimary } }));
 
 export const PromptBaseCryptoBinding = createScreen(BaseCryptoSettingsBindingState);
 export const PromptBaseFiatBinding = createScreen(BaseFiatSettingsBindingState);
