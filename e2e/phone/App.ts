@@ -41,7 +41,7 @@ export class App {
     addTimers(engine);
     const phone = new Phone(engine, start, show);
     const { ui, module } = addWorklets(engine);
-    const views = new Views(engine, start, {
+    const views = new Views(engine, start, start.fontScale, {
       draw: (changes) => {
         this.drawnAt = performance.now();
         show({ type: "draw", changes });

@@ -92,8 +92,7 @@ export class Inputs {
   }
 
   private resize({ width, height }: Kind<"resize">): void {
-    const dimensions = { width, height, scale: 3, fontScale: 1, densityDpi: 480 };
-    this.phone.emit("didUpdateDimensions", { window: dimensions, screen: dimensions });
+    this.phone.emit("didUpdateDimensions", this.phone.getDimensions({ width, height }));
     this.views.resize({ width, height });
   }
 }

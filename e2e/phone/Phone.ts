@@ -3,6 +3,9 @@ import type { Input, Output } from "./messages";
 
 export type Start = Extract<Input, { type: "start" }>;
 
+/** Pixels in a point. */
+const DENSITY = 3;
+
 /** What native modules need of the phone that they are in. */
 export class Phone {
   private readonly questions = new Map<number, (button: number | null) => void>();
@@ -32,6 +35,18 @@ export class Phone {
   /** Tells the app of something that happened to the phone. */
   emit(event: string, value?: unknown): void {
     this.call("RCTDeviceEventEmitter", "emit", event, value);
+  }
+
+  /** As the app is told of the window, in pixels. */
+  getDimensions({ width, height }: { width: number; height: number }): object {
+    const pixels = {
+      width: width * DENSITY,
+      height: height * DENSITY,
+      scale: DENSITY,
+      fontScale: this.start.fontScale,
+      densityDpi: 160 * DENSITY,
+    };
+    return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
   }
 
   /** Makes a value of the native side one of the engine, as if it had crossed the border between the two. */

@@ -10,6 +10,7 @@ export type Input =
       origin: string;
       width: number;
       height: number;
+      fontScale: number;
       theme: string;
       language: string;
     }

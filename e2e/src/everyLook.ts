@@ -11,20 +11,26 @@ const LANGUAGES: Look["language"][] = ["en", "de", "es", "fr", "it", "pt", "ru"]
 const THEMES: Look["theme"][] = ["light", "dark"];
 /** The smallest phone, a common one, and a wide window. */
 const SIZES = [
-  { layout: "phone", width: 320 },
-  { layout: "phone", width: 390 },
-  { layout: "wide", width: 1280 },
+  ["320", { layout: "phone", width: 320 }],
+  ["390", { layout: "phone", width: 390 }],
+  ["1280", { layout: "wide", width: 1280 }],
+] as const;
+/** With the largest texts that most phones offer. */
+const ENLARGED = [
+  ["enlarged-390", { layout: "phone", width: 390, fontScale: 1.3 }],
+  ["enlarged-1280", { layout: "wide", width: 1280, fontScale: 1.3 }],
 ] as const;
 const HOUR = 3_600_000;
 const { PICTURES } = process.env;
+const isPhone = process.env.E2E_APP !== undefined;
 
 describe.each(LANGUAGES)("%s", (language) => {
   describe.each(THEMES)("%s", (theme) => {
-    describe.each(SIZES)("$width", ({ layout, width }) => {
-      flow.override({ look: { language, theme }, layout });
+    describe.each(isPhone ? [...SIZES, ...ENLARGED] : SIZES)("%s", (name, { layout, width, ...texts }) => {
+      flow.override({ look: { language, theme, ...texts }, layout });
       flow("every route", { timeout: HOUR }, async ({ twoFaUser, server }) => {
         await twoFaUser.device.page.setViewportSize({ width, height: 844 });
-        const folder = PICTURES && join(PICTURES, `${language}-${theme}-${width}`);
+        const folder = PICTURES && join(PICTURES, `${language}-${theme}-${name}`);
         if (folder) {
           mkdirSync(folder, { recursive: true });
         }

@@ -13,7 +13,6 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
   const { start } = phone;
   const sockets = new Map<number, WebSocket>();
   const { width, height } = start;
-  const dimensions = { width: width * 3, height: height * 3, scale: 3, fontScale: 1, densityDpi: 480 };
   return {
     PlatformConstants: constants({
       isTesting: false,
@@ -26,7 +25,7 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
       uiMode: "normal",
     }),
     DeviceInfo: constants({
-      Dimensions: { windowPhysicalPixels: dimensions, screenPhysicalPixels: dimensions },
+      Dimensions: phone.getDimensions(start),
       isEdgeToEdge: true,
     }),
     SourceCode: constants({ scriptURL: "file:///data/app.bundle" }),

@@ -43,9 +43,9 @@ export class Views {
   private roots: ShadowNode[] = [];
   private readonly nodes = new Map<number, ShadowNode>();
   private readonly parents = new Map<number, number>();
-  private readonly merged = new Map<number, { base: Props; extra: Props; props: Props }>();
+  private readonly merged = new Map<number, { base: Props; own?: Props; extra?: Props; props: Props }>();
   private readonly frames = new Map<number, string>();
-  private readonly spaces = new WeakMap<Props, Props>();
+  private readonly ownProps = new WeakMap<Props, Props>();
   private readonly hosts = new Map<string, { tag: number; size: Props }>();
   private drawn = new Map<number, Drawn>();
   private orders = new Map<number, string>();
@@ -60,6 +60,7 @@ export class Views {
   constructor(
     private readonly engine: Engine,
     private size: Size,
+    private readonly fontScale: number,
     private readonly screen: Screen,
   ) {
     this.fullSize = { ...size, position: "absolute" };
@@ -229,16 +230,17 @@ export class Views {
 
   /** As React wants it, as animations have left it, and as the phone places it. */
   private getProps(node: ShadowNode): Props {
-    const extra = this.animated.get(node.tag)?.props ?? this.getChanged(node) ?? this.getOwnProps(node);
-    if (!extra) {
+    const own = this.getOwnProps(node);
+    const extra = this.animated.get(node.tag)?.props ?? this.getChanged(node);
+    if (!own && !extra) {
       return node.props;
     }
     const known = this.merged.get(node.tag);
-    if (known?.base === node.props && known.extra === extra) {
+    if (known?.base === node.props && known.own === own && known.extra === extra) {
       return known.props;
     }
-    const props = { ...node.props, ...extra };
-    this.merged.set(node.tag, { base: node.props, extra, props });
+    const props = { ...node.props, ...own, ...extra };
+    this.merged.set(node.tag, { base: node.props, own, extra, props });
     return props;
   }
 
@@ -258,12 +260,16 @@ export class Views {
     if (name === MODAL) {
       return this.fullSize;
     }
-    const getSpace =
-      name === "RNCSafeAreaView" ? getSafeArea : name === "AndroidTextInput" ? getFieldSpace : undefined;
-    if (getSpace && !this.spaces.has(props)) {
-      this.spaces.set(props, getSpace(props));
+    if (!this.ownProps.has(props)) {
+      if (name === "RNCSafeAreaView") {
+        this.ownProps.set(props, getSafeArea(props));
+      } else if (name === "AndroidTextInput") {
+        this.ownProps.set(props, { ...getFieldSpace(props), ...enlarge(name, props, this.fontScale) });
+      } else if (this.fontScale !== 1 && (name === "RCTText" || name === "RCTVirtualText")) {
+        this.ownProps.set(props, enlarge(name, props, this.fontScale));
+      }
     }
-    return this.spaces.get(props);
+    return this.ownProps.get(props);
   }
 
   /** Portals are as large as the places where their children show. Gives whether one of these has changed. */
@@ -305,6 +311,7 @@ export class Views {
         // The phone takes away what another screen covers.
         isDetached: name === "RNSScreen" && props.activityState === 0,
         isEndless: this.endless.has(tag),
+        letterShare: this.layout.getLetterShare(node),
       };
       const before = this.drawn.get(tag);
       if (before?.props !== props || !isDeepStrictEqual(before.state, state)) {
@@ -374,6 +381,24 @@ function getFieldSpace(props: Props): Props {
       readSpace(props, "padding", side) ?? space,
     ]),
   );
+}
+
+/**
+ * Letters as large as the user has set them. A limit holds for themselves alone, not for their lines, and since Android 14
+ * large ones grow less: here all do alike.
+ */
+function enlarge(name: string, props: Props, scale: number): Props {
+  if (props.allowFontScaling === false) {
+    return {};
+  }
+  const fontSize = props.fontSize ?? (name === "RCTVirtualText" ? undefined : 14);
+  const limit = Number(props.maxFontSizeMultiplier) || scale;
+  const sizes = {
+    fontSize: fontSize && Number(fontSize) * Math.min(scale, limit),
+    lineHeight: props.lineHeight && Number(props.lineHeight) * scale,
+    letterSpacing: props.letterSpacing && Number(props.letterSpacing) * scale,
+  };
+  return Object.fromEntries(Object.entries(sizes).filter(([, size]) => size));
 }
 
 /** By the edges that the view is to keep free of the system's bars. */

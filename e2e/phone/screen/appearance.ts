@@ -14,6 +14,8 @@ export interface ViewState extends Frame {
   isDetached: boolean;
   /** It turns or blinks for as long as it is there. */
   isEndless: boolean;
+  /** Of the size of its letters, to which the text has shrunk. */
+  letterShare: number;
 }
 
 /** Screen readers of phones know dialogs only as windows of their own. */
@@ -165,13 +167,13 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
 const MARGIN = 0.25;
 
 /** Of what holds letters itself. */
-function getLettersStyle(props: Props, { left, width }: Frame): Props {
+function getLettersStyle(props: Props, { left, width, letterShare }: ViewState): Props {
   const isLine = props.numberOfLines === 1;
-  const margin = isLine ? MARGIN * Number(props.fontSize ?? 14) : 0;
+  const fontSize = Number(props.fontSize ?? 14) * letterShare;
+  const margin = isLine ? MARGIN * fontSize : 0;
   const [top, right, bottom, start] = SIDES.map((side) => readSpace(props, "padding", side) ?? 0);
   return {
-    fontSize: "14px",
-    ...getTextStyle(props),
+    ...getTextStyle({ ...props, fontSize }),
     left: toLength(left - margin),
     width: toLength(width + 2 * margin),
     padding: [top, Number(right) + margin, bottom, Number(start) + margin].map(toLength).join(" "),

@@ -1,5 +1,5 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
-import { measureText, type TextPart } from "./textSize";
+import { getFittingShare, measureText, shrink, type TextPart } from "./textSize";
 
 /** What React says of a view. Each change of it makes a new one, which shares what is still the same. */
 export interface ShadowNode {
@@ -137,8 +137,11 @@ export function readSpace(props: Record<string, unknown>, kind: string, side: st
   return typeof space === "number" ? space : undefined;
 }
 
+type GetProps = (node: ShadowNode) => Record<string, unknown>;
+
 /** The letters below a text, with the look that each inherits. */
-export function readText({ name, props, children }: ShadowNode, inherited?: TextPart): TextPart[] {
+function readText(node: ShadowNode, getProps: GetProps, inherited?: TextPart): TextPart[] {
+  const props = getProps(node);
   const isUpperCase = props.textTransform === "uppercase" || inherited?.isUpperCase;
   const text = typeof props.text === "string" ? props.text : "";
   const part: TextPart = {
@@ -149,9 +152,9 @@ export function readText({ name, props, children }: ShadowNode, inherited?: Text
     lineHeight: (props.lineHeight as number | undefined) ?? inherited?.lineHeight,
     letterSpacing: (props.letterSpacing as number | undefined) ?? inherited?.letterSpacing ?? 0,
   };
-  return name === "RCTRawText" || name === "AndroidTextInput"
+  return node.name === "RCTRawText" || node.name === "AndroidTextInput"
     ? [part]
-    : children.flatMap((child) => readText(child, part));
+    : node.children.flatMap((child) => readText(child, getProps, part));
 }
 
 function readWeight(weight: unknown): number | undefined {
@@ -173,7 +176,7 @@ export class Layout {
 
   constructor(
     /** What React says of a view, what animations have made of it, and what the phone decides itself. */
-    private readonly getProps: (node: ShadowNode) => Record<string, unknown>,
+    private readonly getProps: GetProps,
   ) {}
 
   calculate(views: ShadowNode[], width: number, height: number): void {
@@ -201,6 +204,14 @@ export class Layout {
     };
   }
 
+  /** The share of its size to which a text shrinks, where it may, rather than take more lines. */
+  getLetterShare(node: ShadowNode, maxWidth = this.getFrame(node.tag).width): number {
+    const { numberOfLines, adjustsFontSizeToFit } = node.props;
+    return adjustsFontSizeToFit && numberOfLines && maxWidth > 0
+      ? getFittingShare(readText(node, this.getProps), maxWidth, Number(numberOfLines))
+      : 1;
+  }
+
   /** Touches only what has changed since the last time. */
   private place(node: ShadowNode, alive: Set<number>): YogaNode {
     alive.add(node.tag);
@@ -214,7 +225,7 @@ export class Layout {
       setStyle(yoga, props);
       if (isLeaf) {
         yoga.setMeasureFunc((width, mode) =>
-          measureLeaf(node, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width),
+          this.measureLeaf(node, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width),
         );
       }
       place = { node, props, yoga, children: [] };
@@ -227,19 +238,20 @@ export class Layout {
     }
     return place.yoga;
   }
-}
 
-function measureLeaf(node: ShadowNode, maxWidth: number) {
-  const { numberOfLines, placeholder, multiline } = node.props;
-  if (node.name === "RCTText") {
-    return measureText(readText(node), maxWidth, Number(numberOfLines) || undefined);
+  private measureLeaf(node: ShadowNode, maxWidth: number) {
+    const { numberOfLines, placeholder, multiline } = node.props;
+    if (node.name === "RCTText") {
+      const parts = shrink(readText(node, this.getProps), this.getLetterShare(node, maxWidth));
+      return measureText(parts, maxWidth, Number(numberOfLines) || undefined);
+    }
+    if (node.name === "AndroidTextInput") {
+      const [part] = readText(node, this.getProps);
+      const text = part?.text || String(placeholder ?? "") || " ";
+      return measureText(part ? [{ ...part, text }] : [], maxWidth, multiline ? undefined : 1);
+    }
+    return { width: 0, height: 0 };
   }
-  if (node.name === "AndroidTextInput") {
-    const [part] = readText(node);
-    const text = part?.text || String(placeholder ?? "") || " ";
-    return measureText(part ? [{ ...part, text }] : [], maxWidth, multiline ? undefined : 1);
-  }
-  return { width: 0, height: 0 };
 }
 
 function setChildren(parent: YogaNode, before: YogaNode[], children: YogaNode[]): YogaNode[] {

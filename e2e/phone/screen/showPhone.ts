@@ -1,7 +1,9 @@
 import type { Input, Output } from "../messages";
 
-interface DeveloperTools {
+interface Surroundings {
   REACT_NAVIGATION_DEVTOOLS?: { set(navigator: object): void };
+  /** How large the user wants all texts. */
+  fontScale?: number;
 }
 
 /**
@@ -15,6 +17,7 @@ export function showPhone(port: number): void {
     window.close();
     return;
   }
+  const surroundings = globalThis as unknown as Surroundings;
   const SVG = "http://www.w3.org/2000/svg";
   const phone = new WebSocket(`ws://127.0.0.1:${port}`);
   let pending = 0;
@@ -181,7 +184,7 @@ export function showPhone(port: number): void {
           (method: "navigate" | "resetRoot") =>
           (...args: unknown[]) =>
             send({ type: "navigate", navigator, method, args });
-        (globalThis as unknown as DeveloperTools).REACT_NAVIGATION_DEVTOOLS?.set({
+        surroundings.REACT_NAVIGATION_DEVTOOLS?.set({
           getRootState: () => places[navigator]?.state,
           getCurrentOptions: () => places[navigator]?.options,
           navigate: go("navigate"),
@@ -282,6 +285,7 @@ export function showPhone(port: number): void {
       origin: location.origin,
       width: innerWidth,
       height: innerHeight,
+      fontScale: surroundings.fontScale ?? 1,
       theme: matchMedia("(prefers-color-scheme: dark)").matches ? "dark" : "light",
       language: navigator.language,
     });

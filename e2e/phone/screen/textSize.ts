@@ -50,7 +50,7 @@ const LINE = 1.172;
 const ROOM = 0.155;
 
 /** Breaks a text into lines as Android does, between words. */
-export function measureText(parts: TextPart[], maxWidth: number, maxLines = Number.POSITIVE_INFINITY) {
+function breakLines(parts: TextPart[], maxWidth: number) {
   let width = 0;
   let line = 0;
   let lines = 1;
@@ -79,6 +79,28 @@ export function measureText(parts: TextPart[], maxWidth: number, maxLines = Numb
       width = Math.max(width, line);
     }
   }
+  return { width, lines };
+}
+
+/** In points. */
+const SMALLEST = 4;
+const STEP = 1 / 3;
+
+export function getFittingShare(parts: TextPart[], maxWidth: number, maxLines: number): number {
+  const fullSize = Math.max(...parts.map(({ fontSize }) => fontSize));
+  let size = fullSize;
+  while (size > SMALLEST && breakLines(shrink(parts, size / fullSize), maxWidth).lines > maxLines) {
+    size -= STEP;
+  }
+  return size / fullSize;
+}
+
+export function shrink(parts: TextPart[], share: number): TextPart[] {
+  return parts.map((part) => ({ ...part, fontSize: part.fontSize * share }));
+}
+
+export function measureText(parts: TextPart[], maxWidth: number, maxLines = Number.POSITIVE_INFINITY) {
+  const { width, lines } = breakLines(parts, maxWidth);
   const tallest = Math.max(...parts.map(({ fontSize, lineHeight }) => lineHeight ?? fontSize * LINE), 0);
   const room = Math.max(...parts.map(({ fontSize, lineHeight }) => (lineHeight ? 0 : fontSize * ROOM)), 0);
   return { width: Math.ceil(Math.min(width, maxWidth)), height: Math.min(lines, maxLines) * tallest + room };

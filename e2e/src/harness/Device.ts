@@ -5,6 +5,8 @@ import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 export interface Look {
   theme: "light" | "dark";
   language: "en" | "de" | "es" | "fr" | "it" | "pt" | "ru";
+  /** How large the phone's settings make all texts. Browsers don't. */
+  fontScale?: number;
 }
 
 const SIZES = {
@@ -59,6 +61,7 @@ export class Device {
       permissions: ["camera", "clipboard-read", "clipboard-write"],
     });
     context.setDefaultTimeout(PATIENCE);
+    await context.addInitScript((fontScale) => Object.assign(globalThis, { fontScale }), look.fontScale);
     return new Device(await context.newPage(), hasTouch, context, origin, appFolder);
   }
 
