@@ -69,3 +69,23 @@ export function readFate(answer: Either<Empty>): Fate | undefined {
     ? { progress: PaymentProgress.Refused, refusal: answer.left }
     : { progress: PaymentProgress.Unanswered };
 }
+
+/**
+ * Whether a message has to tell the user what became of his payment:
+ *
+ * - It was made: always. The screen that belongs to it leads to the result and takes the news back.
+ * - It was not made: once, and only where he has left that screen, which says so itself.
+ * - Nobody knows: not before somebody does.
+ */
+export function isNews({ progress }: Fate, before: Fate, isOnShow: boolean): boolean {
+  switch (progress) {
+    case PaymentProgress.Made:
+      return true;
+    case PaymentProgress.Missing:
+    case PaymentProgress.Refused:
+      return before.progress !== PaymentProgress.Missing && !isOnShow;
+    case PaymentProgress.Sending:
+    case PaymentProgress.Unanswered:
+      return false;
+  }
+}

@@ -1,6 +1,7 @@
 import { CommonErrorCode } from "api";
 import { BUSY_ERROR, toISODateString, unwrap } from "common";
 import { expect, it } from "vitest";
+import { type CommonNavigationState, RouteKind } from "../../navigation/routeModel";
 import { createTestRoot } from "../../testing";
 import { PaymentProgress, type Withdrawal } from ".";
 
@@ -18,6 +19,8 @@ const TERMS = {
   amount: "0.25",
   fee: "0.0004",
 };
+/** What an exchange is asked for. */
+const EXCHANGED = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
 const SENT = "Sent successfully: 0.25 ETH → 0x11111...111111";
 const NOT_SENT = "Sending error: 0.25 ETH → 0x11111...111111";
 
@@ -29,10 +32,15 @@ async function openApp() {
   const { finish } = app;
   const getTotal = (id: string) =>
     Number(app.server.wallets({ account: USER }).find((one) => one.id === id)?.total);
+  const getProof = () => ({
+    code_2fa: app.server.code({ account: USER }).code,
+    utc_2fa: toISODateString(app.root.time.now()),
+  });
   return {
     getApp: () => app,
     finish,
     getTotal,
+    getProof,
     async create(terms = TERMS): Promise<Withdrawal> {
       const { addressTo: address, addressNetwork: network, addressCurrency: currency, amount, fee } = terms;
       const made = app.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
@@ -46,10 +54,7 @@ async function openApp() {
       });
       return { ...terms, withdrawId: (await finish(unwrap(made))).id };
     },
-    send(withdrawal: Withdrawal, code = app.server.code({ account: USER }).code) {
-      const proof = { code_2fa: code, utc_2fa: toISODateString(app.root.time.now()) };
-      return app.root.withdrawalAttempts.send(withdrawal, proof);
-    },
+    send: (withdrawal: Withdrawal) => app.root.withdrawalAttempts.send(withdrawal, getProof()),
     getNews: () => app.root.flashMessage.getMessages().map(({ title, text }) => `${title.trim()}: ${text}`),
     async restart() {
       app = await app.restart();
@@ -94,20 +99,58 @@ it.each([
   });
 });
 
-it("says nothing of it to another user of the device", async () => {
-  const { create, send, getApp, getNews, signInAgain } = await openApp();
+it.each([
+  ["a withdrawal", CONFIRM, [SENT]],
+  ["an exchange", EXCHANGE, ["Exchanged successfully: 0.5 ETH → 1600 USDT"]],
+  ["an exchange that had yet to go out", "wallets.transactions", []],
+])("says nothing of %s to the next user of the device", async (_, method, news) => {
+  const { create, send, finish, getApp, getNews, getProof, signInAgain } = await openApp();
+  const { root, server, signIn, tick, askQuote } = getApp();
   const withdrawal = await create();
-  getApp().server.hold(CONFIRM);
-  void send(withdrawal);
-  await getApp().tick(100);
-  await signInAgain("demo");
-  expect([getNews(), getApp().root.withdrawalAttempts.open]).toEqual([[], undefined]);
+  const quote = await finish(askQuote(EXCHANGED));
+  const release = server.hold(method);
+  void (method === CONFIRM ? send(withdrawal) : root.exchangeAttempts.send(quote, getProof()));
+  await tick(100);
+  await signIn("demo");
+  release();
+  await tick(75_000);
+  expect([getNews(), root.withdrawalAttempts.open, root.exchangeAttempts.open]).toEqual([
+    [],
+    undefined,
+    undefined,
+  ]);
   await signInAgain();
-  expect(getNews()).toEqual([SENT]);
+  expect(getNews()).toEqual(news);
+});
+
+it.each([
+  ["made", "saw no result yet", [SENT]],
+  ["not made", "read so there", []],
+  ["not made", "left before", [NOT_SENT]],
+])("tells once that a payment was %s to who has left its screen and %s", async (end, reader, news) => {
+  const { create, send, getApp, getNews } = await openApp();
+  const { root, server, network, tick } = getApp();
+  const params = await create();
+  const show = (...list: CommonNavigationState) => root.navigationContainerState.setState(list);
+  if (reader !== "left before") {
+    show({ route: { kind: RouteKind.PROMPT_OTP_TO_SEND_CRYPTO_ROUTE, params } });
+  }
+  if (end === "made") {
+    server.hold(CONFIRM);
+  } else {
+    server.ignoreNext(CONFIRM);
+  }
+  void send(params);
+  await tick(100);
+  network.cut();
+  await tick(2000);
+  show();
+  await tick(16 * 60_000);
+  expect(getNews()).toEqual(news);
 });
 
 it("says once that a payment was not made, and tells also of one that reaches the server late", async () => {
-  const { create, send, getApp, getNews, restart } = await openApp();
+  const { create, send, getApp, getNews, getProof, restart } = await openApp();
   const withdrawal = await create();
   getApp().server.ignoreNext(CONFIRM);
   void send(withdrawal);
@@ -117,9 +160,8 @@ it("says once that a payment was not made, and tells also of one that reaches th
   expect(getNews()).toEqual([NOT_SENT]);
   await restart();
   expect(getNews()).toEqual([]);
-  const { root, server, tick } = getApp();
-  const proof = { code_2fa: server.code({ account: USER }).code, utc_2fa: toISODateString(root.time.now()) };
-  void root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...proof });
+  const { root, tick } = getApp();
+  void root.tovrinWalletJsonRpcClient.call(CONFIRM, { withdrawal_id: withdrawal.withdrawId, ...getProof() });
   await tick(500);
   expect(getNews()).toEqual([SENT]);
 });
@@ -183,18 +225,15 @@ it.each([
   ["made", ", without a second code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
   ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
 ])("learns after the quote has run out that an exchange was %s%s", async (end, code, news) => {
-  const { finish, getApp, getNews, getTotal } = await openApp();
+  const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, askQuote } = getApp();
-  const getCode = () => server.code({ account: USER }).code;
   if (code) {
-    await finish(unwrap(root.twoFaSettingsState.update(getCode(), [], ["exchange"])));
+    await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
   }
-  const terms = { walletIdFrom: TERMS.walletId, currencyFrom: "ETH", currencyTo: "USDT", valueFrom: "0.5" };
-  const getProof = () => ({ code_2fa: getCode(), utc_2fa: toISODateString(root.time.now()) });
   // An equal one shortly before, on another device.
-  const { token } = await askQuote(terms);
+  const { token } = await askQuote(EXCHANGED);
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
-  const quote = await askQuote(terms);
+  const quote = await askQuote(EXCHANGED);
   const before = getTotal(TERMS.walletId);
   const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   void root.exchangeAttempts.send(quote, getProof());

@@ -4,6 +4,7 @@ import {
   type AppWindowStateService,
   BUSY_ERROR,
   batchDisposers,
+  CANCELLATION_ERROR,
   type Disposer,
   type Either,
   type ErrorObject,
@@ -23,7 +24,7 @@ import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
-import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
+import { type Attempt, type Fate, isNews, PaymentProgress, readFate } from "./Attempt";
 import { KeptPayments } from "./KeptPayments";
 
 /** Between two questions for the same payment. */
@@ -43,6 +44,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
   private readonly _kept: KeptPayments<Payment>;
+  /** Ends when the user signs out. What comes back later is not for the next one. */
+  private _stay = new AbortController();
   /** What the device keeps for this user is known. */
   private _recall?: Promise<void>;
 
@@ -155,6 +158,8 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /** The next user knows nothing of it. What the device keeps waits for this one. */
   reset(): void {
+    this._stay.abort();
+    this._stay = new AbortController();
     this._attempts.clear();
     this._running.clear();
     this._recall = undefined;
@@ -187,19 +192,23 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
+    const { signal } = this._stay;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
     const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
+    if (signal.aborted) {
+      return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
+    }
     const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
     const kept = prepared.success ? await this._note(id, attempt) : prepared;
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
-    // Otherwise the user has signed out.
-    if (!this._running.delete(id)) {
+    if (signal.aborted) {
       return answer;
     }
+    this._running.delete(id);
     const fate = readFate(answer);
     if (fate || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
@@ -234,14 +243,7 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private _conclude(id: string, attempt: Attempt<Payment>, fate: Fate): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...fate };
-    const isMade = next.progress === PaymentProgress.Made;
-    // That it is not made the user learns once.
-    const isNews =
-      isMade ||
-      (next.progress !== PaymentProgress.Unanswered &&
-        attempt.progress !== PaymentProgress.Missing &&
-        !this._isOnTop(next));
-    void this._note(id, { ...next, isNews });
+    void this._note(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
 
   /** The device keeps it until the user knows the end. */
@@ -277,9 +279,9 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private async _recallFor(account: string): Promise<void> {
+    const { signal } = this._stay;
     const kept = await this._kept.getAll(account);
-    // Otherwise another user has signed in.
-    if (account !== this.root.accountStore.account?.id) {
+    if (signal.aborted) {
       return;
     }
     if (!kept.success) {
