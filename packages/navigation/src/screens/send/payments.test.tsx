@@ -5,6 +5,7 @@ import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
 import { drawSettled } from "../../testing/drawSettled";
 
+const CREATE = "wallets.withdrawals.create";
 const CONFIRM = "wallets.withdrawals.confirm";
 const USER = "demo2fa";
 const TERMS = {
@@ -30,6 +31,7 @@ describe.each([
     const { flashMessage, navigationContainer } = app.root;
     const find = (selector: string) =>
       [...page.querySelectorAll<HTMLElement>(selector)].findLast((one) => !one.closest("[inert]"));
+    const pressSend = () => find("[data-testid=send-submit-btn]")?.click();
     const open = async (name: string, params?: object) => {
       act(() => navigationContainer.ref?.navigate(name, params));
       await settle();
@@ -37,16 +39,20 @@ describe.each([
     return {
       ...drawn,
       open,
+      pressSend,
       getScreen: () => navigationContainer.ref?.getCurrentRoute()?.name,
       getPage: () => find("[role=group]")?.textContent,
       getNews: () =>
         flashMessage.getMessages().map(({ title, text }) => `${title.trim()} ${text ?? ""}`.trim()),
       getTotal: () =>
         Number(app.server.wallets({ account: USER }).find(({ id }) => id === TERMS.walletId)?.total),
-      /** Up to the question for the code. */
+      /** Up to the question for the code, with a double press. */
       async prepare(change = {}) {
         await open("PromptConfirmationToSendCrypto", { ...TERMS, ...change });
-        act(() => find("[data-testid=send-submit-btn]")?.click());
+        act(() => {
+          pressSend();
+          pressSend();
+        });
         await settle();
       },
       async enterCode() {
@@ -70,6 +76,21 @@ describe.each([
     await enterCode();
     expect(getScreen()).toBe("NotifyAboutSuccessfulSending");
     expect(before - getTotal()).toBeCloseTo(100.3, 8);
+  });
+
+  it("makes one withdrawal, however long it takes and however often the button is pressed", async () => {
+    const { open, pressSend, server, tick, settle, getScreen } = await openApp();
+    await open("PromptConfirmationToSendCrypto", TERMS);
+    const release = server.hold(CREATE);
+    await act(async () => {
+      for (let press = 0; press < 5; press += 1) {
+        pressSend();
+        await tick(100);
+      }
+    });
+    release();
+    await settle();
+    expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
   it("tells who has left how his payment ended, and lets nothing else go out before", async () => {

@@ -6,6 +6,7 @@ import { describe, expect, it } from "vitest";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./form";
 import { getRecommendedFee } from "./form/FeeQuotes";
 import { SendAmountValidatorError as E, SendAmountValidator } from "./form/SendAmountValidator";
+import { createWithdrawal } from "./PromptConfirmationToSendCrypto/createWithdrawal";
 
 const FEE = "wallets.withdrawals.estimated_fee";
 const VALIDATE = "wallets.addresses.validate";
@@ -111,7 +112,7 @@ it("lets through only what the server takes, or refuses with a reason, and the b
     for (const { id } of root.flashMessage.getMessages()) {
       root.flashMessage.removeMessage(id);
     }
-    const withdrawId = await finish(form.create());
+    const withdrawId = await finish(createWithdrawal(root, form));
     const hasReason =
       form.amountError !== undefined ||
       form.addressToError !== undefined ||
@@ -134,29 +135,32 @@ it("lets through only what the server takes, or refuses with a reason, and the b
 });
 
 it.each([".02", "0.020000001"])("sends the amount %s of a link", async (amount) => {
-  const { form, finish, confirm, getTotal } = await openForm({ amount });
+  const { root, form, finish, confirm, getTotal } = await openForm({ amount });
   const before = getTotal(form.wallet?.id);
-  await unwrap(await confirm((await finish(form.create())) ?? ""));
+  await unwrap(await confirm((await finish(createWithdrawal(root, form))) ?? ""));
   expect(Number(before) - Number(getTotal(form.wallet?.id))).toBeCloseTo(0.02, 8);
 });
 
 it("asks for no code for a withdrawal that was changed while it was made", async () => {
-  const { form, server, finish } = await openForm({ amount: "0.02" });
+  const { root, form, server, finish } = await openForm({ amount: "0.02" });
   const release = server.hold("wallets.withdrawals.create");
-  const creation = form.create();
+  const creation = createWithdrawal(root, form);
   await finish(Promise.resolve());
   form.setParams({ ...form.params, addressTo: "1CounterpartyXXXXXXXXXXXXXXXUWLpVr" });
   release();
-  expect([await finish(creation), await finish(form.create())]).toEqual([undefined, expect.any(String)]);
+  expect([await finish(creation), await finish(createWithdrawal(root, form))]).toEqual([
+    undefined,
+    expect.any(String),
+  ]);
 });
 
 it("finds a payment that got lost though its fee isn't known again yet", async () => {
   const { form, open, root, server, finish } = await openForm({ amount: "0.005" });
-  const withdrawId = (await finish(form.create())) ?? "";
+  const withdrawId = (await finish(createWithdrawal(root, form))) ?? "";
   server.failNext("wallets.withdrawals.confirm", CommonErrorCode.InternalError);
   await finish(root.withdrawalAttempts.send({ ...form.params, withdrawId }));
   server.hold(FEE);
-  expect(await finish(open("BTC", form.params).create())).toBe(withdrawId);
+  expect(await finish(createWithdrawal(root, open("BTC", form.params)))).toBe(withdrawId);
 });
 
 it("goes on with nothing that was typed while the rest was checked", async () => {
@@ -250,12 +254,12 @@ describe("the fee", () => {
       new_fee: "0.00002",
       old_fee: "0.00005",
     });
-    expect(await finish(form.create())).toBeUndefined();
+    expect(await finish(createWithdrawal(root, form))).toBeUndefined();
     expect([form.shownFee, root.flashMessage.getMessages()[0]?.title]).toEqual([
       "0.00002",
       expect.stringContaining("0.00002"),
     ]);
-    expect(await finish(form.create())).toBeDefined();
+    expect(await finish(createWithdrawal(root, form))).toBeDefined();
   });
 });
 

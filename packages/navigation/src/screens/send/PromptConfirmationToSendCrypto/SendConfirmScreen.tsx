@@ -27,7 +27,7 @@ interface Props {
 /** All that the user has to agree to before he sends. */
 export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmation, onBackPress }: Props) {
   const strings = useStrings();
-  const { state, onSubmit } = confirmation;
+  const { state, isSubmitting, onSubmit } = confirmation;
   const { addressToError, amount = "0", cryptoCurrency } = state;
   const facts = useFacts(confirmation);
   const errors = useSendErrors(state);
@@ -69,7 +69,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
           testID="send-submit-btn"
           title={strings["sendCrypto.confirm.submit"]}
           disabled={!state.isLoaded || error !== undefined}
-          isLoading={state.isSubmitting}
+          isLoading={isSubmitting}
           style={guard}
           onPress={onSubmit}
         />

@@ -1,6 +1,8 @@
 import { useRoot } from "core";
+import { useOneAtATime } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
+import { createWithdrawal } from "./createWithdrawal";
 
 /** Milliseconds. What asks for something takes longer to read than that something is done. */
 const REQUEST_TIMEOUT = 5000;
@@ -11,10 +13,27 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({
   route: { params },
 }: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
-  const { accountStore, flashMessage, layoutHelperState } = useRoot();
+  const root = useRoot();
+  const { accountStore, flashMessage, layoutHelperState } = root;
   const state = usePromptOutputAddressBindingState(params);
   const way = useWay();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
+  const [onSubmit, isSubmitting] = useOneAtATime(async () => {
+    if (!accountStore.account?.tfa) {
+      way.open("TwoFaRequired");
+      flashMessage.showMessage({
+        title: "send.enableTwoFABeforeSend",
+        variant: "success",
+        timeout: REQUEST_TIMEOUT,
+      });
+      return;
+    }
+    const withdrawId = await createWithdrawal(root, state);
+    const { currency, amount, addressTo } = state.params;
+    if (withdrawId !== undefined) {
+      way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
+    }
+  });
   return {
     state,
     feeChangeDisabled: params.feeChangeDisabled ?? false,
@@ -30,21 +49,7 @@ export function useSendConfirmation({
         : way.open("PromptCommentToSend", edited()),
     onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
     onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
-    onSubmit: async () => {
-      if (!accountStore.account?.tfa) {
-        way.open("TwoFaRequired");
-        flashMessage.showMessage({
-          title: "send.enableTwoFABeforeSend",
-          variant: "success",
-          timeout: REQUEST_TIMEOUT,
-        });
-        return;
-      }
-      const withdrawId = await state.create();
-      const { currency, amount, addressTo } = state.params;
-      if (withdrawId !== undefined) {
-        way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
-      }
-    },
+    isSubmitting,
+    onSubmit,
   };
 }

@@ -1,5 +1,6 @@
-import { type Either, success, TIMEOUT_ERROR } from "common";
-import { createJsonRpcTimeoutErrorMessage, type Root } from "core";
+import { CommonErrorCode } from "api";
+import { type Either, GENERAL_JSON_RPC_ERROR, success, TIMEOUT_ERROR } from "common";
+import { createJsonRpcTimeoutErrorMessage, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
 
 /** What is to be sent, as far as the network asks a fee for it. */
@@ -78,4 +79,10 @@ export class FeeQuotes {
 /** The middle one, of an even count the faster. */
 export function getRecommendedFee(fees: readonly string[]): string | undefined {
   return fees[Math.ceil((fees.length - 1) / 2)];
+}
+
+/** Nobody pays another fee than the one that he has seen. */
+export function tellNewFee(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
+  const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
+  showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });
 }

@@ -2,12 +2,9 @@ import { CommonErrorCode, type CryptoCurrency, type NetworkEntry, type Wallet } 
 import {
   COMMON_ERROR_TO_LOCALE,
   type Disposer,
-  type ErrorObject,
   formatCryptoValue,
-  GENERAL_JSON_RPC_ERROR,
   getMaxAmountForWithdrawal,
   isMinFeeMoreThanAvailableMax,
-  isRecord,
   maxAmountRestrictedByLimit,
   readNumeric,
 } from "common";
@@ -21,14 +18,14 @@ import {
   type Root,
   type RouteParams,
   SendAddressValidator,
-  SendAddressValidatorError,
+  type SendAddressValidatorError,
   showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
   WalletLimitHelper,
 } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { FeeQuotes, type FeeRequest, getRecommendedFee } from "./FeeQuotes";
+import { FeeQuotes, type FeeRequest, getRecommendedFee, tellNewFee } from "./FeeQuotes";
 import { SendAmountValidator, type SendAmountValidatorError } from "./SendAmountValidator";
 
 export type ConfirmationParams = RouteParams<"PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE">;
@@ -383,23 +380,11 @@ export class PromptOutputAddressBindingState {
     return isFeeKnown && isRight && !isChanged ? this.params : undefined;
   };
 
-  /**
-   * Makes the withdrawal, which moves nothing before it is confirmed. Gives its number, or that of the very same payment
-   * where nobody knows yet what became of it.
-   */
-  async create(): Promise<string | undefined> {
-    if (this.isSubmitting) {
-      return undefined;
-    }
-    const { params, shownFee } = this;
-    this._setSubmitting(true);
-    const earlier = await this.root.withdrawalAttempts.findEarlier({ ...params, fee: shownFee });
-    this._setSubmitting(false);
-    if (!earlier.success) {
-      showError(this.root, earlier.left);
-      return undefined;
-    }
-    return earlier.right ?? this._create(shownFee);
+  /** The server asks for it now in place of the one that was quoted. */
+  async takeNewFee(fee: string): Promise<void> {
+    this.setFee(fee);
+    const request = this._feeRequest;
+    await (request && this._quotes.load(request));
   }
 
   /** Why nobody can send now. */
@@ -483,7 +468,7 @@ export class PromptOutputAddressBindingState {
     const isAgreed =
       this._params.fee !== undefined && outputCurrency?.network === this.outputCurrency?.network;
     if (isAgreed && shownFee !== undefined && this.fee !== undefined && this.fee !== shownFee) {
-      this._tellNewFee(shownFee, this.fee);
+      tellNewFee(this.root, shownFee, this.fee);
     }
   }
 
@@ -500,42 +485,6 @@ export class PromptOutputAddressBindingState {
     return answer.success;
   }
 
-  private async _create(shownFee: string): Promise<string | undefined> {
-    const params = await this.submit();
-    if (!params) {
-      return undefined;
-    }
-    if (!readNumeric(params.fee ?? "0")?.eq(shownFee)) {
-      // The user has to see it first.
-      this._tellNewFee(shownFee, params.fee);
-      return undefined;
-    }
-    this._setSubmitting(true);
-    const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
-    const isPaid = readNumeric(fee)?.gt(0) ?? false;
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
-      amount,
-      network: addressNetwork,
-      currency: addressCurrency,
-      address: addressTo,
-      wallet_id: walletId,
-      comment,
-      fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
-      batch: !isPaid,
-    });
-    if (!answer.success) {
-      await this._takeRefusal(answer.left);
-    }
-    this._setSubmitting(false);
-    // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
-    const isAsShown = JSON.stringify(params) === JSON.stringify(this.params);
-    if (!answer.success || !isAsShown) {
-      return undefined;
-    }
-    this.root.withdrawalAttempts.add({ ...params, withdrawId: answer.right.id });
-    return answer.right.id;
-  }
-
   private _replaceUnknownNetwork(): void {
     const { addressNetwork } = this._params;
     if (this.crypto && addressNetwork && addressNetwork !== NO_NETWORK && !this._namedEntry) {
@@ -546,27 +495,6 @@ export class PromptOutputAddressBindingState {
       runInAction(() => {
         this._params = { ...this._params, ...entry };
       });
-    }
-  }
-
-  private _tellNewFee(oldFee: string, newFee = "0"): void {
-    const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
-    showError(this.root, { kind: GENERAL_JSON_RPC_ERROR, body });
-  }
-
-  private async _takeRefusal(refusal: ErrorObject): Promise<void> {
-    const { code, data } = isRecord(refusal.body) ? refusal.body : {};
-    if (code === CommonErrorCode.InvalidAddress) {
-      runInAction(() => {
-        this.addressToError = SendAddressValidatorError.AddressInvalid;
-      });
-      return;
-    }
-    showError(this.root, refusal);
-    if (code === CommonErrorCode.EstimatedFeeChanged && isRecord(data) && typeof data.new_fee === "string") {
-      this.setFee(data.new_fee);
-      const request = this._feeRequest;
-      await (request && this._quotes.load(request));
     }
   }
 

@@ -1,0 +1,69 @@
+import { CommonErrorCode, type Id } from "api";
+import { type ErrorObject, isRecord, readNumeric } from "common";
+import { type Root, SendAddressValidatorError, showError } from "core";
+import { runInAction } from "mobx";
+import { type PromptOutputAddressBindingState, tellNewFee } from "../form";
+
+/**
+ * Makes the withdrawal that is on show, which moves nothing before it is confirmed. Gives its number, or that of the very
+ * same payment where nobody knows yet what became of it. Nothing where the user has to look once more.
+ */
+export async function createWithdrawal(
+  root: Root,
+  form: PromptOutputAddressBindingState,
+): Promise<Id | undefined> {
+  const { shownFee } = form;
+  const earlier = await root.withdrawalAttempts.findEarlier({ ...form.params, fee: shownFee });
+  if (!earlier.success) {
+    showError(root, earlier.left);
+    return undefined;
+  }
+  if (earlier.right !== undefined) {
+    return earlier.right;
+  }
+  const params = await form.submit();
+  if (!params) {
+    return undefined;
+  }
+  const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
+  if (!readNumeric(fee)?.eq(shownFee)) {
+    tellNewFee(root, shownFee, fee);
+    return undefined;
+  }
+  const isPaid = readNumeric(fee)?.gt(0) ?? false;
+  const answer = await root.tovrinWalletJsonRpcClient.call("wallets.withdrawals.create", {
+    amount,
+    network: addressNetwork,
+    currency: addressCurrency,
+    address: addressTo,
+    wallet_id: walletId,
+    comment,
+    fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
+    batch: !isPaid,
+  });
+  if (!answer.success) {
+    await takeRefusal(root, form, answer.left);
+    return undefined;
+  }
+  // What was changed on the way needs a withdrawal of its own: this one would pay the old amount, or the old address.
+  if (JSON.stringify(params) !== JSON.stringify(form.params)) {
+    return undefined;
+  }
+  const withdrawId = answer.right.id;
+  root.withdrawalAttempts.add({ ...params, withdrawId });
+  return withdrawId;
+}
+
+async function takeRefusal(root: Root, form: PromptOutputAddressBindingState, refusal: ErrorObject) {
+  const { code, data } = isRecord(refusal.body) ? refusal.body : {};
+  if (code === CommonErrorCode.InvalidAddress) {
+    runInAction(() => {
+      form.addressToError = SendAddressValidatorError.AddressInvalid;
+    });
+    return;
+  }
+  showError(root, refusal);
+  if (code === CommonErrorCode.EstimatedFeeChanged && isRecord(data) && typeof data.new_fee === "string") {
+    await form.takeNewFee(data.new_fee);
+  }
+}
