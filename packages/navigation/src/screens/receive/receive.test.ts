@@ -1,4 +1,4 @@
-import { CommonErrorCode } from "api";
+import { CommonErrorCode, type CryptoCurrency } from "api";
 import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
@@ -54,6 +54,21 @@ it("shows for every currency and network an address that the wallet has there, a
     }
   }
   expect(shown).toEqual(expect.arrayContaining(["BTC Bitcoin", "USDT Tron", "USDT BNB Smart Chain"]));
+});
+
+it.each([
+  ["BTC", {}, false],
+  ["ETH", { show_network: true }, true],
+  ["USDT", {}, true],
+])("explains the network of %s with %j: %s", async (code, options, isExplained) => {
+  const { root, server, finish } = await openPicker("demo");
+  const change = (one: CryptoCurrency) =>
+    one.code === code ? { ...one, options: { ...one.options, ...options } } : one;
+  server.config({ currencies: root.currencyStore.getCryptoCurrencies()?.map(change) });
+  await finish(root.currencyStore.refreshCryptoCurrencies());
+  const [wallet] = root.walletStore.getWalletsByCode(code);
+  const place = { walletId: wallet?.id ?? "", address: "", addressNetwork: "", addressCurrency: code };
+  expect(new ReceiveCryptoBindingState(root, place).networkShown).toBe(isExplained);
 });
 
 it("makes the wallet of a new currency once, and says so when the server refuses", async () => {

@@ -78,6 +78,26 @@ describe.each([
     expect(before - getTotal()).toBeCloseTo(100.3, 8);
   });
 
+  it("leads from the network back to the form that asked for it, which still belongs to the confirmation", async () => {
+    const { root, open, press, click, settle } = await openApp();
+    await open("PromptConfirmationToSendCrypto", TERMS);
+    press("Edit: To");
+    await settle();
+    await click("blockchain_list");
+    await click("blockchain_item_BNB_Smart_Chain");
+    expect(root.navigationContainer.ref?.getCurrentRoute()).toMatchObject({
+      name: "PromptOutputAddress",
+      params: { addressNetwork: "bsc:main", isEditable: true },
+    });
+  });
+
+  it("tells who has followed a link without a currency how to go on", async () => {
+    const { openLink, settle, getNews } = await openApp();
+    act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));
+    await settle(3000);
+    expect(getNews()).toEqual([expect.stringContaining("Open the wallet")]);
+  });
+
   it("makes one withdrawal, however long it takes and however often the button is pressed", async () => {
     const { open, pressSend, server, tick, settle, getScreen } = await openApp();
     await open("PromptConfirmationToSendCrypto", TERMS);

@@ -3,6 +3,7 @@ import {
   type CurrencyDescription,
   findEntryOfParams,
   isNetworkChangePossible,
+  isNetworkShown,
   type Root,
   type RouteParams,
   showError,
@@ -64,7 +65,11 @@ export class ReceiveCryptoBindingState {
     return findEntryOfParams(this.crypto, "in", this._params);
   }
 
-  get hasSeveralNetworks(): boolean {
+  get networkShown(): boolean {
+    return this.crypto !== undefined && isNetworkShown(this.crypto, "in");
+  }
+
+  get networkChangeEnabled(): boolean {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "in");
   }
 

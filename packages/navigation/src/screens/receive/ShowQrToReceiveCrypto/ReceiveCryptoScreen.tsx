@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
-import { isNetworkShown, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { ButtonVariant, ContentLayout, PageButton, PageCard, PageEnd, PageTitle, useIsDimensions } from "ui";
@@ -40,8 +40,8 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
     <ReceiveAddressType
       addressName={state.networkEntry?.name}
       contractType={state.networkEntry?.contract_type}
-      addressNameShown={state.crypto !== undefined && isNetworkShown(state.crypto, "in")}
-      onAddressTypePress={state.hasSeveralNetworks ? props.onAddressTypePress : undefined}
+      addressNameShown={state.networkShown}
+      onAddressTypePress={state.networkChangeEnabled ? props.onAddressTypePress : undefined}
     />
   );
   const isNetworkBelow = isBuying && !isWide;

@@ -18,13 +18,16 @@ export interface QrCodeHistoryEntry {
 /** What the user scanned or followed, newest first. */
 export class QrCodeHistoryState {
   private _records?: readonly AddressHistoryEntry[] = undefined;
-  private _loads = 0;
+  private _isPulled = false;
 
   constructor(private readonly root: Root) {
-    makeObservable<this, "_records" | "_loads">(this, { _records: observableRef, _loads: observableRef });
+    makeObservable<this, "_records" | "_isPulled">(this, {
+      _records: observableRef,
+      _isPulled: observableRef,
+    });
   }
 
-  readonly getIsRefreshing = (): boolean => this._loads > 0 && this._records === undefined;
+  readonly getIsRefreshing = (): boolean => this._isPulled || this._records === undefined;
 
   /** Nothing until it is loaded. */
   get entries(): QrCodeHistoryEntry[] | undefined {
@@ -41,8 +44,7 @@ export class QrCodeHistoryState {
     });
   }
 
-  readonly refresh = async (): Promise<void> => {
-    this._count(1);
+  readonly load = async (): Promise<void> => {
     const [records] = await Promise.all([
       this.root.addressHistoryRepository.getAll(),
       this.root.currencyStore.refreshCryptoCurrencies(),
@@ -50,12 +52,18 @@ export class QrCodeHistoryState {
     runInAction(() => {
       this._records = records.success ? records.right : (this._records ?? []);
     });
-    this._count(-1);
   };
 
-  private _count(loads: number): void {
+  /** The user has pulled the list down. */
+  readonly refresh = async (): Promise<void> => {
+    this._setPulled(true);
+    await this.load();
+    this._setPulled(false);
+  };
+
+  private _setPulled(isPulled: boolean): void {
     runInAction(() => {
-      this._loads += loads;
+      this._isPulled = isPulled;
     });
   }
 }

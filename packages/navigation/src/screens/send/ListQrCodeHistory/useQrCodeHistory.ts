@@ -24,7 +24,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const root = useRoot();
   const { flashMessage, qrCodeHandler } = root;
   const [state] = useState(() => new QrCodeHistoryState(root));
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
+  useLoadWhenReady(useCallback(() => void state.load(), [state]));
   const getErrorText = useGetAddressErrorText();
   const way = useWay();
   const copy = useCopy("qrCodeHistory.onCopyMessage");
@@ -43,8 +43,10 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     if (error !== undefined) {
       navigation.setParams({ address: undefined, error: undefined });
       // Links can hold any number.
-      if (error in AddressRedirectError && error !== AddressRedirectError.NoCryptoCode) {
-        tell(error);
+      if (error in AddressRedirectError) {
+        // Without a currency the wallet is the user's to choose, as where several would do.
+        const isOpen = error === AddressRedirectError.NoCryptoCode;
+        tell(isOpen ? AddressRedirectError.MultipleWallets : error);
       }
     }
   }, [error, navigation, tell]);

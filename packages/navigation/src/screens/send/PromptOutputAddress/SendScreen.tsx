@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { type ScrollView, type TextInput, View } from "react-native";
 import { NoCommissionNotice, PageButton, PageCard, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
@@ -20,7 +20,9 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
   const isSuspended = useIsSuspended();
   const scroll = useRef<ScrollView>(null);
   const amountField = useRef<TextInput>(null);
+  const commentField = useRef<TextInput>(null);
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
+  const [isCommentShown, setCommentShown] = useState(state.comment !== "");
   const submit = async () => {
     if (!(await onSubmit())) {
       // What went wrong stands there.
@@ -44,8 +46,19 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           submitBehavior="submit"
           onSubmitEditing={() => amountField.current?.focus()}
         />
-        <SendAmountInput state={state} ref={amountField} returnKeyType="done" />
-        <SendCommentInput state={state} />
+        <SendAmountInput
+          state={state}
+          ref={amountField}
+          returnKeyType={isCommentShown ? "next" : "done"}
+          submitBehavior={isCommentShown ? "submit" : "blurAndSubmit"}
+          onSubmitEditing={() => isCommentShown && commentField.current?.focus()}
+        />
+        <SendCommentInput
+          state={state}
+          ref={commentField}
+          isShown={isCommentShown}
+          onToggle={() => setCommentShown(!isCommentShown)}
+        />
         {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
         <PageEnd>
           {state.hasNoCommission && <NoCommissionNotice />}

@@ -23,8 +23,9 @@ export function useSendForm(
     state,
     onNetworkPress: () => {
       save();
-      // Only from the confirmation does the network lead there.
-      way.open("PromptOutputNetwork", { ...state.params, isEditable: undefined });
+      // Without it the choice leads back here, also where the confirmation has opened the form.
+      const { isEditable: _, ...known } = state.params;
+      way.open("PromptOutputNetwork", known);
     },
     onScanPress: () => {
       // The scanner fills in the address and leaves the rest as the route says.

@@ -223,7 +223,7 @@ export class PromptOutputAddressBindingState {
   }
 
   /** For the next step, and for this one when the user comes back. */
-  get params(): ConfirmationParams {
+  get params(): ConfirmationParams & Pick<SendRouteParams, "isEditable"> {
     const { wallet, outputCurrency, addressTo, comment, fee } = this;
     return {
       ...this._params,

@@ -1,7 +1,7 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentProps, type ReactNode, useState } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { Text, View } from "react-native";
 import { CollapsableContainer, Input } from "ui";
 import { HelpSvg, MinusSVG, PlusSvg } from "ui/icons";
@@ -22,10 +22,14 @@ export const LgSendCommentInput = observer(function LgSendCommentInput({ state, 
 });
 
 /** The comment of the phone's form: most need none. What was typed is sent, hidden or not. */
-export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
+export const SendCommentInput = observer(function SendCommentInput({
+  state,
+  isShown,
+  onToggle,
+  ...others
+}: Props & { isShown: boolean; onToggle: () => void }) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const [isShown, setShown] = useState(state.comment !== "");
   return (
     <View>
       <CommentLabel state={state}>
@@ -34,7 +38,7 @@ export const SendCommentInput = observer(function SendCommentInput({ state, ...o
           accessibilityLabel={strings[getLabelKey(state)]}
           accessibilityState={{ expanded: isShown }}
           hitSlop={12}
-          onPress={() => setShown(!isShown)}
+          onPress={onToggle}
         >
           {isShown ? (
             <MinusSVG width={14} height={14} color={palette.info} />
