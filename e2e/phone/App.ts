@@ -6,9 +6,12 @@ import { addTimers, createEngine, FRAME, runScript } from "./engine/engine";
 import { addWorklets } from "./engine/worklets";
 import { Inputs } from "./Inputs";
 import type { Input, Output } from "./messages";
+import { Camera } from "./modules/Camera";
 import { createExpoModules, EXPO } from "./modules/expoModules";
+import { Files } from "./modules/Files";
 import { Gestures } from "./modules/gestures";
 import { Keyboard } from "./modules/Keyboard";
+import { Notifications } from "./modules/Notifications";
 import { createNativeAnimations } from "./modules/nativeAnimations";
 import { createNativeModules } from "./modules/nativeModules";
 import { openModules } from "./modules/openModules";
@@ -25,11 +28,21 @@ const LONGEST_MOVE = 800;
 /** Gesture Handler makes React Native say so at each start of each phone. */
 const KNOWN_ERROR = /ReactNative Architecture/;
 
+/** Of the views of Expo's modules: what of them the stand-in knows. */
+const VIEW_CONFIG = {
+  validAttributes: { barcodeScannerEnabled: true },
+  directEventTypes: {
+    topCameraReady: { registrationName: "onCameraReady" },
+    topBarcodeScanned: { registrationName: "onBarcodeScanned" },
+  },
+};
+
 /** The finished app on its phone, from the start of its process on. */
 export class App {
   private readonly phone: Phone;
   private readonly inputs: Inputs;
   private readonly navigators: Navigators;
+  private readonly notifications: Notifications;
   private drawnAt = 0;
 
   constructor(
@@ -47,6 +60,7 @@ export class App {
         show({ type: "draw", changes });
         this.navigators.tell();
         keyboard.check();
+        camera.check();
       },
       command: (tag, method, args) => show({ type: "command", tag, name: method, args }),
     });
@@ -55,10 +69,14 @@ export class App {
     const keyboard = new Keyboard(phone, views);
     this.phone = phone;
     this.navigators = new Navigators(phone, show);
-    this.inputs = new Inputs(phone, views, gestures, keyboard);
+    this.notifications = new Notifications(phone);
+    this.inputs = new Inputs(phone, views, gestures, keyboard, this.notifications);
+    const files = new Files(phone);
+    const camera = new Camera(phone, views, files);
 
     const getModule = openModules(phone, {
       ...createNativeModules(phone),
+      ...this.notifications.modules,
       NativeAnimatedModule: createNativeAnimations(phone, views),
       NativeDOMCxx: views.module,
       KeyboardController: keyboard.module,
@@ -66,7 +84,11 @@ export class App {
       WorkletsModule: module,
     });
     const manifest = readFileSync(join(folder, "manifest.json"), "utf8");
-    const getExpoModule = openModules(phone, createExpoModules(phone, manifest));
+    const getExpoModule = openModules(phone, {
+      ...createExpoModules(phone, manifest),
+      ...files.modules,
+      ExpoCamera: camera.module,
+    });
     Object.assign(engine, {
       RN$Bridgeless: true,
       RN$enableMicrotasksInReact: true,
@@ -81,14 +103,24 @@ export class App {
       expo: {
         ...EXPO,
         modules: new Proxy({}, { get: (_, module) => getExpoModule(module) }),
-        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        getViewConfig: () => VIEW_CONFIG,
       },
     });
   }
 
+  /** Without a screen, which it may never get. */
   run(): void {
     const file = join(this.folder, "app.js");
     runScript(this.phone.engine, readFileSync(file, "utf8"), file);
+  }
+
+  /** Gives it the screen. */
+  open(start: Start): void {
+    Object.assign(this.phone.start, start);
+    this.notifications.open();
+    if (!this.phone.isInFront) {
+      this.phone.setInFront(true);
+    }
     this.phone.call("AppRegistry", "runApplication", name, {
       rootTag: ROOT_TAG,
       initialProps: {},

@@ -2,6 +2,7 @@ import { performance } from "node:perf_hooks";
 import type { Input } from "./messages";
 import type { Gestures } from "./modules/gestures";
 import type { Keyboard } from "./modules/Keyboard";
+import type { Notifications } from "./modules/Notifications";
 import type { Phone } from "./Phone";
 import type { Views } from "./screen/Views";
 
@@ -27,13 +28,23 @@ export class Inputs {
     },
     submit: ({ tag }) => this.views.emit(tag, "topSubmitEditing", {}),
     scroll: (input) => this.scroll(input),
+    pull: ({ tag }) => this.views.emit(tag, "topRefresh", {}),
     resize: (input) => this.resize(input),
     link: ({ link }) => this.phone.emit("url", { url: link }),
-    answer: ({ question, button }) => this.phone.answer(question, button),
-    window: ({ isFocused, isVisible }) => {
-      this.phone.emit("appStateFocusChange", isFocused);
-      this.phone.emit("appStateDidChange", { app_state: isVisible ? "active" : "background" });
+    answer: ({ question, answer }) => this.phone.answer(question, answer),
+    visit: ({ tag, text }) => {
+      const page = { url: text, loading: false, title: "" };
+      this.views.emit(tag, "topLoadingStart", page);
+      this.views.emit(tag, "topLoadingFinish", page);
     },
+    post: ({ tag, text }) =>
+      this.phone.call("RNCWebViewMessagingModule", "onMessage", {
+        messagingModuleName: this.views.getNode(tag)?.props.messagingModuleName,
+        nativeEvent: { data: text },
+      }),
+    message: ({ data }) => this.notifications.receive(data),
+    pressNotification: () => this.notifications.press(),
+    window: ({ isFocused, isVisible }) => this.phone.setInFront(isVisible, isFocused),
     back: () => this.goBack(),
   };
 
@@ -42,6 +53,7 @@ export class Inputs {
     private readonly views: Views,
     private readonly gestures: Gestures,
     private readonly keyboard: Keyboard,
+    private readonly notifications: Notifications,
   ) {}
 
   handle(input: Exclude<Input, { type: "start" | "navigate" }>): void {

@@ -8,7 +8,11 @@ const DENSITY = 3;
 
 /** What native modules need of the phone that they are in. */
 export class Phone {
-  private readonly questions = new Map<number, (button: number | null) => void>();
+  /** Whether the app is what the user sees. */
+  isInFront: boolean;
+  private readonly questions = new Map<number, (answer: unknown) => void>();
+  private questionCount = 0;
+  private taskCount = 0;
   /** By name: the parts of the app that the native side calls. */
   private readonly callable = new Map<string, () => Record<string, (...args: unknown[]) => unknown>>();
 
@@ -17,6 +21,7 @@ export class Phone {
     readonly start: Start,
     readonly show: (output: Output) => void,
   ) {
+    this.isInFront = !start.isHidden;
     engine.RN$registerCallableModule = (
       name: string,
       load: () => Record<string, (...args: unknown[]) => unknown>,
@@ -47,6 +52,21 @@ export class Phone {
       densityDpi: 160 * DENSITY,
     };
     return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+  }
+
+  /** Has the app do something that needs no screen. */
+  startTask(name: string, data: unknown): void {
+    this.taskCount += 1;
+    this.call("AppRegistry", "startHeadlessTask", this.taskCount, name, data);
+  }
+
+  /** Puts the app in front, or something else. Its window can lose the focus without going away. */
+  setInFront(isInFront: boolean, isFocused = isInFront): void {
+    if (isInFront !== this.isInFront) {
+      this.isInFront = isInFront;
+      this.emit("appStateDidChange", { app_state: isInFront ? "active" : "background" });
+    }
+    this.emit("appStateFocusChange", isFocused);
   }
 
   /** Makes a value of the native side one of the engine, as if it had crossed the border between the two. */
@@ -85,25 +105,43 @@ export class Phone {
     this.show({ type: "store", name, value });
   }
 
-  /** Shows a window of the system, which takes the focus from the app. Gives the number of the pressed button. */
+  /** Shows a window over the app, which takes the focus from it. Gives the number of the pressed button. */
   async ask(title: string, text: string, buttons: string[]): Promise<number | null> {
-    const question = this.questions.size + 1;
-    this.emit("appStateFocusChange", false);
-    this.show({ type: "ask", question, title, text, buttons });
-    const button = await new Promise<number | null>((resolve) => this.questions.set(question, resolve));
-    this.emit("appStateFocusChange", true);
+    this.setInFront(true, false);
+    const button = await this.wait<number>((question) => ({ type: "ask", question, title, text, buttons }));
+    this.setInFront(true);
     return button;
   }
 
-  answer(question: number, button: number | null): void {
-    this.questions.get(question)?.(button);
+  /** Shows another app in place of this one, and gives what the user brings back from there. */
+  async leave<Answer>(show: (question: number) => Output): Promise<Answer | null> {
+    this.setInFront(false);
+    const answer = await this.wait<Answer>(show);
+    this.setInFront(true);
+    return answer;
+  }
+
+  /** Shows a screen of the system's, or of an app that is none of our business. */
+  async visit(title: string, text = ""): Promise<void> {
+    await this.leave((question) => ({ type: "ask", question, title, text, buttons: ["Close"] }));
+  }
+
+  answer(question: number, answer: unknown): void {
+    this.questions.get(question)?.(answer);
+    this.questions.delete(question);
+  }
+
+  private wait<Answer>(show: (question: number) => Output): Promise<Answer | null> {
+    this.questionCount += 1;
+    const question = this.questionCount;
+    this.show(show(question));
+    return new Promise((resolve) => {
+      this.questions.set(question, (answer) => resolve(answer as Answer | null));
+    });
   }
 
   /** The address by which an emulator finds this computer leads to the server of the flow. */
   toAddress(url: string): string {
-    return url.replace(
-      /^(http|ws)(:\/\/)10\.0\.2\.2:8787/,
-      (_, scheme, rest) => scheme + rest + new URL(this.start.origin).host,
-    );
+    return url.replace("10.0.2.2:8787", new URL(this.start.origin).host);
   }
 }

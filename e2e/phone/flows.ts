@@ -5,15 +5,6 @@ export const FILES = `src/${process.env.PHONE_FLOWS ?? MAIN}.e2e.ts`;
 
 /** By what they need and the stand-in lacks: the flows that it can't walk. */
 const LEFT_OUT = {
-  "a camera": ["a scanned code fills the form"],
-  files: ["a statement is downloaded", "a user sends his papers", "a month with the wallet"],
-  "web pages within the app": ["by Telegram", "links a Telegram account"],
-  "push messages": ["the notification of a deposit"],
-  "a network of its own": ["an app that starts without network"],
-  "a list that stays where it is when rows come in above": [
-    "what arrives pushes nothing",
-    "begins with the newest",
-  ],
   "the address of a page": [
     "an address of another type",
     "no link asks",

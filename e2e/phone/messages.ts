@@ -1,5 +1,13 @@
 import type { Changes } from "./screen/Views";
 
+/** As the user gives it, in base64. */
+export interface ChosenFile {
+  name: string;
+  mimeType: string;
+  size: number;
+  content: string;
+}
+
 /** What the screen tells the phone behind it. Places are in points, seen from the corner of the window. */
 export type Input =
   | {
@@ -13,14 +21,25 @@ export type Input =
       fontScale: number;
       theme: string;
       language: string;
+      /** Whether the user lets the app show notifications. */
+      canNotify: boolean;
+      /** A message has started the app, which stays out of sight. */
+      isHidden: boolean;
     }
   | { type: "touch"; phase: "Start" | "Move" | "End" | "Cancel"; tag: number; x: number; y: number }
   | { type: "write"; tag: number; text: string; count: number }
   | { type: "focus" | "blur" | "submit"; tag: number }
   | { type: "scroll"; tag: number; x: number; y: number }
+  /** Drawn down while it showed its beginning. */
+  | { type: "pull"; tag: number }
   | { type: "resize"; width: number; height: number }
   | { type: "link"; link: string }
-  | { type: "answer"; question: number; button: number | null }
+  | { type: "answer"; question: number; answer: number | ChosenFile | null }
+  /** A page within the app has another address now, or says something. */
+  | { type: "visit" | "post"; tag: number; text: string }
+  /** From the push service. */
+  | { type: "message"; data: Record<string, string> }
+  | { type: "pressNotification" }
   | { type: "window"; isFocused: boolean; isVisible: boolean }
   | { type: "back" }
   | { type: "navigate"; navigator: number; method: "navigate" | "resetRoot"; args: unknown[] };
@@ -33,6 +52,11 @@ export type Output =
   | { type: "open"; url: string }
   | { type: "copy"; text: string }
   | { type: "ask"; question: number; title: string; text: string; buttons: string[] }
+  | { type: "choose"; question: number; accept: string }
+  | { type: "view"; question: number; mimeType: string; content: string }
+  | { type: "save"; name: string; content: string }
+  /** The name under which the push service finds this phone. */
+  | { type: "register"; token: string }
   /** It has done what was last asked of it. */
   | { type: "calm" }
   /** Where the user is, by each navigator of the app. */

@@ -1,21 +1,39 @@
-import { fork } from "node:child_process";
+import { type ChildProcess, fork } from "node:child_process";
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import { WebSocketServer } from "ws";
+import type { Start } from "./Phone";
 
 /** Starts the app for each screen that connects, and ends it with the screen. Gives the port, and what ends them all. */
 export async function servePhones(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
-  server.on("connection", (screen) => {
-    const app = fork(join(import.meta.dirname, "startApp.ts"), [folder], { execArgv: ["--import", "tsx"] });
-    app.on("message", (output) => screen.send(JSON.stringify(output)));
-    screen.on("message", (input) => app.connected && app.send(JSON.parse(String(input))));
-    screen.on("close", () => app.disconnect());
-  });
+  /** By their phones: what messages have started lives on without a screen, until it gets one. */
+  const hidden = new Map<string, ChildProcess>();
+  const start = () =>
+    fork(join(import.meta.dirname, "startApp.ts"), [folder], { execArgv: ["--import", "tsx"] });
+  server.on("connection", (screen) =>
+    screen.once("message", (input) => {
+      const { origin, isHidden } = JSON.parse(String(input)) as Start;
+      const app = hidden.get(origin) ?? start();
+      hidden.delete(origin);
+      if (isHidden) {
+        hidden.set(origin, app);
+      }
+      const send = (text: unknown) => app.connected && app.send(JSON.parse(String(text)));
+      send(input);
+      screen.on("message", send);
+      app.removeAllListeners("message");
+      app.on("message", (output) => screen.send(JSON.stringify(output)));
+      screen.on("close", () => hidden.get(origin) === app || app.disconnect());
+    }),
+  );
   await new Promise((resolve) => server.once("listening", resolve));
   const close = () => {
     for (const screen of server.clients) {
       screen.terminate();
+    }
+    for (const app of hidden.values()) {
+      app.disconnect();
     }
     server.close();
   };

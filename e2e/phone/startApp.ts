@@ -16,8 +16,13 @@ process.on("message", (input: Input) => void setImmediate(handle, input));
 
 function handle(input: Input): void {
   if (input.type === "start") {
-    app = new App(input, folder, show);
-    app.run();
+    if (!app) {
+      app = new App(input, folder, show);
+      app.run();
+    }
+    if (!input.isHidden) {
+      app.open(input);
+    }
   } else {
     app?.handle(input);
   }

@@ -16,8 +16,7 @@ inEachLayout(() => {
         await device.pressNotification();
         await device.setVisible(true);
       }
-      await fundedUser.sees("+0.5 ETH");
-      await expect.poll(() => device.page.url()).toContain("/transaction/");
+      await fundedUser.sees("+0.5 ETH", "historyDetailsScreen.contactSupport");
       expect(await device.readNotifications()).toEqual([]);
     });
   }

@@ -38,7 +38,6 @@ inEachLayout(() => {
     await fundedUser.press("2FA.enableTelegram.step3.button");
     await fundedUser.sees("error.unableSendTelegram.title");
     await fundedUser.startTelegramBot();
-    await fundedUser.press("2FA.enableTelegram.step3.button");
     await fundedUser.sees("2FA.resendCode");
     await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");

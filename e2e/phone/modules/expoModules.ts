@@ -23,13 +23,6 @@ class SharedObject extends EventEmitter {
 class SharedRef extends SharedObject {}
 class NativeModule extends EventEmitter {}
 
-class NativeFile extends SharedObject {
-  constructor(readonly uri: string) {
-    super();
-  }
-  validatePath() {}
-}
-
 /** What Expo finds in the engine. */
 export const EXPO = { EventEmitter, SharedObject, SharedRef, NativeModule, uuidv4: randomUUID };
 
@@ -89,13 +82,6 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
 
   return {
     ExpoFetchModule: { NativeRequest, NativeResponse },
-    FileSystem: {
-      FileSystemFile: NativeFile,
-      FileSystemDirectory: NativeFile,
-      cacheDirectory: "file:///data/cache/",
-      documentDirectory: "file:///data/files/",
-      bundleDirectory: "file:///data/",
-    },
     ExponentConstants: { manifest, statusBarHeight: BARS.top, executionEnvironment: "bare" },
     ExpoDevice: {
       osVersion: "15",
@@ -126,7 +112,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
     ExpoWebBrowser: {
       async openBrowserAsync(url: string) {
-        phone.show({ type: "open", url: phone.toAddress(url) });
+        phone.show({ type: "open", url });
         return { type: "opened" };
       },
     },

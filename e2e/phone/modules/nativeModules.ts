@@ -34,37 +34,23 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
     RNCSafeAreaContext: constants({
       initialWindowMetrics: { insets: BARS, frame: { x: 0, y: 0, width, height } },
     }),
-    RNFBAppModule: constants({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: "{}" }),
-    NativeRNFBTurboApp: constants({ NATIVE_FIREBASE_APPS: [], FIREBASE_RAW_JSON: "{}" }),
     BlobModule: constants({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "app" }),
     UIManager: constants({ customBubblingEventTypes: {}, customDirectEventTypes: {} }),
-    NotifeeApiModule: {
-      ...constants({ ANDROID_API_LEVEL: 35 }),
-      getNotificationSettings: async () => ({ authorizationStatus: 0, android: {} }),
-      requestPermission: async () => ({ authorizationStatus: 0, android: {} }),
-      getDisplayedNotifications: async () => [],
-      getInitialNotification: async () => null,
-      isChannelBlocked: async () => false,
-      createChannels: async () => {},
-      cancelAllNotifications: async () => {},
-      cancelDisplayedNotifications: async () => {},
-    },
     Appearance: { getColorScheme: () => start.theme, setColorScheme() {} },
     AppState: {
-      ...constants({ initialAppState: "active" }),
-      getCurrentAppState: (tell: (state: unknown) => void) => tell(phone.hand({ app_state: "active" })),
+      ...constants({ initialAppState: phone.isInFront ? "active" : "background" }),
+      getCurrentAppState: (tell: (state: unknown) => void) =>
+        tell(phone.hand({ app_state: phone.isInFront ? "active" : "background" })),
     },
     IntentAndroid: {
       getInitialURL: async () => start.link || null,
       canOpenURL: async () => true,
       openURL: async (url: string) => phone.show({ type: "open", url }),
-      openSettings: async () => {
-        await phone.ask("Settings", "", ["Close"]);
-      },
+      openSettings: () => phone.visit("Settings"),
     },
     ShareModule: {
       async share({ message = "" }: { message?: string }) {
-        await phone.ask("Share this", message, ["Close"]);
+        await phone.visit("Share this", message);
         return { action: "sharedAction" };
       },
     },

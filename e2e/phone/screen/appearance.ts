@@ -210,7 +210,22 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
   if (name === "RCTScrollView" || name === "AndroidHorizontalScrollView") {
     const axis = name === "RCTScrollView" ? "overflow-y" : "overflow-x";
     const overflow = { overflow: "hidden", [axis]: props.scrollEnabled === false ? "hidden" : "auto" };
-    return toDrawing("div", { ...box, ...overflow }, getAccessibility(props));
+    const { minIndexForVisible } = (props.maintainVisibleContentPosition ?? {}) as Record<string, unknown>;
+    return toDrawing(
+      "div",
+      { ...box, ...overflow },
+      { ...getAccessibility(props), "data-first-kept": minIndexForVisible },
+    );
+  }
+  if (name === "RNCWebView") {
+    const { uri } = props.newSource as { uri: string };
+    return toDrawing("div", box, { "data-url": uri, "data-script": props.injectedJavaScript });
+  }
+  if (name === "AndroidSwipeRefreshLayout") {
+    return toDrawing("div", box, {
+      ...getAccessibility(props),
+      "data-is-pulled": props.enabled === false ? undefined : true,
+    });
   }
   const role = name === "RCTModalHostView" ? { role: "dialog", "aria-label": "Window" } : {};
   return toDrawing("div", box, { ...getAccessibility(props), ...role });

@@ -11,15 +11,18 @@ interface Surroundings {
  * Runs in the page, so it takes nothing from outside.
  */
 export function showPhone(port: number): void {
-  const target = new URLSearchParams(location.search).get("back");
-  if (target) {
-    window.opener.dispatchEvent(new CustomEvent("link", { detail: target + location.hash }));
-    window.close();
+  // A page that the app has opened leads back to it: by a link, or because the app looks where it is.
+  if (window.opener) {
+    const target = new URLSearchParams(location.search).get("back");
+    if (target) {
+      window.opener.dispatchEvent(new CustomEvent("link", { detail: target + location.hash }));
+      window.close();
+    }
     return;
   }
   const surroundings = globalThis as unknown as Surroundings;
   const SVG = "http://www.w3.org/2000/svg";
-  const phone = new WebSocket(`ws://127.0.0.1:${port}`);
+  let phone: WebSocket;
   let pending = 0;
   /** Nobody finds anything on the screen before the phone has reacted: what is there may be about to go. */
   const send = (input: Input) => {
@@ -72,6 +75,8 @@ export function showPhone(port: number): void {
     for (const [tag, drawing] of Object.entries(views)) {
       const known = nodes.get(Number(tag));
       if (!drawing) {
+        pages.get(Number(tag))?.close();
+        pages.delete(Number(tag));
         (known as ChildNode | undefined)?.remove();
         nodes.delete(Number(tag));
         continue;
@@ -106,6 +111,10 @@ export function showPhone(port: number): void {
       }
       nodes.set(Number(tag), view);
       tags.set(view, Number(tag));
+      const { "data-url": url, "data-script": script = "" } = attributes;
+      if (isNew && url) {
+        pages.set(Number(tag), showWebPage(Number(tag), url, script));
+      }
     }
     for (const [tag, order] of Object.entries(children)) {
       const parent = nodes.get(Number(tag));
@@ -118,12 +127,29 @@ export function showPhone(port: number): void {
     }
   };
 
+  /** Lists that ask for it stay where they are when something grows or comes in above what is in sight. */
+  const keepPlaces = (change: () => void) => {
+    const places = [...document.querySelectorAll<HTMLElement>("[data-first-kept]")].map((list) => {
+      const rows = [...(list.firstElementChild?.children ?? [])] as HTMLElement[];
+      const row = rows
+        .slice(Number(list.dataset.firstKept))
+        .find(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight > list.scrollTop);
+      return { list, row, top: row?.offsetTop ?? 0 };
+    });
+    change();
+    for (const { list, row, top } of places) {
+      if (row?.isConnected && row.offsetTop !== top) {
+        list.scrollTop += row.offsetTop - top;
+      }
+    }
+  };
+
   const ask = ({ question, title, text, buttons }: Extract<Output, { type: "ask" }>) => {
     const dialog = document.createElement("dialog");
     dialog.ariaLabel = title;
     const answer = (button: number | null) => {
       dialog.remove();
-      send({ type: "answer", question, button });
+      send({ type: "answer", question, answer: button });
     };
     const words = document.createElement("p");
     words.textContent = text;
@@ -139,6 +165,89 @@ export function showPhone(port: number): void {
     dialog.showModal();
   };
 
+  const choose = ({ question, accept }: Extract<Output, { type: "choose" }>) => {
+    const input = document.createElement("input");
+    Object.assign(input, { type: "file", accept });
+    input.oncancel = () => send({ type: "answer", question, answer: null });
+    input.onchange = () => {
+      const [file] = input.files ?? [];
+      const reader = new FileReader();
+      reader.onload = () => {
+        const { name = "", type = "", size = 0 } = file ?? {};
+        const content = String(reader.result).split(",")[1] ?? "";
+        send({ type: "answer", question, answer: { name, mimeType: type, size, content } });
+      };
+      reader.readAsDataURL(file ?? new Blob());
+    };
+    input.click();
+  };
+
+  const save = ({ name, content }: Extract<Output, { type: "save" }>) => {
+    const link = document.createElement("a");
+    Object.assign(link, { download: name, href: `data:application/octet-stream;base64,${content}` });
+    link.click();
+  };
+
+  /** The address by which an emulator finds this computer leads to the server of the flow. */
+  const HOST = "10.0.2.2:8787";
+  /** Opens a window of its own, and tells where it is, as far as browsers do, and when it is gone. */
+  const openPage = (url: string, onClose: () => void, onChange = (_page: Window) => {}) => {
+    const address = url
+      .replace(HOST, location.host)
+      .replaceAll(encodeURIComponent(HOST), encodeURIComponent(location.host));
+    const page = window.open(address, "_blank", "popup,width=480,height=720");
+    let document: Document | undefined;
+    const timer = setInterval(() => {
+      if (!page || page.closed) {
+        clearInterval(timer);
+        onClose();
+        return;
+      }
+      try {
+        if (page.document !== document && page.document.readyState === "complete") {
+          document = page.document;
+          onChange(page);
+        }
+      } catch {
+        // It shows somebody else's.
+      }
+    }, 100);
+    return { close: () => page?.close() };
+  };
+
+  /** By the views that show them: web pages within the app. */
+  const pages = new Map<number, { close(): void }>();
+  const showWebPage = (tag: number, url: string, script: string) =>
+    openPage(
+      url,
+      () => pages.has(tag) && send({ type: "back" }),
+      (page) => {
+        const postMessage = (text: string) => send({ type: "post", tag, text });
+        Object.assign(page, { ReactNativeWebView: { postMessage } });
+        (page as unknown as typeof globalThis).eval(script);
+        send({ type: "visit", tag, text: page.location.href.replace(location.host, HOST) });
+      },
+    );
+
+  const view = ({ question, mimeType, content }: Extract<Output, { type: "view" }>) => {
+    const bytes = Uint8Array.from(atob(content), (letter) => letter.charCodeAt(0));
+    const url = URL.createObjectURL(new Blob([bytes], { type: mimeType }));
+    openPage(url, () => send({ type: "answer", question, answer: null }));
+  };
+
+  /** Messages for the phone come even when the app has ended: the first one starts it anew. */
+  let messages: EventSource | undefined;
+  const receive = (token: string) => {
+    messages?.close();
+    messages = new EventSource(`/dev/v1/push_messages?token=${token}`);
+    messages.onmessage = async ({ data }) => {
+      if (phone.readyState === WebSocket.CLOSED) {
+        await start(true);
+      }
+      send({ type: "message", data: JSON.parse(data) });
+    };
+  };
+
   const open = (url: string) => {
     // The phone would bring a link of the app back to it. Here a page does.
     const address = new URL(url);
@@ -146,18 +255,12 @@ export function showPhone(port: number): void {
     if (target && !target.startsWith("http")) {
       address.searchParams.set("redirect_uri", `${location.origin}/?back=${encodeURIComponent(target)}`);
     }
-    const page = window.open(address, "_blank", "popup,width=480,height=720");
-    const timer = setInterval(() => {
-      if (page?.closed) {
-        clearInterval(timer);
-        tellWindow();
-      }
-    }, 100);
+    openPage(address.href, tellWindow);
   };
 
   const run = (output: Output) => {
     if (output.type === "draw") {
-      draw(output.changes);
+      keepPlaces(() => draw(output.changes));
     } else if (output.type === "store") {
       if (output.value === null) {
         localStorage.removeItem(output.name);
@@ -166,6 +269,14 @@ export function showPhone(port: number): void {
       }
     } else if (output.type === "ask") {
       ask(output);
+    } else if (output.type === "choose") {
+      choose(output);
+    } else if (output.type === "save") {
+      save(output);
+    } else if (output.type === "view") {
+      view(output);
+    } else if (output.type === "register") {
+      receive(output.token);
     } else if (output.type === "open") {
       open(output.url);
       send({ type: "window", isFocused: false, isVisible: false });
@@ -263,8 +374,22 @@ export function showPhone(port: number): void {
     },
     true,
   );
+  /** Points that a finger draws a list down to have it refreshed. */
+  const PULL = 128;
+  let pulledFrom = Number.POSITIVE_INFINITY;
+  addEventListener("touchstart", ({ target, touches }) => {
+    const list = (target as HTMLElement).closest("[data-is-pulled] > *");
+    pulledFrom = list?.scrollTop === 0 ? (touches[0]?.clientY ?? 0) : Number.POSITIVE_INFINITY;
+  });
+  addEventListener("touchend", ({ target, changedTouches }) => {
+    if ((changedTouches[0]?.clientY ?? 0) - pulledFrom > PULL) {
+      send({ type: "pull", tag: findTag((target as HTMLElement).closest("[data-is-pulled]")) });
+    }
+  });
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
   addEventListener("link", (event) => send({ type: "link", link: String((event as CustomEvent).detail) }));
+  addEventListener("notificationPress", () => send({ type: "pressNotification" }));
+  addEventListener("end", () => phone.close());
   addEventListener("focus", tellWindow);
   document.addEventListener("visibilitychange", tellWindow);
   // The phone's own way back is the browser's, too.
@@ -274,8 +399,10 @@ export function showPhone(port: number): void {
     send({ type: "back" });
   });
 
-  phone.onmessage = ({ data }) => run(JSON.parse(data));
-  phone.onopen = () => {
+  const start = async (isHidden: boolean) => {
+    phone = new WebSocket(`ws://127.0.0.1:${port}`);
+    phone.onmessage = ({ data }) => run(JSON.parse(data));
+    await new Promise((resolve) => phone.addEventListener("open", resolve));
     const { pathname, search } = location;
     const path = `${pathname.slice(1)}${search}`;
     send({
@@ -288,6 +415,9 @@ export function showPhone(port: number): void {
       fontScale: surroundings.fontScale ?? 1,
       theme: matchMedia("(prefers-color-scheme: dark)").matches ? "dark" : "light",
       language: navigator.language,
+      canNotify: Notification.permission === "granted",
+      isHidden,
     });
   };
+  void start(false);
 }

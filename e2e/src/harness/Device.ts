@@ -1,5 +1,6 @@
 import { join } from "node:path";
 import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
+import type { Sandbox, SandboxListener } from "sandbox";
 
 /** How the user likes the app. */
 export interface Look {
@@ -35,7 +36,9 @@ export class Device {
     readonly page: Page,
     private readonly hasTouch: boolean,
     private readonly context: BrowserContext,
-    private readonly origin: string,
+    private readonly server: Sandbox,
+    /** The device's own line to the server. */
+    private line: SandboxListener,
     private readonly appFolder: string,
   ) {
     this.listenToErrors(page);
@@ -46,12 +49,13 @@ export class Device {
     look: Look,
     layout: Layout,
     pixelRatio: number,
-    origin: string,
+    server: Sandbox,
     appFolder: string,
   ): Promise<Device> {
     const hasTouch = layout === "phone";
+    const line = await server.listen();
     const context = await browser.newContext({
-      baseURL: origin,
+      baseURL: line.url,
       viewport: SIZES[layout],
       deviceScaleFactor: pixelRatio,
       hasTouch,
@@ -62,7 +66,7 @@ export class Device {
     });
     context.setDefaultTimeout(PATIENCE);
     await context.addInitScript((fontScale) => Object.assign(globalThis, { fontScale }), look.fontScale);
-    return new Device(await context.newPage(), hasTouch, context, origin, appFolder);
+    return new Device(await context.newPage(), hasTouch, context, server, line, appFolder);
   }
 
   /** Another window with the app, signed in as the first one. */
@@ -117,24 +121,27 @@ export class Device {
   async store(values: Record<string, string>): Promise<void> {
     Object.assign(this.stored, values);
     const localStorage = Object.entries(this.stored).map(([name, value]) => ({ name, value }));
-    await this.context.setStorageState({ cookies: [], origins: [{ origin: this.origin, localStorage }] });
+    await this.context.setStorageState({
+      cookies: [],
+      origins: [{ origin: new URL(this.line.url).origin, localStorage }],
+    });
   }
 
   async loseNetwork(): Promise<void> {
     // A page that comes from nowhere needs leave to call this computer.
     await this.context.grantPermissions(["local-network-access"]);
     // Unlike a page, an app is there without a network.
-    await this.context.route(`${this.origin}/**`, (route, request) => {
+    await this.context.route(`${this.line.url}**`, (route, request) => {
       const { pathname } = new URL(request.url());
       return /^\/(api|dev)\//.test(pathname)
         ? route.continue()
         : route.fulfill({ path: join(this.appFolder, pathname === "/" ? "index.html" : pathname) });
     });
-    await this.context.setOffline(true);
+    await this.line.close();
   }
 
   async findNetwork(): Promise<void> {
-    await this.context.setOffline(false);
+    this.line = await this.server.listen({ port: Number(new URL(this.line.url).port) });
   }
 
   /** Puts the page behind others, or in front again. A browser without a screen does neither by itself. */

@@ -216,12 +216,14 @@ export class User {
 
   async startTelegramBot(): Promise<void> {
     const chat = await this.openPage("2FA.enableTelegram.step2.button");
+    await this.device.setVisible(false);
     const start = chat.getByRole("button", { name: "Start" });
     await start.click();
     // A page that closes while it loads hangs.
     await start.waitFor({ state: "detached" });
     await chat.waitForLoadState();
     await this.closePage(chat);
+    await this.device.setVisible(true);
   }
 
   /** The latest code that the bot has sent. */

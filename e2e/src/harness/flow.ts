@@ -5,11 +5,8 @@ import { describe, test } from "vitest";
 import { APP_FOLDER, FAILURES_FOLDER } from "./buildApp";
 import { Device, type Layout, type Look } from "./Device";
 import { findChromium } from "./findChromium";
-import { showToCamera } from "./showToCamera";
+import { PAYMENT_CODE, showToCamera } from "./showToCamera";
 import { User } from "./User";
-
-/** Lies before the camera of each device. */
-const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
 const LIGHT: Look = { theme: "light", language: "en" };
 const DARK: Look = { theme: "dark", language: "de" };
@@ -55,9 +52,7 @@ export const flow = test
         }
       });
       return async () => {
-        const { url } = await server.listen();
-        const { origin } = new URL(url);
-        const device = await Device.create(browser, look, layout, pixelRatio, origin, appFolder);
+        const device = await Device.create(browser, look, layout, pixelRatio, server, appFolder);
         devices.push(device);
         return device;
       };

@@ -3,6 +3,9 @@ import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { create } from "qrcode";
 
+/** Lies before the camera of each device. */
+export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
+
 const SIZE = 480;
 const MARGIN = 4;
 const WHITE = 235;

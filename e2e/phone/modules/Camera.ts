@@ -1,0 +1,58 @@
+import { PAYMENT_CODE } from "../../src/harness/showToCamera";
+import type { Phone } from "../Phone";
+import type { Views } from "../screen/Views";
+import { type Files, GRANTED } from "./Files";
+import type { Members } from "./openModules";
+
+/** Milliseconds between two looks for a code, of which the first comes when the camera is ready. */
+const PAUSE = 300;
+/** A picture as far as anybody looks into it. */
+const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
+
+/** Sees the code that lies before the camera of each device. */
+export class Camera {
+  private readonly open = new Set<number>();
+  readonly module: Members;
+
+  constructor(
+    phone: Phone,
+    private readonly views: Views,
+    files: Files,
+  ) {
+    const takePicture = async () => ({
+      uri: files.keep("Camera", { name: "photo.jpg", content: JPEG }),
+      width: 1,
+      height: 1,
+    });
+    this.module = {
+      getCameraPermissionsAsync: async () => GRANTED,
+      requestCameraPermissionsAsync: async () => GRANTED,
+      ViewPrototypes: { ExpoCamera: { takePicture: () => phone.hand(takePicture()) } },
+    };
+  }
+
+  /** Starts with its view. */
+  check(): void {
+    for (const { tag } of this.views.findNodes("ViewManagerAdapter_ExpoCamera")) {
+      if (!this.open.has(tag)) {
+        this.open.add(tag);
+        setTimeout(() => {
+          this.views.emit(tag, "topCameraReady", {});
+          this.look(tag);
+        }, PAUSE);
+      }
+    }
+  }
+
+  private look(tag: number): void {
+    const view = this.views.getNode(tag);
+    if (view?.props.barcodeScannerEnabled) {
+      this.views.emit(tag, "topBarcodeScanned", { type: "qr", data: PAYMENT_CODE });
+    }
+    if (view) {
+      setTimeout(() => this.look(tag), PAUSE);
+    } else {
+      this.open.delete(tag);
+    }
+  }
+}

@@ -1,0 +1,126 @@
+import { randomUUID } from "node:crypto";
+import { basename, extname } from "node:path";
+import type { ChosenFile } from "../messages";
+import type { Phone } from "../Phone";
+import { EXPO } from "./expoModules";
+import type { Members } from "./openModules";
+
+const ROOT = "file:///data/";
+const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";
+/** What the system says of whatever the user allows. */
+export const GRANTED = { status: "granted", granted: true, canAskAgain: true, expires: "never" };
+
+/** The app's own files, which go with its process, and what brings others or takes them along. */
+export class Files {
+  private readonly contents = new Map<string, Uint8Array>();
+  readonly modules: Record<string, Members>;
+
+  constructor(private readonly phone: Phone) {
+    const { contents } = this;
+    const read = (uri: string) => {
+      const content = contents.get(uri);
+      if (!content) {
+        throw new Error(`There is no ${uri}`);
+      }
+      return Buffer.from(content);
+    };
+    class NativeFile extends EXPO.SharedObject {
+      constructor(readonly uri: string) {
+        super();
+      }
+      get exists() {
+        return contents.has(this.uri);
+      }
+      get size() {
+        return contents.get(this.uri)?.length ?? null;
+      }
+      get contentUri() {
+        return this.uri.replace(ROOT, PROVIDER);
+      }
+      validatePath() {}
+      async base64() {
+        return read(this.uri).toString("base64");
+      }
+      delete() {
+        read(this.uri);
+        contents.delete(this.uri);
+      }
+    }
+    class NativeDirectory extends EXPO.SharedObject {
+      constructor(readonly uri: string) {
+        super();
+      }
+      validatePath() {}
+      create() {}
+    }
+    /** The browser keeps what leaves the app. */
+    const show = (uri: string) =>
+      phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
+
+    this.modules = {
+      FileSystem: {
+        FileSystemFile: NativeFile,
+        FileSystemDirectory: NativeDirectory,
+        cacheDirectory: `${ROOT}cache/`,
+        documentDirectory: `${ROOT}files/`,
+        bundleDirectory: "asset://",
+        async downloadFileAsync(url: string, { uri }: NativeFile, options?: { idempotent?: boolean }) {
+          const answer = await fetch(phone.toAddress(url));
+          if (!answer.ok) {
+            throw new Error(`Unable to download a file: response has status: ${answer.status}`);
+          }
+          if (contents.has(uri) && !options?.idempotent) {
+            throw new Error("Destination already exists");
+          }
+          contents.set(uri, new Uint8Array(await answer.arrayBuffer()));
+          show(uri);
+          return uri;
+        },
+      },
+      ExpoSharing: {
+        async shareAsync(uri: string) {
+          show(uri);
+        },
+      },
+      ExpoIntentLauncher: {
+        async startActivity(action: string, { data = "", type = "" }: { data?: string; type?: string }) {
+          const content = data && read(data.replace(PROVIDER, ROOT)).toString("base64");
+          await (content
+            ? phone.leave((question) => ({ type: "view", question, mimeType: type, content }))
+            : phone.visit(action));
+          return { resultCode: 0 };
+        },
+      },
+      ExpoDocumentPicker: {
+        getDocumentAsync: async ({ type }: { type: string[] }) => {
+          const file = await this.choose(type.join());
+          return file
+            ? { canceled: false, assets: [{ ...file, uri: this.keep("DocumentPicker", file) }] }
+            : { canceled: true, assets: null };
+        },
+      },
+      ExponentImagePicker: {
+        // Choosing photos takes no permission.
+        requestMediaLibraryPermissionsAsync: async () => GRANTED,
+        launchImageLibraryAsync: async () => {
+          const file = await this.choose("image/*");
+          const uri = file && this.keep("ImagePicker", file);
+          return file
+            ? { canceled: false, assets: [{ uri, type: "image", fileName: file.name, fileSize: file.size }] }
+            : { canceled: true, assets: null };
+        },
+      },
+    };
+  }
+
+  /** Gives the address of a copy in the app's cache. */
+  keep(folder: string, { name, content }: Pick<ChosenFile, "name" | "content">): string {
+    const uri = `${ROOT}cache/${folder}/${randomUUID()}${extname(name)}`;
+    this.contents.set(uri, Buffer.from(content, "base64"));
+    return uri;
+  }
+
+  private choose(accept: string): Promise<ChosenFile | null> {
+    return this.phone.leave<ChosenFile>((question) => ({ type: "choose", question, accept }));
+  }
+}

@@ -1,0 +1,107 @@
+import { randomUUID } from "node:crypto";
+import type { Phone } from "../Phone";
+import type { Members } from "./openModules";
+
+/** Where those of a browser lie, too. */
+const DRAWER = "secret.notifications";
+const LAUNCH = "secret.launchNotification";
+const TOKEN = "secret.pushToken";
+
+const EVENT = "app.notifee.notification-event";
+const [PRESS, DELIVERED] = [1, 3];
+/** Milliseconds that an app has to start before it hears of the press that started it. */
+const START = 500;
+
+interface Notification {
+  id: string;
+  android: { groupSummary?: boolean; pressAction?: { id: string } };
+}
+
+/** Push messages, and the notifications that the app makes of them. */
+export class Notifications {
+  /** The latest press, until the app asks for the one that has opened it. */
+  private pressed: object | null = null;
+  readonly modules: Record<string, Members>;
+
+  constructor(private readonly phone: Phone) {
+    const settings = () => ({ authorizationStatus: Number(phone.start.canNotify), android: { alarm: 1 } });
+    const app = { appConfig: { name: "[DEFAULT]" }, options: { projectId: "tovrin-wallet" } };
+    const constants = { NATIVE_FIREBASE_APPS: [app], FIREBASE_RAW_JSON: "{}" };
+    this.modules = {
+      NativeRNFBTurboApp: { ...constants, getConstants: () => constants },
+      NativeRNFBTurboMessaging: {
+        async getToken() {
+          const token = phone.read(TOKEN) ?? randomUUID();
+          phone.store(TOKEN, token);
+          phone.show({ type: "register", token });
+          return token;
+        },
+      },
+      NotifeeApiModule: {
+        getConstants: () => ({ ANDROID_API_LEVEL: 35 }),
+        getNotificationSettings: async () => settings(),
+        requestPermission: async () => settings(),
+        isChannelBlocked: async () => false,
+        createChannels: async () => {},
+        getDisplayedNotifications: async () =>
+          this.read().map((notification) => ({ id: notification.id, notification })),
+        displayNotification: async (notification: Notification) => {
+          this.write([...this.read().filter(({ id }) => id !== notification.id), notification]);
+          this.tell({ type: DELIVERED, detail: { notification } });
+        },
+        cancelDisplayedNotifications: async () => this.write([]),
+        cancelAllNotificationsWithIds: async (ids: string[]) =>
+          this.write(this.read().filter(({ id }) => !ids.includes(id))),
+        getInitialNotification: async () => {
+          const { pressed } = this;
+          this.pressed = null;
+          return pressed;
+        },
+      },
+    };
+  }
+
+  /** A message from the server. While the app is not in front, it is to take it without its screens. */
+  receive(data: Record<string, string>): void {
+    const message = { messageId: randomUUID(), data };
+    if (this.phone.isInFront) {
+      this.phone.emit("rnfb_messaging_message_received", message);
+    } else {
+      this.phone.startTask("ReactNativeFirebaseMessagingHeadlessTask", message);
+    }
+  }
+
+  /** Presses the latest notification. */
+  press(delay = 0): void {
+    const notification = this.read().findLast(({ android }) => !android.groupSummary);
+    if (notification) {
+      const { pressAction } = notification.android;
+      this.pressed = { notification, pressAction };
+      setTimeout(() => this.tell({ type: PRESS, detail: { notification, pressAction } }), delay);
+    }
+  }
+
+  /** The app opens, perhaps by a press. */
+  open(): void {
+    if (this.phone.read(LAUNCH) !== null) {
+      this.phone.store(LAUNCH, null);
+      this.press(START);
+    }
+  }
+
+  private tell(event: object): void {
+    if (this.phone.isInFront) {
+      this.phone.emit(EVENT, { ...event, headless: false });
+    } else {
+      this.phone.startTask(EVENT, { ...event, headless: true });
+    }
+  }
+
+  private read(): Notification[] {
+    return JSON.parse(this.phone.read(DRAWER) ?? "[]");
+  }
+
+  private write(notifications: Notification[]): void {
+    this.phone.store(DRAWER, JSON.stringify(notifications));
+  }
+}
