@@ -8,6 +8,8 @@ export interface FlashMessage {
   text?: string;
   variant: "primary" | "success" | "info" | "danger";
   link?: string;
+  /** It says why the user is out. */
+  staysAfterSignOut?: boolean;
   onPress?: () => void;
   /** Milliseconds. The view that draws the message removes it afterwards. */
   timeout: number;
@@ -30,7 +32,7 @@ export class FlashMessageImpl {
       _messages: observableRef,
       showMessage: actionBound,
       removeMessage: actionBound,
-      removeErrors: actionBound,
+      forgetUser: actionBound,
     });
   }
 
@@ -50,7 +52,8 @@ export class FlashMessageImpl {
     this._messages = this._messages.filter((message) => message.id !== id);
   }
 
-  removeErrors(): void {
-    this._messages = this._messages.filter(({ variant }) => variant !== "danger");
+  /** What was for him, the next one must not read. */
+  forgetUser(): void {
+    this._messages = this._messages.filter(({ staysAfterSignOut }) => staysAfterSignOut);
   }
 }

@@ -89,11 +89,13 @@ function findMembersWith(text: RegExp, root: object, network: object): string[] 
   return [...found];
 }
 
-it("lets no error follow the user out, before or after he goes", async () => {
+it("lets no message follow the user out but the one that says why", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
-  root.flashMessage.showMessage({ title: "It failed", variant: "danger" });
-  root.flashMessage.showMessage({ title: "Your account is deleted", variant: "success" });
+  const { showMessage } = root.flashMessage;
+  showMessage({ title: "It failed", variant: "danger" });
+  showMessage({ title: "You have sent 1 BTC", variant: "success" });
+  showMessage({ title: "Your account is deleted", variant: "success", staysAfterSignOut: true });
   server.hold("accounts.update");
   const call = root.tovrinWalletJsonRpcClient.call("accounts.update", { name: "Ann" });
   await tick(0);

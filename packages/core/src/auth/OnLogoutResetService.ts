@@ -30,7 +30,7 @@ export class OnLogoutResetServiceImpl {
       readonly navigation: Resettable;
       readonly rpcTimeoutErrorVisibility: Resettable;
       readonly pushAdvert: { close(): void };
-      readonly flashMessage: { removeErrors(): void };
+      readonly flashMessage: { forgetUser(): void };
       readonly navigationAnalyticsService: Resettable;
       readonly analyticsNotificationService: Resettable;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
@@ -79,7 +79,7 @@ export class OnLogoutResetServiceImpl {
     this.root.navigation.reset();
     this.root.rpcTimeoutErrorVisibility.reset();
     this.root.pushAdvert.close();
-    this.root.flashMessage.removeErrors();
+    this.root.flashMessage.forgetUser();
     this.root.navigationAnalyticsService.reset();
     this.root.analyticsNotificationService.reset();
   }

@@ -54,7 +54,7 @@ export function useSetPin(
     if (answer.success) {
       onValid(text);
     } else if (answer.left.kind === PinErrorKind.PinNotSet) {
-      root.flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger" });
+      root.flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger", staysAfterSignOut: true });
       await root.authHelper.signOut({ reason: "Pin not set" });
     } else {
       errorText = getLockoutText(root, answer.left) ?? wrongPinText;

@@ -11,7 +11,11 @@ export function useAccountDeletion() {
         const answer = await tovrinWalletJsonRpcClient.call("accounts.delete", { ...proof });
         if (answer.success) {
           // Also for who has left: nobody may go on with an account that is gone.
-          flashMessage.showMessage({ title: "deleteAccount.success", variant: "success" });
+          flashMessage.showMessage({
+            title: "deleteAccount.success",
+            variant: "success",
+            staysAfterSignOut: true,
+          });
           void authHelper.signOut({ local: true, reason: "Account deleted" });
         }
         return answer;

@@ -91,7 +91,7 @@ export class CheckPinBindingState {
       this._errorText =
         getLockoutText(this.root, pinError) ?? localization.getTranslation("checkPinScreen.error");
     } else if (pinError) {
-      flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger" });
+      flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger", staysAfterSignOut: true });
       void authHelper.signOut({ reason: "Pin not set" });
     }
   }
