@@ -2,8 +2,8 @@ import { CANCELLATION_ERROR, type Either, type ErrorObject, UNKNOWN_ERROR } from
 import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
-/** The longest that a turned window takes, in milliseconds. */
-const TURN = 1000;
+/** Whether the user has stayed with what he has begun. To be asked before each step of it. */
+export type IsWanted = () => boolean;
 
 export interface Outcome<Result> {
   onDone(result: Result): void;
@@ -26,6 +26,7 @@ export class AttemptsState<Result> {
   private _isShown = true;
   /** He won't come back to it. */
   private _isLeft = false;
+  private _absences = 0;
 
   constructor(
     private readonly root: Pick<
@@ -42,6 +43,7 @@ export class AttemptsState<Result> {
       _isShown: observable,
       _isLeft: observable,
       setShown: actionBound,
+      turn: action,
       leave: action,
     });
   }
@@ -53,25 +55,30 @@ export class AttemptsState<Result> {
   setShown(isShown: boolean): void {
     this._isShown = isShown;
     this._isLeft &&= !isShown;
+    if (!isShown) {
+      this._stop();
+    }
   }
 
-  /** Whether the user is still at what he has begun. A window that turns shows it anew within a moment. */
-  async isWanted(): Promise<boolean> {
-    // Fails when he is elsewhere.
-    await when(() => this._isShown || this._isLeft, { timeout: TURN }).catch(() => {});
-    return this._isShown;
+  /** The other layout's screen is about to take over. */
+  turn(): void {
+    this._isShown = false;
   }
 
   leave(): void {
     this._isShown = false;
     this._isLeft = true;
+    this._stop();
     if (this.isUnanswered) {
       this.outcome.onLeftOpen?.();
     }
   }
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
-  async send(attempt: () => Promise<Either<Result>>, { waits = false } = {}): Promise<void> {
+  async send(
+    attempt: (isWanted: IsWanted) => Promise<Either<Result>>,
+    { waits = false } = {},
+  ): Promise<void> {
     if (!this._isShown) {
       return;
     }
@@ -84,7 +91,8 @@ export class AttemptsState<Result> {
       this._errorText = undefined;
     });
     const accountId = this.root.accountStore.account?.id;
-    const sent = await attempt();
+    const absences = this._absences;
+    const sent = await attempt(() => this._absences === absences);
     const next = this._next;
     this._next = undefined;
     runInAction(() => {
@@ -106,10 +114,16 @@ export class AttemptsState<Result> {
     }
   }
 
+  /** Nothing more goes out of what he has begun, not even when he comes back. */
+  private _stop(): void {
+    this._absences += 1;
+    this._next = undefined;
+  }
+
   /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
   private _tellElsewhere(sent: Either<Result>): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
-      // He is signing out.
+      // He has called it off, or is signing out.
       return;
     }
     this.root.returnCheck.reloadScreens();

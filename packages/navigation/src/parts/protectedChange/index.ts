@@ -1,3 +1,4 @@
+export type { IsWanted } from "./AttemptsState";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { TurnedAttemptsProvider } from "./turnedAttempts";
 export { useAttempts } from "./useAttempts";

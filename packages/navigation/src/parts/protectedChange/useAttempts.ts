@@ -29,7 +29,7 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
   useBeforeTurn(() => {
     if (turned) {
       turned.set(step, attempts as AttemptsState<unknown>);
-      attempts.setShown(false);
+      attempts.turn();
     }
   });
   return attempts;

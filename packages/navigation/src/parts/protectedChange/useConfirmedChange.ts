@@ -3,7 +3,7 @@ import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
 import { useGoOnWhen, useWay } from "../../way";
-import type { Outcome } from "./AttemptsState";
+import type { IsWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
@@ -20,9 +20,9 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** Where the user goes then: back, unless given. After a lost answer the change itself may be the reason. */
   onOver?(isUnanswered: boolean): void;
 } & (
-    | { isCodeOnly?: false; send(proof: TwoFaProof): Promise<Either<Result>> }
+    | { isCodeOnly?: false; send(proof: TwoFaProof, isWanted: IsWanted): Promise<Either<Result>> }
     /** Neither finger nor face will do. */
-    | { isCodeOnly: true; send(proof: CodeProof): Promise<Either<Result>> }
+    | { isCodeOnly: true; send(proof: CodeProof, isWanted: IsWanted): Promise<Either<Result>> }
   );
 
 /**
@@ -45,7 +45,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
       // A wrong code may have been corrected before its answer came.
-      return attempts.send(() => latest.current.send(proof), { waits: true });
+      return attempts.send((isWanted) => latest.current.send(proof, isWanted), { waits: true });
     },
     [attempts, time],
   );
@@ -65,7 +65,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
         payload: confirmation.payload,
         server_signature: confirmation.serverSignature,
       };
-      await attempts.send(() => current.send(proof));
+      await attempts.send((isWanted) => current.send(proof, isWanted));
     }
   }, [attempts, biometrics]);
 

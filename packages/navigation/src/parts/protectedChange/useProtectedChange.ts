@@ -1,14 +1,14 @@
 import type { JsonRpcMethod } from "api";
 import { CANCELLATION_ERROR, type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
-import type { Outcome } from "./AttemptsState";
+import type { IsWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
   /** Asks the server whether changes of this kind need a second factor now. Fails for one that can't be made. */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
-  send(params: Params): Promise<Either<Result>>;
+  send(params: Params, isWanted: IsWanted): Promise<Either<Result>>;
   /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
   onCodeNeeded(params: Params): void;
 }
@@ -30,7 +30,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
 
   const submit = useCallback(
     (params: Params) =>
-      attempts.send(async () => {
+      attempts.send(async (isWanted) => {
         const needed = await latest.current.isCodeNeeded(params);
         if (!needed.success) {
           return error({ ...needed.left, unansweredCall: "not sent" });
@@ -38,10 +38,10 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
         if (needed.right) {
           return success({ codeNeededFor: params });
         }
-        if (!(await attempts.isWanted())) {
+        if (!isWanted()) {
           return error({ kind: CANCELLATION_ERROR });
         }
-        const sent = await latest.current.send(params);
+        const sent = await latest.current.send(params, isWanted);
         return sent.success ? success({ result: sent.right }) : sent;
       }),
     [attempts],

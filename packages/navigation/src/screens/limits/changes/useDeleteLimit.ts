@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
-import { type Either, error, success, UNKNOWN_ERROR } from "common";
+import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
-import { useConfirmedChange, useProtectedChange } from "../../../parts";
+import { type IsWanted, useConfirmedChange, useProtectedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
@@ -22,7 +22,7 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
   return useProtectedChange({
     method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: (removal: LimitRemoval) => send(removal),
+    send: (removal: LimitRemoval, isWanted) => send(removal, isWanted),
     onCodeNeeded,
     onDone,
   });
@@ -33,7 +33,7 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
   const send = useSendRemoval();
   return useConfirmedChange({
     method: getMethod(removal.action),
-    send: (proof) => send(removal, proof),
+    send: (proof, isWanted) => send(removal, isWanted, proof),
     onDone,
   });
 }
@@ -41,12 +41,19 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
 function useSendRemoval() {
   const { tovrinWalletJsonRpcClient: client, translation } = useRoot();
   const forgetLimits = useForgetLimits();
-  return async ({ limitId, action }: LimitRemoval, proof?: TwoFaProof): Promise<Either<Empty>> => {
+  return async (
+    { limitId, action }: LimitRemoval,
+    isWanted: IsWanted,
+    proof?: TwoFaProof,
+  ): Promise<Either<Empty>> => {
     if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
       // A value that has come into force since keeps its number: the server would remove the limit itself.
       const answer = await client.call("wallets.limits", {});
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });
+      }
+      if (!isWanted()) {
+        return error({ kind: CANCELLATION_ERROR });
       }
       const status = answer.right.limits.find(({ id }) => id === limitId)?.status;
       if (status === WalletLimitStatus.Active) {

@@ -1,0 +1,65 @@
+import { WELCOME } from "core";
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { NavigationRoot } from "../../..";
+import { drawSettled } from "../../../testing/drawSettled";
+
+async function openQuestion(width: number) {
+  const app = await createTestRoot();
+  app.resize(width);
+  await app.signIn("empty");
+  const drawn = await drawSettled(app, <NavigationRoot />);
+  for (const link of ["profile", "accountDeletion"]) {
+    act(() => app.openLink(`com.tovrinwallet://${link}`));
+    await drawn.settle();
+  }
+  return drawn;
+}
+
+type Phone = Awaited<ReturnType<typeof openQuestion>>;
+
+const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
+
+const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
+  act(() => openLink("com.tovrinwallet://limits"));
+  await settle();
+  pressBack();
+  await settle();
+};
+
+/** There and back again. */
+const turn = async ({ resize, settle }: Phone, width: number) => {
+  for (const next of [1680 - width, width]) {
+    act(() => resize(next));
+    await settle(5000);
+  }
+};
+
+const QUESTION = "accounts.totp.settings.get";
+const DELETION = "accounts.delete";
+
+it.each(
+  [400, 1280].flatMap((width) => [
+    [width, "cancelled before it is sent", QUESTION, cancel, false] as const,
+    [width, "left before it is sent, though the user comes back", QUESTION, lookElsewhere, false] as const,
+    [width, "asked for in a window that was turned since", QUESTION, turn, true] as const,
+    [width, "on its way", DELETION, cancel, true] as const,
+  ]),
+)(
+  "in a window of %i deletes the account and signs out, or neither: %s",
+  async (width, _, call, act_, isDeleted) => {
+    const phone = await openQuestion(width);
+    const { root, server, click, settle } = phone;
+    const answer = server.hold(call);
+    await click("approve-remove-btn");
+    await act_(phone, width);
+    answer();
+    await settle(5000);
+    expect(server.calls(DELETION)).toHaveLength(isDeleted ? 1 : 0);
+    expect(root.authNavigationHelper.route?.kind).toBe(isDeleted ? WELCOME : undefined);
+    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(
+      isDeleted ? ["deleteAccount.success"] : [],
+    );
+  },
+);
