@@ -53,8 +53,8 @@ export class MobileBiometricSettingsManagerImpl {
       // A new pair would end whatever the present one is registered for, also when the server then refuses.
       publicKey = await biometrics.biometrics.getPublicKey();
       if (publicKey === undefined) {
-        // Else the server would let the new one do all that an earlier one did, which may have been another finger's.
-        const removed = await biometricRpcHelper.removeAllBiometrics();
+        // The server would let the new one do all that an earlier one did: a finger added since would confirm payments.
+        const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
         if (!removed.success) {
           return removed;
         }

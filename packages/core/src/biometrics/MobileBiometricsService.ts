@@ -32,6 +32,9 @@ export interface BiometricConfirmation {
   biometrySignature: string;
 }
 
+/** Signed to see whether the keys still work. The server takes it for nothing. */
+const TRIAL = "trial";
+
 /** Lets the user sign in and confirm with a fingerprint or a face. */
 export class MobileBiometricsService {
   private _keysExist = false;
@@ -86,11 +89,24 @@ export class MobileBiometricsService {
     return publicKey;
   }
 
-  createSignature({ payload, ...prompt }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
-    return this._ask(() => this.biometrics.sign(payload, prompt));
+  async createSignature({
+    payload,
+    ...prompt
+  }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
+    const signature = await this._ask(() => this.biometrics.sign(payload, prompt));
+    if (!signature.success) {
+      // The system ends them when a finger is added.
+      await this._findKeys();
+    }
+    return signature;
   }
 
-  simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
+  /** A pair that the system has ended is gone afterwards. */
+  async simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
+    const signature = this._keysExist && (await this.createSignature({ ...prompt, payload: TRIAL }));
+    if (signature && (signature.success || this._keysExist)) {
+      return signature.success ? success(true) : signature;
+    }
     return this._ask(async () => {
       await this.biometrics.confirm(prompt);
       return true;

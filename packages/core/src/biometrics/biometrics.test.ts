@@ -72,6 +72,34 @@ it("keeps the key that is in use when the server refuses a second use", async ()
   expect(root.biometricStore.getSettings()).toEqual(OFF);
 });
 
+it("lets a finger that was added since do nothing but what is proved for it", async () => {
+  const app = await createTestRoot();
+  const { root, device, server } = app;
+  await app.signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.totp.settings.set");
+  const prompt = { promptMessage: "Switch on", cancelButtonText: "Cancel" };
+
+  device.biometrics.addFinger();
+  expect(await root.biometrics.simplePrompt(prompt)).toMatchObject({ right: true });
+  // The question has found out, and nobody was asked twice.
+  expect([root.biometrics.localKeysExist, device.biometrics.prompts]).toEqual([false, ["Switch on"]]);
+  server.failNext("accounts.biometrics.delete");
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: false });
+  expect(root.biometrics.localKeysExist).toBe(false);
+  expect(await root.biometricSettingsManager.addSignInBiometrics("9999")).toMatchObject({ success: false });
+  // There are keys again, and no switch may say that they are good for anything.
+  expect([root.biometrics.localKeysExist, root.biometricStore.getSettings()]).toEqual([true, OFF]);
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
+  expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
+  const { biometrySignature = "", payload = "", serverSignature = "" } = (await confirm()) ?? {};
+  const settings = { included: [], excluded: [] };
+  const proof = { biometry_signature: biometrySignature, payload, server_signature: serverSignature };
+  expect(
+    await root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.set", { ...settings, ...proof }),
+  ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
+});
+
 it.each([
   ["no sensor", { hasSensor: false }],
   ["no finger on record", { hasFingerprint: false }],

@@ -11,6 +11,7 @@ export class TestBiometricKeys implements BiometricKeys {
   answer: "finger" | "cancel" = "finger";
   /** What he was asked, in the words of the prompts. */
   readonly prompts: string[] = [];
+  private _isEnded = false;
   private _keys?: { publicKey: KeyObject; privateKey: KeyObject };
 
   async isSensorAvailable(): Promise<boolean> {
@@ -29,15 +30,24 @@ export class TestBiometricKeys implements BiometricKeys {
     if (!this.canMakeKeys) {
       throw new Error("At least one biometric must be enrolled");
     }
+    this._isEnded = false;
     this._keys = generateKeyPairSync("ec", { namedCurve: "P-256" });
     return this._keys.publicKey.export({ type: "spki", format: "der" }).toString("base64");
   }
 
+  /** In the phone's settings. The system ends the keys, and nobody notices before they are used. */
+  addFinger(): void {
+    this._isEnded = true;
+  }
+
   async sign(text: string, prompt: BiometricPrompt): Promise<string> {
-    await this.confirm(prompt);
+    if (this._isEnded) {
+      this._keys = undefined;
+    }
     if (!this._keys) {
       throw new Error("Key not found");
     }
+    await this.confirm(prompt);
     return sign("sha256", Buffer.from(text), this._keys.privateKey).toString("base64");
   }
 
