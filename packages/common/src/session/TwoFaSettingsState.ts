@@ -9,16 +9,12 @@ import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { type Either, type JsonStore, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
+import { TWO_FA_SECRET } from "./SetupKey";
 
 interface TwoFaAction {
   type: string;
   enabled: boolean;
 }
-
-/** Where the setup key is kept while the user links an authenticator. */
-export const TWO_FA_SECRET = "twoFaSecret";
-/** When it was made. */
-export const TWO_FA_SECRET_DATE = "twoFaSecretDate";
 
 /** State of one account. Log-out resets nothing here, so the next user must not meet it. */
 interface Owned<T> {

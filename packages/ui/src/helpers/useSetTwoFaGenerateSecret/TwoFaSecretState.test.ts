@@ -43,6 +43,15 @@ it.each([
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
+it("gives a secret without a date, as earlier versions kept it, an hour more", async () => {
+  const { state, leave, comeBack, tick, until } = await openScreen({ stored: "STORED" });
+  await until(() => state.getSecret() === "STORED");
+  await tick(3_600_000);
+  leave();
+  comeBack();
+  await until(() => ![undefined, "STORED"].includes(state.getSecret()));
+});
+
 it("names the account in the link, and notices an authenticator that was installed meanwhile", async () => {
   const { state, device, signIn, leave, comeBack, until } = await openScreen({ initial: "ABC" });
   expect(state.getHasAuthenticator()).toBeUndefined();

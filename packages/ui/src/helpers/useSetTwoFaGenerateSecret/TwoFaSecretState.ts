@@ -5,10 +5,11 @@ import {
   delayResolve,
   device,
   type ErrorObject,
+  isSetupKeyOld,
+  readSetupKey,
+  type SetupKey,
   SHA1,
   TOTP,
-  TWO_FA_SECRET,
-  TWO_FA_SECRET_DATE,
   UNKNOWN_ERROR,
   wrap,
 } from "common";
@@ -19,8 +20,6 @@ import { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
 const AUTHENTICATOR_APP = "googleauthenticator://";
 /** How long the user can read that the secret is copied, before the authenticator covers the app. */
 const OPENING_DELAY = 3000;
-/** Whoever saw it longer ago may have been somebody else: the next user of the step gets a new one. */
-const SECRET_LIFE = 60 * 60_000;
 
 /** What the screen gives. */
 interface Screen {
@@ -38,6 +37,7 @@ type TwoFaRoot = Pick<
   | "location"
   | "locationQuery"
   | "otp"
+  | "time"
   | "translation"
   | "userPreferenceState"
 >;
@@ -46,6 +46,8 @@ type TwoFaRoot = Pick<
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
+  /** Nothing for a secret that the screen was given. */
+  private _key?: SetupKey;
   private _isOpeningPending = false;
 
   constructor(
@@ -137,6 +139,7 @@ export class TwoFaSecretState {
           appWindowState.isFocused,
         (isInFront) => {
           if (isInFront) {
+            this._dropOldSecret();
             void this._lookForAuthenticator();
           }
         },
@@ -146,33 +149,40 @@ export class TwoFaSecretState {
   }
 
   private async _prepareSecret(): Promise<void> {
-    const { jsonSecureKeyValueStore } = this.root;
-    const stored = await jsonSecureKeyValueStore.get(TWO_FA_SECRET);
-    if (!stored.success) {
-      this._screen.setError(stored.left);
+    const { jsonSecureKeyValueStore, otp, time } = this.root;
+    const kept = await readSetupKey(jsonSecureKeyValueStore, time.now());
+    if (!kept.success) {
+      this._screen.setError(kept.left);
       return;
     }
-    const date = await jsonSecureKeyValueStore.get(TWO_FA_SECRET_DATE);
-    const isOld = date.success && typeof date.right === "number" && Date.now() > date.right + SECRET_LIFE;
-    if (typeof stored.right === "string" && stored.right !== "" && !isOld) {
-      this._setMissingSecret(stored.right);
+    if (kept.right) {
+      this._setMissingSecret(kept.right);
       return;
     }
-    const generated = await this.root.otp.generateSecret();
+    const generated = await otp.generateSecret();
     if (!generated.success) {
       this._screen.setError(generated.left);
-    } else if (this._setMissingSecret(generated.right)) {
+    } else if (this._setMissingSecret({ secret: generated.right, madeAt: time.now() })) {
       this._screen.onSecretGenerated(generated.right);
     }
   }
 
   /** A screen that was left and entered again asks twice. The user may have the first secret already. */
-  private _setMissingSecret(secret: string): boolean {
+  private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;
     if (isMissing) {
-      runInAction(() => this.secretBox.set(secret));
+      this._key = key;
+      runInAction(() => this.secretBox.set(key.secret));
     }
     return isMissing;
+  }
+
+  /** The screen may have been in the background for days. */
+  private _dropOldSecret(): void {
+    if (this._key && isSetupKeyOld(this._key, this.root.time.now())) {
+      this._key = undefined;
+      runInAction(() => this.secretBox.set(undefined));
+    }
   }
 
   private async _lookForAuthenticator(): Promise<void> {
