@@ -22,6 +22,8 @@ export interface Way {
   backWith<Name extends ScreenName>(name: Name, picked: Partial<ScreenParams[Name]>): void;
   /** To the main screens. */
   home(): void;
+  /** The step is over, also where another screen has covered it: no way back leads there. */
+  end(): void;
   /** Writes into the route what the screen is to begin with in the other layout. */
   keep(typed: object): void;
 }

@@ -17,7 +17,7 @@ export {
 } from "./stackActions";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useBeforeNextPage, useBeforeTurn, useKeepTyped } from "./useKeepTyped";
+export { useBeforeTurn, useEndWhenCovered, useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

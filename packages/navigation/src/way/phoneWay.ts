@@ -20,6 +20,13 @@ import type { Way } from "./Way";
 /** On the phone each step is a screen over the tabs. */
 export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
   const { dispatch } = here;
+  const back = () => {
+    if (here.canGoBack()) {
+      here.goBack();
+    } else {
+      goBelow(here, here.route);
+    }
+  };
   return {
     open(name: ScreenName, params?: object) {
       if (here.isInReach(name)) {
@@ -30,13 +37,7 @@ export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
     },
     replace: (name: ScreenName, params?: object) =>
       dispatch((state) => createReplacement(state, name, params)),
-    back() {
-      if (here.canGoBack()) {
-        here.goBack();
-      } else {
-        goBelow(here, here.route);
-      }
-    },
+    back,
     backTo: (name) =>
       dispatch((state) =>
         hasRouteInHistory(state, name)
@@ -50,6 +51,7 @@ export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
           ? StackActions.popTo(ROOT)
           : CommonActions.reset(createTabState("ListWallets")),
       ),
+    end: back,
     keep: here.setParams,
   };
 }

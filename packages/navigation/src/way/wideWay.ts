@@ -61,6 +61,14 @@ export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
             : createTabState("ListWallets"),
         ),
       ),
+    end() {
+      const { shown } = here;
+      if (shown) {
+        here.setParams({ [shown.card.step]: undefined });
+      } else {
+        here.goBack();
+      }
+    },
     keep(typed) {
       const { shown } = here;
       if (shown) {

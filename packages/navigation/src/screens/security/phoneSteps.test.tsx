@@ -40,20 +40,30 @@ it("leads nobody on who has left before the answer came", async () => {
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
 });
 
-it("goes on from a change once the user is back from what he opened meanwhile", async () => {
-  const { server, openLink, openPin, typePin, pressBack, settle, getStack } = await openPinPhone();
+it("keeps no step with a secret under another screen, and no PIN change for who picks the phone up later", async () => {
+  const { server, openLink, openPin, typePin, leave, comeBack, reset, settle, getStack } =
+    await openPinPhone();
+  const limits = [...MENU, "ListLimits"];
+  const cover = async () => {
+    act(() => openLink("com.tovrinwallet://limits"));
+    await settle();
+    return getStack();
+  };
   await openPin();
   await typePin("1234");
-  await typePin("4321");
-  const answer = server.hold("accounts.pin.set");
-  await typePin("4321");
-  act(() => openLink("com.tovrinwallet://limits"));
-  answer();
-  await settle();
-  expect(getStack()).toEqual([...MENU, "PromptNewPin", "ListLimits"]);
-  pressBack();
+  expect(await cover()).toEqual(limits);
+  for (const name of ["PromptOtpToEnableTwoFa", "TwoFaShowSecretQr"]) {
+    reset(...MENU, { name, params: { providerKind: "common", secret: "JBSWY3DPEHPK3PXP" } });
+    await settle();
+    expect(await cover()).toEqual(limits);
+  }
+  await openPin();
+  await typePin("1234");
+  act(leave);
+  act(comeBack);
   await settle();
   expect(getStack()).toEqual(MENU);
+  expect(server.calls("accounts.pin.set")).toEqual([]);
 });
 
 it("blames no PIN and no code for a phone that makes no keys", async () => {

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { BlockTitle, ButtonVariant, SendTwoFaSpinner } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
 import { UpdatePinCard } from "../../../parts/PinScreen";
-import { SettingsCard, StepHeader, type StepViews, useBeforeNextPage, useWay } from "../../../way";
+import { SettingsCard, StepHeader, type StepViews, useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
 import { BiometricsPin, OldPin } from "./PinQuestions";
@@ -43,10 +43,7 @@ const PinSettings = observer(function PinSettings() {
 
 const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
   const strings = useStrings();
-  const way = useWay();
   const { isSaving, ...props } = useNewPin(oldPin);
-  // It proves who is here for as long as he stays: the way back is open to anybody.
-  useBeforeNextPage(() => way.keep({ oldPin: undefined }));
   // No link can bring the old one along.
   return oldPin === "" ? (
     <PinSettings />

@@ -1,8 +1,9 @@
-import { success } from "common";
+import { APP_WINDOW_BACKGROUND, success } from "common";
 import { showError, useRoot } from "core";
+import { useEffect } from "react";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
-import { useWay } from "../../../way";
+import { useEndWhenCovered, useWay } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {
@@ -10,7 +11,13 @@ export function useNewPin(oldPin: string) {
   const way = useWay();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
-  const attempts = useAttempts<unknown>("new PIN", { onDone: () => way.backTo("ListSecuritySettings") });
+  useEndWhenCovered();
+  // Whoever picks the phone up later has not typed the old one.
+  useEffect(() => root.appWindow.updates.listen(APP_WINDOW_BACKGROUND, way.end), [root, way]);
+  const attempts = useAttempts<unknown>("new PIN", {
+    onDone: () => way.backTo("ListSecuritySettings"),
+    isToldElsewhere: () => true,
+  });
   const onSuccess = (pin: string) =>
     attempts.send(async () => {
       const { flashMessage, tovrinWalletJsonRpcClient } = root;

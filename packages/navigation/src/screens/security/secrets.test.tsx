@@ -1,0 +1,85 @@
+import { createTestRoot, type TestRoot } from "core/testing";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { NavigationRoot } from "../..";
+import { drawSettled } from "../../testing/drawSettled";
+
+const MINUTE = 60_000;
+
+async function openApp(app: TestRoot, width: number) {
+  app.resize(width);
+  const drawn = await drawSettled(app, <NavigationRoot />);
+  return {
+    ...drawn,
+    async openPage(path: string) {
+      act(() => app.openLink(`com.tovrinwallet://${path}`));
+      await drawn.settle();
+    },
+    async typePin(pin: string) {
+      for (const digit of pin) {
+        drawn.press(digit);
+      }
+      await drawn.settle();
+    },
+  };
+}
+
+const readKey = (page: HTMLElement) => page.querySelector("[data-testid='2fa-key']")?.textContent;
+
+it.each([400, 1280])(
+  "shows the setup key again to who comes back, and a new one an hour later, at %i",
+  async (width) => {
+    const first = await createTestRoot({ numbers: { accessTokenLife: 600 * MINUTE } });
+    await first.signIn("demo");
+    const visit = await openApp(first, width);
+    await visit.openPage("linkAuthenticator?providerKind=common");
+    const key = readKey(visit.page);
+    expect(key).toMatch(/^(\w{4} ){7}\w{4}$/);
+    visit.redraw(null);
+
+    const second = await first.restart();
+    await second.connect();
+    const { page, leave, comeBack, openPage, settle } = await openApp(second, width);
+    await openPage("linkAuthenticator?providerKind=common");
+    expect(readKey(page)).toBe(key);
+    for (const [absence, isSame] of [
+      [50 * MINUTE, true],
+      [10 * MINUTE, false],
+    ] as const) {
+      act(leave);
+      await settle(absence);
+      act(comeBack);
+      await settle();
+      expect(readKey(page) === key).toBe(isSame);
+    }
+    expect(readKey(page)).toMatch(/^(\w{4} ){7}\w{4}$/);
+  },
+);
+
+it("goes on with a new PIN in a turned window, and not where another page has been since", async () => {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const { openPage, typePin, pressBack, resize, settle, press, click, sees } = await openApp(app, 400);
+  const isAsked = () => sees("Enter your new PIN code");
+  await openPage("security");
+  press("PIN code");
+  await settle();
+  await typePin("1234");
+  expect(isAsked()).toBe(true);
+  for (const width of [1280, 400, 1280]) {
+    act(() => resize(width));
+    await settle(5000);
+    expect(isAsked()).toBe(true);
+  }
+  await openPage("limits");
+  pressBack();
+  await settle();
+  expect([sees("Biometrics and PIN"), isAsked()]).toEqual([true, false]);
+
+  await click("change-pin-btn");
+  await typePin("1234");
+  await openPage("2faIntroduction");
+  pressBack();
+  await settle();
+  expect([sees("Biometrics and PIN"), isAsked()]).toEqual([true, false]);
+});
