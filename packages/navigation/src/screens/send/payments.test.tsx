@@ -113,6 +113,29 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
+  it("exchanges nothing for who goes back before that is sent, and goes on in a turned window", async () => {
+    const { open, askQuote, click, pressBack, resize, server, settle, getScreen } = await openApp();
+    const quote = await askQuote({
+      walletIdFrom: TERMS.walletId,
+      currencyFrom: TERMS.currency,
+      currencyTo: "ETH",
+      valueFrom: "100",
+    });
+    const exchange = async (meanwhile: () => unknown) => {
+      await open("PromptConfirmationForExchange", quote);
+      const answer = server.hold("accounts.totp.settings.get");
+      await click("exchange-submit-btn");
+      act(() => void meanwhile());
+      await settle();
+      answer();
+      await settle();
+      return server.calls("wallets.transactions.exchange").length;
+    };
+    expect(await exchange(pressBack)).toBe(0);
+    expect(await exchange(() => resize(1680 - width))).toBe(1);
+    expect(getScreen()).toBe("NotifyAboutSuccessfulExchange");
+  });
+
   it("tells who has left how his payment ended, and lets nothing else go out before", async () => {
     const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
     const before = getTotal();

@@ -1,6 +1,7 @@
 import type { Either, ErrorObject } from "common";
 import { type ExchangeQuote, PaymentProgress, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
+import type { IsWanted } from "../../../parts";
 import { askQuote } from "../askQuote";
 import { isStaleQuote } from "../isStaleQuote";
 
@@ -40,10 +41,13 @@ export class ExchangeCryptoConfirmBindingState {
     return isStaleQuote(this._getRefusal(token));
   }
 
-  /** Exchanges, or tells that this needs a second factor. */
-  async submit(quote: ExchangeQuote): Promise<{ isCodeNeeded: boolean }> {
+  /** Exchanges, or tells that this needs a second factor. Who has gone back meanwhile exchanges nothing. */
+  async submit(quote: ExchangeQuote, isWanted: IsWanted = () => true): Promise<{ isCodeNeeded: boolean }> {
     const { exchangeAttempts, twoFaHelper } = this.root;
     const needsCode = await this._run(() => twoFaHelper.isTwoFaRequiredForExchange());
+    if (!isWanted()) {
+      return { isCodeNeeded: false };
+    }
     if (needsCode?.success && !needsCode.right) {
       const answer = await this._run(() => exchangeAttempts.send(quote));
       if (answer?.success === false && exchangeAttempts.getProgress(quote.token) === undefined) {

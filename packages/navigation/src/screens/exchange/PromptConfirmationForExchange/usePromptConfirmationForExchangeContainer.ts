@@ -1,5 +1,7 @@
+import { success } from "common";
 import { useRoot } from "core";
 import { useState } from "react";
+import { useAttempts } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
@@ -13,10 +15,18 @@ export function usePromptConfirmationForExchangeContainer({
   const root = useRoot();
   const way = useWay();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
+  const attempts = useAttempts<{ isCodeNeeded: boolean }>("exchange", {
+    onDone({ isCodeNeeded }) {
+      if (isCodeNeeded) {
+        way.open("PromptOtpToExchange", quote);
+      }
+    },
+    isToldElsewhere: () => true,
+  });
   useExchangeResult(quote);
   return {
     quote,
-    isPending: state.getIsPending(quote.token),
+    isPending: attempts.isSending || state.getIsPending(quote.token),
     error: state.getError(quote.token),
     notice: state.getNotice(quote.token),
     canRefresh: state.canRefresh(quote.token),
@@ -27,11 +37,6 @@ export function usePromptConfirmationForExchangeContainer({
         way.keep(next);
       }
     },
-    onSubmit: async () => {
-      const { isCodeNeeded } = await state.submit(quote);
-      if (isCodeNeeded) {
-        way.open("PromptOtpToExchange", quote);
-      }
-    },
+    onSubmit: () => attempts.send(async (isWanted) => success(await state.submit(quote, isWanted))),
   };
 }
