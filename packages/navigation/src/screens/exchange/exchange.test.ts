@@ -227,6 +227,19 @@ it.each([
   expect((await submit()).token).not.toBe(quote.token);
 });
 
+it("takes from a link only a currency that exists, and waits for it when the list is late", async () => {
+  const { root, server, tick, finish, open } = await openForm();
+  root.currencyStore.reset();
+  server.failNext("currencies.crypto.list");
+  const { form } = open({ currencyTo: "LTC" });
+  await tick(2000);
+  await finish(form.refresh());
+  expect([form.currencyTo, form.isNotFound]).toEqual(["LTC", false]);
+  const { form: invented } = open({ currencyTo: "Call 555-0100" });
+  await tick(2000);
+  expect([invented.currencyTo, invented.isNotFound]).toEqual([undefined, true]);
+});
+
 it("offers a new price for a quote that ran out, and keeps the amount that the user gave", async () => {
   const { root, server, submit, tick, finish } = await openForm({ value: "0.02", isTargetValue: true });
   const quote = await submit();

@@ -238,7 +238,8 @@ export class ExchangeFormBindingState {
     return {
       ...this._params,
       walletIdTo: this.walletTo?.id,
-      currencyTo: this.walletTo ? undefined : this.currencyTo,
+      // One that isn't known yet is not exchanged for another one.
+      currencyTo: this.walletTo ? undefined : (this.currencyTo ?? this._params.currencyTo),
     };
   }
 
