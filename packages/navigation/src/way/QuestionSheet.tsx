@@ -11,6 +11,7 @@ import {
 interface Props {
   ref?: Ref<BottomSheetHandle>;
   title: string;
+  onCloseStart?: () => void;
   onClose: () => void;
   children: ReactNode;
 }

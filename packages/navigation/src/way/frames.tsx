@@ -19,12 +19,15 @@ export const QuestionStep = observer(function QuestionStep({
   ref,
   title,
   backTestID,
+  onCloseStart,
   children,
 }: {
   ref?: Ref<BottomSheetHandle>;
   title: string;
   /** Of the card. */
   backTestID?: string;
+  /** Of the sheet. */
+  onCloseStart?: () => void;
   children: ReactNode;
 }) {
   const way = useWay();
@@ -34,7 +37,7 @@ export const QuestionStep = observer(function QuestionStep({
       <BodyTag>{children}</BodyTag>
     </>
   ) : (
-    <QuestionSheet ref={ref} title={title} onClose={way.back}>
+    <QuestionSheet ref={ref} title={title} onCloseStart={onCloseStart} onClose={way.back}>
       {children}
     </QuestionSheet>
   );

@@ -26,7 +26,7 @@ export class AttemptsState<Result> {
   private _isShown = true;
   /** He won't come back to it. */
   private _isLeft = false;
-  private _absences = 0;
+  private _changesOfMind = 0;
 
   constructor(
     private readonly root: Pick<
@@ -56,7 +56,7 @@ export class AttemptsState<Result> {
     this._isShown = isShown;
     this._isLeft &&= !isShown;
     if (!isShown) {
-      this._stop();
+      this.callOff();
     }
   }
 
@@ -68,11 +68,17 @@ export class AttemptsState<Result> {
   leave(): void {
     this._isShown = false;
     this._isLeft = true;
-    this._stop();
+    this.callOff();
     if (this.isUnanswered) {
       this.outcome.onLeftOpen?.();
     }
   }
+
+  /** Nothing more goes out of what he has begun, not even when he comes back. */
+  readonly callOff = (): void => {
+    this._changesOfMind += 1;
+    this._next = undefined;
+  };
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
   async send(
@@ -91,8 +97,8 @@ export class AttemptsState<Result> {
       this._errorText = undefined;
     });
     const accountId = this.root.accountStore.account?.id;
-    const absences = this._absences;
-    const sent = await attempt(() => this._absences === absences);
+    const changesOfMind = this._changesOfMind;
+    const sent = await attempt(() => this._changesOfMind === changesOfMind);
     const next = this._next;
     this._next = undefined;
     runInAction(() => {
@@ -112,12 +118,6 @@ export class AttemptsState<Result> {
     } else {
       this._fail(sent.left);
     }
-  }
-
-  /** Nothing more goes out of what he has begun, not even when he comes back. */
-  private _stop(): void {
-    this._absences += 1;
-    this._next = undefined;
   }
 
   /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */

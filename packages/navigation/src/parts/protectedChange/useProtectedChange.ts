@@ -35,11 +35,11 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
         if (!needed.success) {
           return error({ ...needed.left, unansweredCall: "not sent" });
         }
-        if (needed.right) {
-          return success({ codeNeededFor: params });
-        }
         if (!isWanted()) {
           return error({ kind: CANCELLATION_ERROR });
+        }
+        if (needed.right) {
+          return success({ codeNeededFor: params });
         }
         const sent = await latest.current.send(params, isWanted);
         return sent.success ? success({ result: sent.right }) : sent;
@@ -49,6 +49,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
 
   return {
     submit,
+    callOff: attempts.callOff,
     isSending: attempts.isSending,
     getError: attempts.getError,
     resetError: attempts.resetError,

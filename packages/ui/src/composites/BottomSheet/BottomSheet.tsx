@@ -17,6 +17,9 @@ interface Props {
   /** Without one, the sheet has a handle to draw it by. */
   title?: string;
   children?: ReactNode;
+  /** It begins to slide away. */
+  onCloseStart?: () => void;
+  /** It has slid away. */
   onClose: () => void;
   /** Pixels, or a share of the parent. */
   height?: number | `${number}%`;
@@ -31,6 +34,7 @@ export const BottomSheet = observer(function BottomSheet({
   index = 0,
   title,
   children,
+  onCloseStart,
   onClose,
   height,
   hideHeader = false,
@@ -39,7 +43,7 @@ export const BottomSheet = observer(function BottomSheet({
 }: Props) {
   const strings = useStrings();
   const styles = useSheetStyles();
-  const sheet = useSheetStatus(index === 0, onClose, ref);
+  const sheet = useSheetStatus(index === 0, { onCloseStart, onClose }, ref);
   const { drag, fading, sliding } = useSheetMotion(sheet, !disableSwipeDown);
   return sheet.status === "hidden" ? null : (
     <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={sheet.startClosing}>

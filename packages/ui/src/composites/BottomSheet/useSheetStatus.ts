@@ -9,8 +9,15 @@ export interface BottomSheetHandle {
 
 export type SheetStatus = "hidden" | "open" | "closing";
 
-/** Whether the sheet is there. `onClose` is called when it has slid away. */
-export function useSheetStatus(isOpen: boolean, onClose: () => void, ref?: Ref<BottomSheetHandle>) {
+interface Closing {
+  /** The user wants it away. */
+  onCloseStart?: () => void;
+  /** It has slid away. */
+  onClose: () => void;
+}
+
+/** Whether the sheet is there. */
+export function useSheetStatus(isOpen: boolean, closing: Closing, ref?: Ref<BottomSheetHandle>) {
   const [status, setStatus] = useState<SheetStatus>(isOpen ? "open" : "hidden");
   // The end of a slide comes from another thread. The sheet may have been opened again before the next redraw.
   const latestStatus = useRef(status);
@@ -18,17 +25,18 @@ export function useSheetStatus(isOpen: boolean, onClose: () => void, ref?: Ref<B
     latestStatus.current = next;
     setStatus(next);
   }, []);
+  const latestClosing = useRef(closing);
+  latestClosing.current = closing;
   const startClosing = useCallback(() => {
     if (latestStatus.current === "open") {
       changeStatus("closing");
+      latestClosing.current.onCloseStart?.();
     }
   }, [changeStatus]);
-  const latestOnClose = useRef(onClose);
-  latestOnClose.current = onClose;
   const finishClosing = useCallback(() => {
     if (latestStatus.current === "closing") {
       changeStatus("hidden");
-      latestOnClose.current();
+      latestClosing.current.onClose();
     }
   }, [changeStatus]);
 

@@ -6,6 +6,8 @@ import { Dialog } from "./Dialog";
 
 interface Props {
   title?: string;
+  /** A sheet slides for a moment before that. */
+  onCloseStart?: () => void;
   onClose: () => void;
   /** Of the sheet. */
   height?: number;
@@ -17,6 +19,7 @@ interface Props {
 /** What lies over a screen: a sheet on the phone, a card in a wide window. */
 export const SheetOrDialog = observer(function SheetOrDialog({
   title,
+  onCloseStart,
   onClose,
   height,
   width,
@@ -27,7 +30,7 @@ export const SheetOrDialog = observer(function SheetOrDialog({
       {children}
     </Dialog>
   ) : (
-    <BottomSheet title={title} height={height} onClose={onClose}>
+    <BottomSheet title={title} height={height} onCloseStart={onCloseStart} onClose={onClose}>
       {children}
     </BottomSheet>
   );

@@ -9,13 +9,13 @@ export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBin
 }: PhoneScreenProps<"PromptLimitRemoval">) {
   const way = useWay();
   const strings = useStrings();
-  const { submit, isSending, getError } = useDeleteLimit(
+  const { submit, callOff, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
     // The wallet is still one step back.
     () => way.replace("ListLimits"),
   );
   return (
-    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onClose={way.back}>
+    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onCloseStart={callOff} onClose={way.back}>
       <LimitRemovalQuestion
         action={removal.action}
         error={getError()}

@@ -17,7 +17,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const way = useWay();
   const close = useCloseToProfile();
   const { send, onDone } = useAccountDeletion();
-  const { submit, isSending, getError } = useProtectedChange({
+  const { submit, callOff, isSending, getError } = useProtectedChange({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => send(),
@@ -26,7 +26,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   });
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
-    <SheetOrDialog title={strings["deleteAccountModal.title"]} onClose={close}>
+    <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={callOff} onClose={close}>
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>

@@ -21,6 +21,9 @@ type Phone = Awaited<ReturnType<typeof openQuestion>>;
 
 const cancel = (phone: Phone) => phone.click("approve-remove-cancel");
 
+/** Beside the sheet, which slides for a moment before it is gone. */
+const pressBeside = async ({ press }: Phone) => press("Close");
+
 const lookElsewhere = async ({ openLink, pressBack, settle }: Phone) => {
   act(() => openLink("com.tovrinwallet://limits"));
   await settle();
@@ -41,6 +44,7 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
+    [width, "closed just before it is sent", QUESTION, pressBeside, false] as const,
     [width, "cancelled before it is sent", QUESTION, cancel, false] as const,
     [width, "left before it is sent, though the user comes back", QUESTION, lookElsewhere, false] as const,
     [width, "asked for in a window that was turned since", QUESTION, turn, true] as const,

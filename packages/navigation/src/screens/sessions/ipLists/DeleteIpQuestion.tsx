@@ -14,12 +14,12 @@ export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   const strings = useStrings();
   const way = useWay();
   const { screen, deleteTitle, deleteText } = getIpList(type);
-  const { submit, isSending } = useDeleteIp(
+  const { submit, callOff, isSending } = useDeleteIp(
     () => way.replace("PromptOtpToDeleteIp", { id, type }),
     () => way.backTo(screen),
   );
   return (
-    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)}>
+    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={callOff}>
       <ChangeQuestion
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}

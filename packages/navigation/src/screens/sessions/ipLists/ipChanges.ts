@@ -122,10 +122,11 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
 }
 
 /** Says over the question what went wrong. */
-function useQuestion<Params>({ submit, getError, isSending }: Change<Params>, onFail?: () => void) {
+function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Params>, onFail?: () => void) {
   const { flashMessage } = useRoot();
   return {
     isSending,
+    callOff,
     async submit(params: Params) {
       await submit(params);
       const title = getError();
