@@ -7,7 +7,11 @@ inEachLayout(() => {
       await device.allowNotifications();
       await fundedUser.returnAfter("minutes");
       await fundedUser.sees("Bitcoin");
-      await device.setVisible(state === "running");
+      if (state === "sleeping") {
+        await device.setVisible(false);
+      } else if (state === "closed") {
+        await device.endApp();
+      }
       fundedUser.receive("0.5", "ETH");
       await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);
       if (state === "closed") {

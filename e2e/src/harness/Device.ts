@@ -155,6 +155,12 @@ export class Device {
     );
   }
 
+  /** Ends the app, which a message starts anew. A page can't be started: it only hides. */
+  async endApp(): Promise<void> {
+    await this.setVisible(false);
+    await this.page.evaluate(() => dispatchEvent(new Event("end")));
+  }
+
   async allowNotifications(): Promise<void> {
     await this.context.grantPermissions(["notifications"]);
   }

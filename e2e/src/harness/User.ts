@@ -69,6 +69,8 @@ export class User {
   }
 
   async openApp(path = "/"): Promise<void> {
+    // What he did before has had its effect.
+    await this.page.locator("body:not([aria-hidden=true])").waitFor({ state: "attached" });
     await this.page.goto(path);
   }
 
