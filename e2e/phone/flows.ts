@@ -5,18 +5,10 @@ export const FILES = `src/${process.env.PHONE_FLOWS ?? MAIN}.e2e.ts`;
 
 /** By what they need and the stand-in lacks: the flows that it can't walk. */
 const LEFT_OUT = {
-  "the address of a page": [
-    "an address of another type",
-    "no link asks",
-    "the address stays",
-    "the page is orange",
-  ],
-  "a browser's focus, keys and mouse": [
-    "who can't see the screen",
-    "covers the screen below it",
-    "a help bubble",
+  "the address and the ground of a page": ["the address stays", "the page is orange"],
+  "a browser's focus, keys and dialogs": [
     "is called by its question",
-    "the rate of any day",
+    "is read by key",
     "the tour of buying can be left",
     "the menu works by keyboard",
     "the focus goes along",

@@ -31,22 +31,19 @@ inEachLayout(() => {
     },
   );
 
-  flow(
-    "no link asks in the app's name, offers an exchange or loads without end",
-    async ({ newUser, device }) => {
-      await newUser.returnAfter("minutes");
-      await newUser.sees("Bitcoin");
-      const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
-      for (const [link, place] of [
-        ["deleteIp?id=1&type=white&ip=call+us", "/security"],
-        [`confirmExchange?${quote}&cFrom=call+us`, "/sourceCryptoToExchange"],
-        ["limit?w=nobody&p=daily", "/404"],
-      ]) {
-        await newUser.followLink(`com.tovrinwallet://${link}`);
-        await expect.poll(() => new URL(device.page.url()).pathname).toBe(place);
-      }
-    },
-  );
+  flow("no link asks in the app's name, offers an exchange or loads without end", async ({ newUser }) => {
+    await newUser.returnAfter("minutes");
+    await newUser.sees("Bitcoin");
+    const quote = "token=T&r=1&d=1&wFrom=W1&vFrom=1&vTo=2&cTo=ETH";
+    for (const [link, text] of [
+      ["deleteIp?id=1&type=white&ip=call+us", "secureSettingsScreen.twoFactorAuth.auth"],
+      [`confirmExchange?${quote}&cFrom=call+us`, "noCrypto.Buy.Title"],
+      ["limit?w=nobody&p=daily", "notFound.title"],
+    ] as const) {
+      await newUser.followLink(`com.tovrinwallet://${link}`);
+      await newUser.sees(text);
+    }
+  });
 });
 
 flow(

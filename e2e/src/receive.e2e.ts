@@ -53,7 +53,7 @@ inEachLayout(() => {
       release();
       await fundedUser.canPress("(Legacy)");
       await device.page.goBack();
-      await expect.poll(() => device.page.url()).toContain("cryptoToReceive");
+      await fundedUser.canPress("Polygon");
     },
   );
 });

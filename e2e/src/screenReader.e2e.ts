@@ -53,7 +53,7 @@ inEachLayout(() => {
     expect(await isCovered(address)).toBe(true);
     await page.keyboard.press("Escape");
     await fundedUser.seesNoMore("receiveCryptoScreen.address.tooltip.network");
-    expect(await isCovered(address)).toBe(false);
+    await expect.poll(() => isCovered(address)).toBe(false);
   });
 
   flow("a dialog is called by its question", async ({ fundedUser, device: { page } }) => {

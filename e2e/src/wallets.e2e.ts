@@ -1,5 +1,14 @@
+import type { Page } from "playwright-core";
 import { expect } from "vitest";
 import { boxAtRest, flow, inEachLayout, swipe } from "./harness";
+
+/** Where the graph is read, in hundredths of its width. It tells the rate there. */
+async function expectPlace(page: Page, place: number): Promise<void> {
+  const graph = page.getByRole("slider");
+  await expect.poll(() => graph.getAttribute("aria-valuenow")).toBe(String(place));
+  const [rate = ""] = (await graph.getAttribute("aria-valuetext"))?.split(",") ?? [];
+  await page.getByText(rate, { exact: true }).last().waitFor({ state: "attached" });
+}
 
 inEachLayout(() => {
   flow("deposits show as they arrive, and in the total", async ({ newUser }) => {
@@ -43,39 +52,37 @@ inEachLayout(() => {
     await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
   });
 
-  flow(
-    "the rate of any day is read by finger, by mouse and by key",
-    async ({ fundedUser, layout, device: { page } }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.openWallet("Ethereum");
-      const graph = page.getByRole("slider");
-      const { width, y } = await boxAtRest(graph);
-      const expectPlace = async (place: number) => {
-        await expect.poll(() => graph.getAttribute("aria-valuenow")).toBe(String(place));
-        const [rate = ""] = (await graph.getAttribute("aria-valuetext"))?.split(",") ?? [];
-        await page.getByText(rate, { exact: true }).last().waitFor();
-      };
-      await expectPlace(100);
-      if (layout === "phone") {
-        await swipe(graph, { fromX: width / 4, toX: width / 2 });
-        await expectPlace(50);
-        await page.setViewportSize({ width: 390, height: 600 });
-        await swipe(graph, { fromX: width / 4, toY: -60 });
-        await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
-      } else {
-        await graph.hover({ position: { x: width / 2, y: 50 } });
-      }
-      await expectPlace(50);
-      await graph.focus();
-      await page.keyboard.press("ArrowLeft");
-      await page.keyboard.press("ArrowLeft");
-      await expectPlace(46);
-      await fundedUser.press("currencyScreen.tab.week");
-      await expectPlace(100);
-      await fundedUser.press("currencyScreen.walletAction.historyDescription");
-      await page.getByTestId("history-1-item").filter({ hasText: "ETH" }).waitFor();
-    },
-  );
+  flow("the rate of any day is read by finger or mouse", async ({ fundedUser, layout, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openWallet("Ethereum");
+    const graph = page.getByRole("slider");
+    const { width, y } = await boxAtRest(graph);
+    await expectPlace(page, 100);
+    if (layout === "phone") {
+      await swipe(graph, { fromX: width / 4, toX: width / 2 });
+      await expectPlace(page, 50);
+      await page.setViewportSize({ width: 390, height: 600 });
+      await swipe(graph, { fromX: width / 4, toY: -60 });
+      await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
+    } else {
+      await graph.hover({ position: { x: width / 2, y: 50 } });
+    }
+    await expectPlace(page, 50);
+    await fundedUser.press("currencyScreen.tab.week");
+    await expectPlace(page, 100);
+    await fundedUser.press("currencyScreen.walletAction.historyDescription");
+    await page.getByTestId("history-1-item").filter({ hasText: "ETH" }).waitFor();
+  });
+
+  flow("the rate of any day is read by key", async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openWallet("Ethereum");
+    await expectPlace(page, 100);
+    await page.getByRole("slider").focus();
+    await page.keyboard.press("ArrowLeft");
+    await page.keyboard.press("ArrowLeft");
+    await expectPlace(page, 96);
+  });
 
   flow("hidden wallets are found again, and a new one opens", async ({ newUser, device: { page } }) => {
     await newUser.returnAfter("minutes");

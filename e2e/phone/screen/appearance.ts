@@ -112,7 +112,8 @@ function getBoxStyle(props: Props, state: ViewState): Props {
 }
 
 function getAccessibility(props: Props): Props {
-  const state = (props.accessibilityState ?? {}) as Record<string, unknown>;
+  const state = (props.accessibilityState ?? {}) as Props;
+  const value = (props.accessibilityValue ?? {}) as Props;
   const role = String(props.role ?? props.accessibilityRole ?? "none");
   return {
     id: props.nativeID,
@@ -120,6 +121,9 @@ function getAccessibility(props: Props): Props {
     role: role === "none" || role === "text" ? undefined : (ROLES[role] ?? role),
     "aria-label": props.accessibilityLabel,
     "aria-labelledby": props.accessibilityLabelledBy && [props.accessibilityLabelledBy].flat().join(" "),
+    "aria-live": props.accessibilityLiveRegion === "none" ? undefined : props.accessibilityLiveRegion,
+    "aria-valuenow": value.now,
+    "aria-valuetext": value.text,
     "aria-hidden": props.importantForAccessibility === "no-hide-descendants" || undefined,
     ...Object.fromEntries(Object.entries(state).map(([name, value]) => [`aria-${name}`, value])),
   };
@@ -208,8 +212,13 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     });
   }
   if (name === "RCTScrollView" || name === "AndroidHorizontalScrollView") {
-    const axis = name === "RCTScrollView" ? "overflow-y" : "overflow-x";
-    const overflow = { overflow: "hidden", [axis]: props.scrollEnabled === false ? "hidden" : "auto" };
+    const axis = name === "RCTScrollView" ? "y" : "x";
+    const overflow = {
+      overflow: "hidden",
+      [`overflow-${axis}`]: props.scrollEnabled === false ? "hidden" : "auto",
+      // A finger that goes across is left to the app's own gestures.
+      touchAction: axis === "y" ? "pan-y" : undefined,
+    };
     const { minIndexForVisible } = (props.maintainVisibleContentPosition ?? {}) as Record<string, unknown>;
     return toDrawing(
       "div",
