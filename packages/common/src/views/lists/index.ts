@@ -1,3 +1,4 @@
-export { ScrollView, SectionList } from "react-native";
-export { SafeAreaView } from "react-native-safe-area-context";
+export { FlatList, ScrollView } from "react-native-gesture-handler";
 export { RefreshControl } from "./RefreshControl";
+export { SafeAreaView } from "./SafeAreaView";
+export { SectionList } from "./SectionList";

@@ -1,5 +1,5 @@
-import { variance } from "common/views";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, variance } from "common/views";
+import { StyleSheet, View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "ui";
 
 /** Keeps the place of a transaction. */

@@ -1,5 +1,5 @@
-import { variance } from "common/views";
-import { ScrollView, View } from "react-native";
+import { ScrollView, variance } from "common/views";
+import { View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "../../controls";
 
 /** Rows of a currency picker that are still loading. */

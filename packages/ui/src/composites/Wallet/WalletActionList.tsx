@@ -1,6 +1,6 @@
+import { ScrollView } from "common/views";
 import type { ComponentPropsWithRef } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { ScrollView } from "react-native-gesture-handler";
 
 interface Props extends ComponentPropsWithRef<typeof View> {
   contentContainerStyle?: StyleProp<ViewStyle>;

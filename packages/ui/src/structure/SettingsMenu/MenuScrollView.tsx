@@ -1,7 +1,7 @@
+import { ScrollView } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { ScrollView } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 /** Ends above the system's own buttons. */

@@ -1,8 +1,8 @@
-import { TouchableOpacity, useDateFormatting, useTheme, variance } from "common/views";
+import { ScrollView, TouchableOpacity, useDateFormatting, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useReducer } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Dialog, Heading, toHeading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
 import { CalendarCell } from "./CalendarCell";

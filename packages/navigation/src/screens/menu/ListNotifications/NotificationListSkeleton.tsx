@@ -1,5 +1,6 @@
+import { ScrollView } from "common/views";
 import { Fragment } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 import { BaseSkeleton, FullSeparator } from "ui";
 import { Row, RowTop } from "./rowLayout";
 

@@ -1,6 +1,6 @@
+import { ScrollView } from "common/views";
 import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ScrollView } from "react-native-gesture-handler";
 import { BottomSheet } from "ui";
 import { NetworkRow } from "../../../parts";
 import { type PhoneScreenProps, useWay } from "../../../way";

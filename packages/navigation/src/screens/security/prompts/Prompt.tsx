@@ -1,9 +1,8 @@
-import { TouchableOpacity, variance } from "common/views";
+import { ScrollView, TouchableOpacity, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { ScrollView } from "react-native-gesture-handler";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BottomSheet, type BottomSheetHandle, CloseButton, ModalBackdrop, useIsDimensions } from "ui";
 

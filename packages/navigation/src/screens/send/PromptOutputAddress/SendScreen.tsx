@@ -1,8 +1,9 @@
+import type { ScrollView } from "common/views";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
-import { type ScrollView, type TextInput, View } from "react-native";
+import { type TextInput, View } from "react-native";
 import { NoCommissionNotice, PageButton, PageCard, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 import { WalletSummary } from "../../../parts";

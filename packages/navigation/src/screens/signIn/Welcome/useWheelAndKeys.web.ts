@@ -1,5 +1,5 @@
+import type { ScrollView } from "common/views";
 import { type RefObject, useEffect } from "react";
-import type { ScrollView } from "react-native";
 
 const DIRECTIONS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
