@@ -99,7 +99,7 @@ export function SettingsCard<Card extends WideCardName>({ lists = [], ...card }:
         return isList ? (
           <ListCardContainer>{view}</ListCardContainer>
         ) : (
-          <LgProfileCardContainer keyboardShouldPersistTaps="handled">{view}</LgProfileCardContainer>
+          <LgProfileCardContainer>{view}</LgProfileCardContainer>
         );
       }}
     </StepCard>

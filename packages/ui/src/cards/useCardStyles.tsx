@@ -31,6 +31,8 @@ export const CardRow = variance(View)(({ mediaQuery }) => ({
 
 /** The frame of a card. What is higher scrolls inside. */
 export const LgProfileCardContainer = variance(ScrollView)(createFrameStyles, () => ({
+  nestedScrollEnabled: true,
+  keyboardShouldPersistTaps: "handled",
   contentContainerStyle: { flexGrow: 1 },
 }));
 

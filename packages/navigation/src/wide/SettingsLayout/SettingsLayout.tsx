@@ -1,3 +1,4 @@
+import { ScrollView } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode } from "react";
@@ -39,10 +40,16 @@ export const SettingsLayout = observer(function SettingsLayout({
       <View style={{ flex: 1 }}>
         <Layers>
           <PageArea isCovered={isCovered}>
-            <Container style={styles.page}>
-              <SettingsBar {...bar} />
-              <View style={styles.content}>{children}</View>
-            </Container>
+            <ScrollView
+              overScrollMode="never"
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.scrolled}
+            >
+              <Container style={styles.page}>
+                <SettingsBar {...bar} />
+                <View style={styles.content}>{children}</View>
+              </Container>
+            </ScrollView>
           </PageArea>
           {isLanguageMenuVisible && (
             <SettingsOverlay
@@ -72,6 +79,8 @@ export const SettingsLayout = observer(function SettingsLayout({
 });
 
 const styles = StyleSheet.create({
+  // The least that a page needs for its cards. It scrolls in lower windows, and over the keyboard.
+  scrolled: { height: "100%", minHeight: 580 },
   page: { flex: 1, gap: 20, paddingTop: BAR_TOP, paddingBottom: 20 },
   content: { flex: 1, flexDirection: "row", maxHeight: 660 },
 });

@@ -67,6 +67,7 @@ const useSheetStyles = createStylesHook(({ palette }) =>
   StyleSheet.create({
     root: { justifyContent: "flex-end", backgroundColor: "rgba(0,0,0,0.5)" },
     panel: {
+      flexShrink: 1,
       width: "100%",
       maxHeight: "100%",
       borderTopLeftRadius: 16,

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentPropsWithRef } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import { ArrowLeftSvg } from "../../icons";
-import { SafeAreaInset, SafeAreaLayout } from "../layouts";
+import { AboveKeyboard, SafeAreaInset, SafeAreaLayout } from "../layouts";
 
 interface Props extends ComponentPropsWithRef<typeof View> {
   appVersion: string;
@@ -31,21 +31,23 @@ export const CenteredCardLayout = observer(function CenteredCardLayout({
   const strings = useStrings();
   return (
     <Page insets={fullHeightOnSmallScreen ? SafeAreaInset.NONE : SafeAreaInset.TOP}>
-      <Card fullHeightOnSmallScreen={fullHeightOnSmallScreen} {...others}>
-        <Header>
-          {!hideBackButton && (
-            <TouchableOpacity
-              onPress={onBackPress}
-              hitSlop={10}
-              accessibilityLabel={backLabel || strings["GoBack.text"]}
-            >
-              <BackIcon />
-            </TouchableOpacity>
-          )}
-          <Version>v.{appVersion}</Version>
-        </Header>
-        {children}
-      </Card>
+      <AboveKeyboard>
+        <Card fullHeightOnSmallScreen={fullHeightOnSmallScreen} {...others}>
+          <Header>
+            {!hideBackButton && (
+              <TouchableOpacity
+                onPress={onBackPress}
+                hitSlop={10}
+                accessibilityLabel={backLabel || strings["GoBack.text"]}
+              >
+                <BackIcon />
+              </TouchableOpacity>
+            )}
+            <Version>v.{appVersion}</Version>
+          </Header>
+          {children}
+        </Card>
+      </AboveKeyboard>
     </Page>
   );
 });
@@ -68,6 +70,7 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
 const Card = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     zIndex: 23,
+    flexShrink: 1,
     width: "100%",
     height: "100%",
     maxWidth: "100%",

@@ -39,6 +39,7 @@ export const CurrencySectionSelectionList = observer(function CurrencySectionSel
   const list = (
     <SafeAreaSectionList<Item, CurrencySection<Item>>
       insets={SafeAreaInset.BOTTOM}
+      keyboardAvoiding
       extra={isWide ? undefined : extra}
       style={styles.list}
       sections={sections.map((section) => ({ ...section, data: [...section.data] }))}

@@ -1,8 +1,8 @@
+import { FlatList } from "common/views";
 import { useStrings, type WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactElement, useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
-import { FlatList } from "react-native-gesture-handler";
 import { FullSeparator, SelectionCryptoTitle } from "../../controls";
 import { useIsDimensions } from "../../theme";
 import {
@@ -89,6 +89,7 @@ export const CurrencySelectionList = observer(function CurrencySelectionList<
       {!ListHeader && heading}
       <SafeAreaFlatList
         insets={SafeAreaInset.BOTTOM}
+        keyboardAvoiding
         style={styles.list}
         data={currencies}
         keyExtractor={getId}

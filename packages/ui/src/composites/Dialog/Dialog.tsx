@@ -27,7 +27,13 @@ export const Dialog = observer(function Dialog({ onClose, title, width = 380, ch
 });
 
 const Card = variance(View)(({ palette }) => ({
-  root: { maxWidth: "100%", maxHeight: "100%", borderRadius: 10, backgroundColor: palette.background },
+  root: {
+    flexShrink: 1,
+    maxWidth: "100%",
+    maxHeight: "100%",
+    borderRadius: 10,
+    backgroundColor: palette.background,
+  },
 }));
 
 const Title = variance(Heading)(({ palette, fontByWeight }) => ({

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, type RefObject, useRef } from "rea
 import { StyleSheet, type View } from "react-native";
 import Animated from "react-native-reanimated";
 import { LandingContext } from "../../controls";
+import { AboveKeyboard } from "../layouts/AboveKeyboard";
 import { useModal } from "./useModal";
 
 interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "children"> {
@@ -11,7 +12,10 @@ interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "chil
   children: ReactNode;
 }
 
-/** Fills its parent, and keeps the keyboard, the screen reader and the back button to itself. Its first heading names it. */
+/**
+ * Fills its parent, and keeps the keys, the screen reader and the back button to itself. Its first heading names it. What
+ * it holds stands above the open keyboard.
+ */
 export function DialogLayer({ ref, onClose, style, children, ...others }: Props) {
   const own = useRef<View>(null);
   const dialog = ref ?? own;
@@ -25,7 +29,9 @@ export function DialogLayer({ ref, onClose, style, children, ...others }: Props)
       {...others}
       style={[styles.layer, style]}
     >
-      <LandingContext value={useModal(dialog, true, onClose)}>{children}</LandingContext>
+      <LandingContext value={useModal(dialog, true, onClose)}>
+        <AboveKeyboard>{children}</AboveKeyboard>
+      </LandingContext>
     </Animated.View>
   );
 }

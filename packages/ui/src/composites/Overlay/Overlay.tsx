@@ -3,9 +3,15 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { createContext, type ReactNode, useContext, useId, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
 import { Layers, OUTERMOST, PlaceContext } from "./Layers";
 
-const HostContext = createContext({ name: "", place: OUTERMOST });
+const HostContext = createContext({
+  name: "",
+  place: OUTERMOST,
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+});
 
 /** Has room over its children for what they draw by an `Overlay`. */
 export function OverlayArea({ children }: { children: ReactNode }) {
@@ -22,18 +28,27 @@ export function OverlayArea({ children }: { children: ReactNode }) {
 
 function Area({ name, children }: { name: string; children: ReactNode }) {
   const { layer, cover } = useContext(PlaceContext);
-  const host = useMemo(() => ({ name, place: { layer: layer + 1, cover } }), [name, layer, cover]);
+  const insets = useSafeAreaInsets();
+  const host = useMemo(
+    () => ({ name, place: { layer: layer + 1, cover }, insets }),
+    [name, layer, cover, insets],
+  );
   return <HostContext value={host}>{children}</HostContext>;
 }
 
 /** Draws its children over every screen of their area, in a layer of the window's size. */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
-  const { name, place } = useContext(HostContext);
+  const { name, place, insets } = useContext(HostContext);
   return (
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
-        <PlaceContext value={place}>{children}</PlaceContext>
+        <PlaceContext value={place}>
+          {/* Here no frame around the page keeps clear of the device's edges. */}
+          <SafeAreaInsetsContext value={insets}>
+            <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
+          </SafeAreaInsetsContext>
+        </PlaceContext>
       </View>
     </ButtonPortal>
   );

@@ -21,6 +21,7 @@ export const ContentLayout = observer(function ContentLayout({ ref, children, bu
     <>
       <View style={{ flex: 1, paddingBottom: bottom }}>
         <KeyboardAwareScrollView
+          mode="layout"
           ref={ref}
           bottomOffset={buttonContent ? blockHeight + FIELD_OFFSET : FIELD_OFFSET}
           overScrollMode="never"

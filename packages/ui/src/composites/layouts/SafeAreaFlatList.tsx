@@ -1,7 +1,7 @@
+import { FlatList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
-import { type FlatListProps, type FlatList as NativeFlatList, StyleSheet } from "react-native";
-import { FlatList } from "react-native-gesture-handler";
+import { type FlatListProps, StyleSheet } from "react-native";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrolling } from "./scrolling";
@@ -15,7 +15,7 @@ export interface SafeAreaFlatListProps<Item>
       "renderScrollComponent" | "onEndReached" | "onEndReachedThreshold" | "onViewableItemsChanged"
     >,
     KeyboardProps {
-  ref?: Ref<NativeFlatList<Item>>;
+  ref?: Ref<FlatList<Item>>;
   insets?: Insets;
   extra?: ExtraSpace;
   /** Somebody comes near the last row. May be called again before there are more, and is after a while where it gives false. */
@@ -32,15 +32,17 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   onEndReached,
   ...props
 }: SafeAreaFlatListProps<Item>) {
-  const { keyboard, others } = splitKeyboardProps(props);
+  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const extraStyle = useExtraStyle(insets, extra);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   const onViewableItemsChanged = useEndReached(props.data?.length ?? 0, onEndReached);
   return (
-    <KeyboardWrapper {...keyboard}>
+    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <FlatList
         {...scrolling}
         overScrollMode="never"
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
         {...gutters}
         onViewableItemsChanged={onEndReached && onViewableItemsChanged}

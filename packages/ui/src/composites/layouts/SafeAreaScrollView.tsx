@@ -1,8 +1,7 @@
-import { SafeAreaView } from "common/views";
+import { SafeAreaView, ScrollView } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, useMemo } from "react";
 import { StyleSheet } from "react-native";
-import { ScrollView } from "react-native-gesture-handler";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import { type ExtraSpace, type Insets, translateEdges } from "./SafeAreaInset";
 import { splitViewStyle } from "./splitViewStyle";
@@ -21,16 +20,17 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
   children,
   ...props
 }: SafeAreaScrollViewProps) {
-  const { keyboard, others } = splitKeyboardProps(props);
+  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const extraStyle = useExtraStyle(insets, extra);
   const { inner, outer, other } = useMemo(
     () => splitViewStyle(StyleSheet.flatten(contentContainerStyle) ?? {}),
     [contentContainerStyle],
   );
   return (
-    <KeyboardWrapper {...keyboard}>
+    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <ScrollView
         overScrollMode="never"
+        nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.growing, outer, other]}
         {...others}

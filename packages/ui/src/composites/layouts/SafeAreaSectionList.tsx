@@ -1,7 +1,7 @@
 import { SectionList } from "common/views";
 import { observer } from "mobx-react-lite";
-import type { ReactElement, Ref } from "react";
-import { type SectionList as NativeSectionList, type SectionListProps, StyleSheet } from "react-native";
+import type { ComponentProps, ReactElement } from "react";
+import { type SectionListProps, StyleSheet } from "react-native";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useExtraStyle } from "./useExtraStyle";
@@ -10,7 +10,7 @@ import { useListGutters } from "./useListGutters";
 export interface SafeAreaSectionListProps<Item, Section>
   extends SectionListProps<Item, Section>,
     KeyboardProps {
-  ref?: Ref<NativeSectionList<Item, Section>>;
+  ref?: ComponentProps<typeof SectionList<Item, Section>>["ref"];
   insets?: Insets;
   extra?: ExtraSpace;
 }
@@ -24,12 +24,14 @@ export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, S
   ListFooterComponent,
   ...props
 }: SafeAreaSectionListProps<Item, Section>) {
-  const { keyboard, others } = splitKeyboardProps(props);
+  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const extraStyle = useExtraStyle(insets, extra);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   return (
-    <KeyboardWrapper {...keyboard}>
+    <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <SectionList
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
         {...gutters}
         {...others}

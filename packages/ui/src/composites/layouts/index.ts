@@ -1,3 +1,4 @@
+export { AboveKeyboard } from "./AboveKeyboard";
 export { ContentLayout } from "./ContentLayout";
 export { KeyboardWrapper } from "./KeyboardWrapper";
 export { KeyboardProvider } from "./keyboard";

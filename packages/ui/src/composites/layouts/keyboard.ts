@@ -1,7 +1,6 @@
 export {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
   KeyboardAwareScrollView,
   KeyboardProvider,
   KeyboardStickyView,
 } from "react-native-keyboard-controller";
+export { KeyboardSpace } from "./KeyboardSpace";

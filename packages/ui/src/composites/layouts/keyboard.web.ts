@@ -4,12 +4,9 @@ import type { KeyboardStickyViewProps } from "react-native-keyboard-controller";
 
 // Browsers keep their pages above the keyboard by themselves.
 
-export {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
-  ScrollView as KeyboardAwareScrollView,
-} from "react-native";
+export { ScrollView as KeyboardAwareScrollView } from "common/views";
 export const KeyboardProvider = Fragment;
+export const KeyboardSpace = (_: { below: number }) => null;
 
 export function KeyboardStickyView({
   offset,

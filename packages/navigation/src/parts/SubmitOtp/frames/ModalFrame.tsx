@@ -34,6 +34,7 @@ export const ModalFrame = observer(function ModalFrame({
 
 const Panel = variance(View)(({ palette }) => ({
   root: {
+    flexShrink: 1,
     width: 380,
     maxWidth: "100%",
     height: 400,

@@ -49,10 +49,9 @@ const FeedbackModalBody = observer(function FeedbackModalBody({
   padding,
 }: Omit<Props, "onClose"> & { messageHeight: number; padding: number }) {
   const strings = useStrings();
-  const isWide = useIsDimensions("lg");
   return (
     <SafeAreaScrollView
-      keyboardAvoiding={!isWide}
+      keyboardAvoiding
       insets={SafeAreaInset.BOTTOM}
       extra={{ bottom: padding }}
       contentContainerStyle={{ gap: 20, padding }}

@@ -4,14 +4,7 @@ import { type CountryRecord, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { View, type ViewStyle } from "react-native";
-import {
-  FullSeparator,
-  NothingFound,
-  SafeAreaFlatList,
-  SafeAreaInset,
-  SearchHeader,
-  useIsDimensions,
-} from "ui";
+import { FullSeparator, NothingFound, SafeAreaFlatList, SafeAreaInset, SearchHeader } from "ui";
 import { CountryListItem } from "./CountryListItem";
 import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
 
@@ -23,7 +16,6 @@ interface Props {
 export const Countries = observer(function Countries({ onCountrySelect }: Props) {
   const root = useRoot();
   const strings = useStrings();
-  const isWide = useIsDimensions("lg");
   const [state] = useState(() => new PromptToSelectVerificationCountryBindingState(root));
   return (
     <>
@@ -36,8 +28,7 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
         <Box>
           <SafeAreaFlatList
             insets={SafeAreaInset.BOTTOM}
-            keyboardAvoiding={!isWide}
-            keyboardShouldPersistTaps="handled"
+            keyboardAvoiding
             data={state.countries}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <CountryListItem item={item} onPress={onCountrySelect} />}

@@ -28,7 +28,6 @@ export const LimitsSettingsList = observer(function LimitsSettingsList({
     <SafeAreaSectionList<Row, { title: string; isFirst: boolean }>
       insets={SafeAreaInset.BOTTOM}
       keyboardAvoiding
-      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingTop: 16, paddingHorizontal: 16 }}
       stickySectionHeadersEnabled={false}
       sections={[

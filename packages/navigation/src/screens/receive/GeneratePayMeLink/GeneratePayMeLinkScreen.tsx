@@ -17,7 +17,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
   const isWide = useIsDimensions("lg");
   const { isAvailableEdit } = state;
   return (
-    <PageCard keyboardAvoiding={!isWide}>
+    <PageCard keyboardAvoiding>
       {isWide && <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={goBack} />}
       <LinkNameInput state={state} />
       <LinkAmountInput state={state} />

@@ -1,9 +1,8 @@
-import { HeaderHeightContext } from "@react-navigation/elements";
 import type { IpType } from "api";
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ReactNode, type Ref, useContext, useState } from "react";
+import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
 import { useKeepTyped, useWay } from "../../../way";
@@ -62,7 +61,7 @@ export const IpForm = observer(function IpForm({
     }
   };
   return (
-    <SettingsPage keyboardAvoiding keyboardVerticalOffset={useContext(HeaderHeightContext)}>
+    <SettingsPage keyboardAvoiding>
       <Input
         type={inputType}
         label={strings["secureSettings.ipList.labelIpName"]}
