@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { readVerticalPadding } from "../styling";
 
 interface Props extends ComponentPropsWithRef<typeof View> {
   edges: readonly ("top" | "bottom")[];
@@ -12,8 +13,7 @@ interface Props extends ComponentPropsWithRef<typeof View> {
  */
 export function SafeAreaView({ edges, style, ...others }: Props) {
   const insets = useSafeAreaInsets();
-  const { padding = 0, paddingVertical = padding, ...own } = StyleSheet.flatten(style) ?? {};
-  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
+  const { paddingTop, paddingBottom } = readVerticalPadding(style);
   const clear = {
     paddingTop: Number(paddingTop) + (edges.includes("top") ? insets.top : 0),
     paddingBottom: Number(paddingBottom) + (edges.includes("bottom") ? insets.bottom : 0),

@@ -1,12 +1,12 @@
 import { FlatList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
-import { type FlatListProps, StyleSheet } from "react-native";
+import type { FlatListProps } from "react-native";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrolling } from "./scrolling";
 import { useEndReached } from "./useEndReached";
-import { useExtraStyle } from "./useExtraStyle";
+import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
 
 export interface SafeAreaFlatListProps<Item>
@@ -33,7 +33,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   ...props
 }: SafeAreaFlatListProps<Item>) {
   const { keyboardAvoiding, others } = splitKeyboardProps(props);
-  const extraStyle = useExtraStyle(insets, extra);
+  const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   const onViewableItemsChanged = useEndReached(props.data?.length ?? 0, onEndReached);
   return (
@@ -43,7 +43,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
         overScrollMode="never"
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
+        contentContainerStyle={contentStyle}
         {...gutters}
         onViewableItemsChanged={onEndReached && onViewableItemsChanged}
         {...(others as ComponentProps<typeof FlatList<Item>>)}
@@ -51,5 +51,3 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
     </KeyboardWrapper>
   );
 }) as <Item>(props: SafeAreaFlatListProps<Item>) => ReactElement;
-
-const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

@@ -1,10 +1,10 @@
 import { SectionList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement } from "react";
-import { type SectionListProps, StyleSheet } from "react-native";
+import type { SectionListProps } from "react-native";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
-import { useExtraStyle } from "./useExtraStyle";
+import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
 
 export interface SafeAreaSectionListProps<Item, Section>
@@ -25,19 +25,17 @@ export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, S
   ...props
 }: SafeAreaSectionListProps<Item, Section>) {
   const { keyboardAvoiding, others } = splitKeyboardProps(props);
-  const extraStyle = useExtraStyle(insets, extra);
+  const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   return (
     <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <SectionList
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[extraStyle, styles.growing, contentContainerStyle]}
+        contentContainerStyle={contentStyle}
         {...gutters}
         {...others}
       />
     </KeyboardWrapper>
   );
 }) as <Item, Section>(props: SafeAreaSectionListProps<Item, Section>) => ReactElement;
-
-const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

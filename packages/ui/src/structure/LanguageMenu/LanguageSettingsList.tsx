@@ -42,7 +42,16 @@ export const LanguageSettingsList = observer(function LanguageSettingsList({
 });
 
 const List = variance(SafeAreaFlatList<LocalizedLanguageEntry>)(
-  ({ palette }) => ({ root: {}, content: { flexGrow: 1, padding: 16, backgroundColor: palette.uiPrimary } }),
+  ({ palette }) => ({
+    root: {},
+    content: {
+      flexGrow: 1,
+      padding: 16,
+      paddingTop: 16,
+      paddingBottom: 16,
+      backgroundColor: palette.uiPrimary,
+    },
+  }),
   (_theme, { content }) => ({ contentContainerStyle: content }),
 );
 

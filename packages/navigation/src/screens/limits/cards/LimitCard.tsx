@@ -52,5 +52,9 @@ const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({
 
 const Body = variance(ScrollView)(
   () => ({ root: { flex: 1 } }),
-  () => ({ contentContainerStyle: { flexGrow: 1, padding: 20 }, keyboardShouldPersistTaps: "handled" }),
+  () => ({
+    contentContainerStyle: { flexGrow: 1, padding: 20 },
+    nestedScrollEnabled: true,
+    keyboardShouldPersistTaps: "handled",
+  }),
 );

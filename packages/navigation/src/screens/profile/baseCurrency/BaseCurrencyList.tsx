@@ -71,8 +71,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
         <SafeAreaFlatList
           insets={SafeAreaInset.BOTTOM}
           extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-          keyboardAvoiding={onDone !== undefined}
-          keyboardShouldPersistTaps="handled"
+          keyboardAvoiding
           contentContainerStyle={styles.list}
           data={others}
           keyExtractor={({ code }) => code}

@@ -1,5 +1,4 @@
-import type { ScrollView } from "common/views";
-import { variance } from "common/views";
+import { type ScrollView, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";

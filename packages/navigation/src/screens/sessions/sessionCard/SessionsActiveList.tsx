@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { BlockTitle, SafeAreaFlatList, useBackPress } from "ui";
+import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { useWay } from "../../../way";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
@@ -45,6 +45,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
         onBack={() => way.backTo("ListSecuritySettings")}
       />
       <SafeAreaFlatList
+        insets={SafeAreaInset.NONE}
         contentContainerStyle={{ padding: 20 }}
         data={other}
         keyExtractor={({ id }) => id}
