@@ -9,13 +9,13 @@ const PAUSE = 300;
 /** A picture as far as anybody looks into it. */
 const JPEG = Buffer.from("ffd8ffe000104a46494600ffd9", "hex").toString("base64");
 
-/** Sees the code that lies before the camera of each device. */
+/** Sees the code that lies before the camera of each device, unless somebody covers it. */
 export class Camera {
   private readonly open = new Set<number>();
   readonly module: Members;
 
   constructor(
-    phone: Phone,
+    private readonly phone: Phone,
     private readonly views: Views,
     files: Files,
   ) {
@@ -46,7 +46,7 @@ export class Camera {
 
   private look(tag: number): void {
     const view = this.views.getNode(tag);
-    if (view?.props.barcodeScannerEnabled) {
+    if (view?.props.barcodeScannerEnabled && !this.phone.read("secret.coveredCamera")) {
       this.views.emit(tag, "topBarcodeScanned", { type: "qr", data: PAYMENT_CODE });
     }
     if (view) {

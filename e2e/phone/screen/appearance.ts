@@ -4,6 +4,8 @@ import { type Frame, readSpace, type ShadowNode } from "./layout";
 export interface Drawing {
   element: string;
   attributes: Record<string, string>;
+  /** What React doesn't show as views of their own. */
+  content?: string;
 }
 
 type Props = Record<string, unknown>;
@@ -46,9 +48,29 @@ function toColor(value: unknown): string | undefined {
 }
 
 function toBrush(value: unknown): string {
-  const { type, payload } = (value ?? {}) as { type?: number; payload?: unknown };
-  // Gradients are left out.
-  return type === 1 ? "none" : type === 2 ? "currentColor" : (toColor(payload ?? value) ?? "none");
+  const { type, payload, brushRef } = (value ?? {}) as {
+    type?: number;
+    payload?: unknown;
+    brushRef?: string;
+  };
+  return type === 1
+    ? `url(#${brushRef})`
+    : type === 2
+      ? "currentColor"
+      : (toColor(payload ?? value) ?? "none");
+}
+
+function toShadow(value: unknown): string | undefined {
+  const shadows = Array.isArray(value) ? value : [];
+  return shadows
+    .map(({ offsetX, offsetY, blurRadius = 0, spreadDistance = 0, color, inset }) =>
+      [
+        ...[offsetX, offsetY, blurRadius, spreadDistance].map(toLength),
+        toColor(color) ?? "#000",
+        inset ? "inset" : "",
+      ].join(" "),
+    )
+    .join();
 }
 
 function toTransform(value: unknown): string | undefined {
@@ -93,6 +115,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     transform: toTransform(props.transform),
     backgroundColor: toColor(props.backgroundColor),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
+    boxShadow: toShadow(props.boxShadow),
     overflow: props.overflow === "hidden" ? "hidden" : undefined,
     display: props.display === "none" ? "none" : undefined,
     pointerEvents: canTouch ? "auto" : "none",
@@ -143,6 +166,15 @@ function toDrawing(element: string, style: Props, others: Props): Drawing {
   };
 }
 
+/** Of places and colours that take turns. */
+function drawStops(gradient: number[]): string {
+  return gradient
+    .map((value, index) =>
+      index % 2 === 0 ? `<stop offset="${value}" ` : `stop-color="${toColor(value)}"></stop>`,
+    )
+    .join("");
+}
+
 function drawSvg(name: string, props: Props, style: Props): Drawing {
   const shape = Object.fromEntries(SVG_ATTRIBUTES.map((attribute) => [toKebab(attribute), props[attribute]]));
   if (name === "RNSVGSvgViewAndroid") {
@@ -151,20 +183,26 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
     return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), viewBox });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
-  return toDrawing(
+  // What an element doesn't say it takes from the group around it.
+  const own = Array.isArray(props.propList) ? props.propList : [];
+  const drawing = toDrawing(
     element === "group" ? "g" : element,
     {},
     {
       ...shape,
       id: props.name,
-      // What an element doesn't say it takes from the group around it.
-      fill: "fill" in props ? toBrush(props.fill) : undefined,
-      stroke: "stroke" in props ? toBrush(props.stroke) : undefined,
+      fill: own.includes("fill") ? toBrush(props.fill) : undefined,
+      stroke: own.includes("stroke") ? toBrush(props.stroke) : undefined,
       mask: props.mask && `url(#${props.mask})`,
       "clip-path": props.clipPath && `url(#${props.clipPath})`,
       transform: Array.isArray(props.matrix) ? `matrix(${props.matrix})` : undefined,
+      gradientUnits: props.gradientUnits === 1 ? "userSpaceOnUse" : undefined,
+      gradientTransform: Array.isArray(props.gradientTransform)
+        ? `matrix(${props.gradientTransform})`
+        : undefined,
     },
   );
+  return Array.isArray(props.gradient) ? { ...drawing, content: drawStops(props.gradient) } : drawing;
 }
 
 /** The share of their size by which letters may stand out at either side of a single line. */

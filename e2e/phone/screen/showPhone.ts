@@ -81,7 +81,7 @@ export function showPhone(port: number): void {
         nodes.delete(Number(tag));
         continue;
       }
-      const { element, attributes } = drawing;
+      const { element, attributes, content } = drawing;
       if (element === "") {
         const text = known ?? document.createTextNode("");
         text.textContent = attributes.text ?? "";
@@ -105,6 +105,9 @@ export function showPhone(port: number): void {
         if (view.getAttribute(name) !== value) {
           view.setAttribute(name, value);
         }
+      }
+      if (content !== undefined) {
+        view.innerHTML = content;
       }
       if ("data-text" in attributes) {
         setText(view as HTMLInputElement, attributes["data-text"] ?? "", Number(attributes["data-changes"]));

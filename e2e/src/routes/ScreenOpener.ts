@@ -46,9 +46,10 @@ export class ScreenOpener {
   ) {}
 
   /** Before any page opens the app, which introduces its navigators to developer tools alone. */
-  static async prepare({ page }: Device): Promise<void> {
-    await page.context().addInitScript(() => {
-      // The scanner would read the code before the camera, and lead on before anybody has looked.
+  static async prepare(device: Device): Promise<void> {
+    // The scanner would read the code before the camera, and lead on before anybody has looked.
+    await device.keep({ coveredCamera: "yes" });
+    await device.page.context().addInitScript(() => {
       navigator.mediaDevices.getUserMedia = async () => {
         const picture = document.createElement("canvas");
         picture.getContext("2d")?.fillRect(0, 0, picture.width, picture.height);
