@@ -16,6 +16,7 @@ import {
   ListItemWithUnderline,
   Markdown,
   Qr,
+  SearchHeader,
   Switch,
 } from ".";
 
@@ -149,6 +150,14 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("0.12");
   act(() => setValue(undefined));
   expect(field.value).toBe("");
+});
+
+it("empties the search field once nothing is searched for", async () => {
+  const { root } = await createTestRoot();
+  const draw = (search?: string) => <SearchHeader testID="search" value={search} onValueChange={() => {}} />;
+  const { find, redraw } = drawOnRoot(root, draw("eth"));
+  redraw(draw());
+  expect((find("search") as HTMLInputElement).value).toBe("");
 });
 
 it("draws Markdown with pressable links and with what the caller puts in the place of a token", async () => {

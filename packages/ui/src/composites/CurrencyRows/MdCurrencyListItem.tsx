@@ -1,4 +1,4 @@
-import { formatCryptoValue, keepMeaningfulDigitsInFiat } from "common";
+import { formatCryptoValue, keepMeaningfulDigitsInFiat, XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
@@ -83,13 +83,21 @@ const CHART_BREAKPOINT = 1024;
 const Chart = variance(View)(({ mediaQuery }) => ({
   root: {
     display: "none",
-    marginRight: 20,
-    ...mediaQuery<ViewStyle>({ [CHART_BREAKPOINT]: { display: "flex" } }),
+    marginRight: 10,
+    ...mediaQuery<ViewStyle>({
+      [CHART_BREAKPOINT]: { display: "flex" },
+      [XL_BREAKPOINT]: { marginRight: 20 },
+    }),
   },
 }));
 
-const Figures = variance(View)(() => ({
-  root: { width: 140, marginRight: 18, gap: 5, alignItems: "flex-end" },
+const Figures = variance(View)(({ mediaQuery }) => ({
+  root: {
+    minWidth: 105,
+    gap: 5,
+    alignItems: "flex-end",
+    ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { width: 140, marginRight: 18 } }),
+  },
 }));
 
 const Rate = variance(MoneyText)(({ palette, fontByWeight }) => ({

@@ -36,7 +36,7 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
           {toHeading(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
         </HeaderText>
       </Header>
-      <Body>
+      <Month>
         <Line>
           <Arrow accessibilityLabel={writeMonth(addMonths(month, -1))} onPress={() => change("PREV_MONTH")}>
             <ArrowLeftWide color={palette.textMain} />
@@ -71,6 +71,8 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
             />
           ))}
         </Days>
+      </Month>
+      <Apply>
         <Button
           testID="apply_calendar_btn"
           title={strings["historyPeriodFilterScreen.submit"]}
@@ -79,7 +81,7 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
           color={ButtonColor.Secondary}
           onPress={() => onApply(date)}
         />
-      </Body>
+      </Apply>
     </Dialog>
   );
 });
@@ -102,8 +104,13 @@ const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 
-/** A low window has no room for six weeks. */
-const Body = variance(ScrollView)(() => ({ root: { flexGrow: 0, padding: 10 } }));
+/** Scrolls where a low window has no room for six weeks. */
+const Month = variance(ScrollView)(
+  () => ({ root: { flexGrow: 0 } }),
+  () => ({ contentContainerStyle: { padding: 10, paddingBottom: 0 } }),
+);
+
+const Apply = variance(View)(() => ({ root: { padding: 10, paddingTop: 15 } }));
 
 const Line = variance(View)(() => ({
   root: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
@@ -130,5 +137,5 @@ const WeekDay = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Days = variance(View)(() => ({
-  root: { flexDirection: "row", flexWrap: "wrap", marginBottom: 15 },
+  root: { flexDirection: "row", flexWrap: "wrap" },
 }));

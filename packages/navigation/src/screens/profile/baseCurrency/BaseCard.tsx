@@ -2,7 +2,7 @@ import { type Root, RouteKind, type ScreenName, type TextKey, useRoot, useString
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { TabRow } from "ui";
-import { CardHeader, ListCardContainer } from "ui/cards";
+import { BodyTag, CardHeader, ListCardContainer } from "ui/cards";
 import { StepCard, type StepViews, useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 import { BaseCryptoSettingsBindingState, BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
@@ -43,14 +43,16 @@ export const BaseCard = observer(function BaseCard() {
       {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (
         <ListCardContainer>
           <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />
-          <TabRow
-            items={TABS}
-            active={({ kind }) => kind === shown}
-            idKey={({ kind }) => kind}
-            textKey={({ text }) => text}
-            onPress={({ screen }) => way.open(screen)}
-            style={{ margin: 15, marginBottom: 0 }}
-          />
+          <BodyTag style={{ flexGrow: 0, paddingBottom: 0 }}>
+            <TabRow
+              items={TABS}
+              active={({ kind }) => kind === shown}
+              idKey={({ kind }) => kind}
+              textKey={({ text }) => text}
+              onPress={({ screen }) => way.open(screen)}
+              style={{ marginBottom: 0 }}
+            />
+          </BodyTag>
           {list}
         </ListCardContainer>
       )}

@@ -1,5 +1,5 @@
 import { LG_BREAKPOINT } from "common";
-import { variance } from "common/views";
+import { createStylesHook, variance } from "common/views";
 import { showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
@@ -45,6 +45,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
 }) {
   const root = useRoot();
   const strings = useStrings();
+  const styles = useListStyles();
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
@@ -167,7 +168,13 @@ const Nothing = variance(Text)(({ palette }) => ({
   root: { padding: 20, textAlign: "center", color: palette.textAdditional2 },
 }));
 
-const styles = StyleSheet.create({
-  search: { paddingBottom: 0, backgroundColor: "transparent" },
-  list: { paddingHorizontal: 15 },
+const useListStyles = createStylesHook(({ mediaQuery }) => {
+  const sides = mediaQuery<ViewStyle>({
+    0: { paddingHorizontal: 15 },
+    [LG_BREAKPOINT]: { paddingHorizontal: 20 },
+  });
+  return StyleSheet.create({
+    search: { ...sides, paddingBottom: 0, backgroundColor: "transparent" },
+    list: sides,
+  });
 });
