@@ -25,8 +25,17 @@ export const WalletSlideTransactionBody = observer(function WalletSlideTransacti
   );
 });
 
+/** A long amount has a line of its own on small phones. */
 const Row = variance(TouchableOpacity)(() => ({
-  root: { flexGrow: 1, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 15 },
+  root: {
+    flexGrow: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    alignContent: "center",
+    columnGap: 10,
+    paddingHorizontal: 15,
+  },
 }));
 
 const DateText = variance(Text)(({ palette, fontByWeight }) => ({
