@@ -57,12 +57,18 @@ it("keeps no step with a secret under another screen, and no PIN change for who 
     await settle();
     expect(await cover()).toEqual(limits);
   }
-  await openPin();
-  await typePin("1234");
-  act(leave);
-  act(comeBack);
-  await settle();
-  expect(getStack()).toEqual(MENU);
+  // The old PIN may have been checked when he had gone already.
+  for (const isSlow of [false, true]) {
+    const answer = isSlow ? server.hold("accounts.pin.validate") : () => {};
+    await openPin();
+    await typePin("1234");
+    act(leave);
+    answer();
+    await settle();
+    act(comeBack);
+    await settle();
+    expect(getStack()).toEqual(MENU);
+  }
   expect(server.calls("accounts.pin.set")).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { APP_WINDOW_BACKGROUND, success } from "common";
 import { showError, useRoot } from "core";
+import { when } from "mobx";
 import { useEffect } from "react";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
@@ -13,7 +14,7 @@ export function useNewPin(oldPin: string) {
   const confirm = useConfirmPinTexts();
   useEndWhenCovered();
   // Whoever picks the phone up later has not typed the old one.
-  useEffect(() => root.appWindow.updates.listen(APP_WINDOW_BACKGROUND, way.end), [root, way]);
+  useEffect(() => when(() => root.appWindowState.status === APP_WINDOW_BACKGROUND, way.end), [root, way]);
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isToldElsewhere: () => true,
