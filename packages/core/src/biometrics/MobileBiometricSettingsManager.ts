@@ -6,19 +6,26 @@ import {
   getErrorMessage,
   success,
 } from "common";
+import type { AccountStoreService } from "../account";
 import type { BiometricSettings } from "../auth";
+import type { JsonKeyValueStoreImpl } from "../storage";
 import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSettingsRpcHelper";
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
+
+/** Who made the present keys. Another user may have, and have been refused. */
+const KEY_OWNER = "biometricKeyOwner";
 
 /** Switches biometrics on and off, for the sign-in and for confirmations. */
 export class MobileBiometricSettingsManagerImpl {
   constructor(
     private readonly root: {
+      readonly accountStore: Pick<AccountStoreService, "account">;
       readonly biometricRpcHelper: MobileBiometricSettingsRpcHelperImpl;
       readonly biometricStore: Pick<MobileBiometricSettingsStoreService, "getSettings" | "setSettings">;
       readonly biometrics: Pick<MobileBiometricsService, "biometrics" | "createKeys">;
       readonly errorRepository: ErrorRepositoryImpl;
+      readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {}
 
@@ -47,25 +54,38 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   private async _add(register: (publicKey: string) => Promise<Either<BiometricSettings>>): Promise<Either> {
-    const { biometricRpcHelper, biometrics, errorRepository } = this.root;
-    let publicKey: string | undefined;
+    const { biometrics, errorRepository } = this.root;
     try {
       // A new pair would end whatever the present one is registered for, also when the server then refuses.
-      publicKey = await biometrics.biometrics.getPublicKey();
-      if (publicKey === undefined) {
-        // The server would let the new one do all that an earlier one did: a finger added since would confirm payments.
-        const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
-        if (!removed.success) {
-          return removed;
-        }
-        publicKey = await biometrics.createKeys();
-      }
+      const publicKey = await biometrics.biometrics.getPublicKey();
+      const cleared = await this._clearEarlierKey(publicKey !== undefined);
+      return cleared.success
+        ? this._adopt(await register(publicKey ?? (await biometrics.createKeys())))
+        : cleared;
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),
       );
     }
-    return this._adopt(await register(publicKey));
+  }
+
+  /**
+   * The server lets a key do all that an earlier one of the device did: a finger that was added since would confirm
+   * payments. So it forgets that one first.
+   */
+  private async _clearEarlierKey(hasKeys: boolean): Promise<Either> {
+    const { accountStore, biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
+    const user = accountStore.account?.id;
+    const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
+    if (!owner.success) {
+      return owner;
+    }
+    // Earlier versions kept none.
+    if (hasKeys && (owner.right ?? user) === user) {
+      return success();
+    }
+    const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
+    return removed.success ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 
   private _adopt(answer: Either<BiometricSettings>): Either {

@@ -100,6 +100,27 @@ it("lets a finger that was added since do nothing but what is proved for it", as
   ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
 });
 
+it("lets no keys that another user has made take over what the owner had confirmed", async () => {
+  const app = await createTestRoot();
+  const { root, device, signIn } = app;
+  await signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  device.biometrics.addFinger();
+  await root.biometrics.simplePrompt({ promptMessage: "", cancelButtonText: "" });
+  await root.authClient.signOut();
+  await signIn("demo");
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({
+    left: { body: { code: CommonErrorCode.BiometryAlreadySet } },
+  });
+  await root.authClient.signOut();
+  await signIn("demo2fa");
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
+  expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
+  // From now on they are his.
+  await switchOn(app, "demo2fa");
+  expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
+});
+
 it.each([
   ["no sensor", { hasSensor: false }],
   ["no finger on record", { hasFingerprint: false }],
