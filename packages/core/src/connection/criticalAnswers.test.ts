@@ -30,11 +30,10 @@ const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
 
 it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
   ["what the app does without", "events.create", InternalError, "fail fail", 0],
-  ["what the app does without, be it closed", "ads.get", Maintenance, "fail", 0],
   ["what loads by itself, once", "wallets.list", InternalError, "fail fail fail", 1],
   ["what had loaded meanwhile", "wallets.list", InternalError, "fail fail work fail", 2],
   ["what the user does, each time", "accounts.pin.set", InternalError, "fail fail", 2],
-  ["all, as long as the server is closed", "wallets.list", Maintenance, "fail fail", 2],
+  ["all, as long as the server is closed, whatever the call", "ads.get", Maintenance, "fail fail", 2],
   ["all, once the user is banned", "wallets.list", UserBanned, "fail fail", 2],
 ])("covers the app after a failure of %s", async (_title, method, code, answers, covers) => {
   const { root, server, signIn, tick, finish } = await createTestRoot();

@@ -20,7 +20,7 @@ import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
 import { whoWaits } from "../whoWaits";
 
-/** Whatever the user does next, the server says them again. */
+/** They cover the app whatever the call: the server says them again to each other one. */
 const CONCERN_ALL: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
@@ -98,8 +98,8 @@ export class CriticalErrorStateService {
     }
     const error = this._toCriticalError(body);
     const waiting = method && whoWaits[method];
-    const isSeen = waiting === "screen" && this._seen.has(method) && !CONCERN_ALL.includes(body.code);
-    if (error && waiting !== "nobody" && !isSeen) {
+    const isNews = waiting !== "nobody" && !(waiting === "screen" && this._seen.has(method));
+    if (error && (isNews || CONCERN_ALL.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);
     }
