@@ -4,9 +4,12 @@ import { ROOT } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { BackHandler } from "react-native";
+import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
 import { drawApp } from "../testing/drawApp";
+import { drawSettled } from "../testing/drawSettled";
 import { openPhone } from "../testing/openPhone";
+import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
 it("goes back to the wallets, and from there out of the app if the user says so", async () => {
@@ -60,6 +63,32 @@ it("names a wallet that a link opens by what it is, whatever the link says", asy
   await act(() => root.walletStore.refreshWallets());
   expect(Array.from(page.querySelectorAll("h1"), ({ textContent }) => textContent)).toContain("TON");
   expect(page.textContent).not.toContain("Call");
+});
+
+it.each([
+  ["opens once the server offers exchanges", true, undefined, "PromptSourceCryptoToExchange"],
+  ["leaves the user where he has gone since", true, "send_btn", "PromptCryptoToSend"],
+  ["leaves him with his wallets when there are none", false, undefined, "ListWallets"],
+])("a link to the exchange %s", async (_, exchange, tab, place) => {
+  const app = await createTestRoot();
+  app.server.config({ exchange });
+  const release = app.server.hold("config.exchange");
+  app.openLink("com.tovrinwallet://sourceCryptoToExchange");
+  await app.signIn("demo");
+  const { click, settle } = await drawSettled(
+    app,
+    <TabBarProvider>
+      <SmallNavigationRoot />
+    </TabBarProvider>,
+  );
+  const getPlace = () => app.root.navigationContainer.ref?.getCurrentRoute()?.name;
+  expect(getPlace()).toBe("ListWallets");
+  if (tab) {
+    await click(tab);
+  }
+  release();
+  await settle();
+  expect(getPlace()).toBe(place);
 });
 
 it("leads from a place that does not exist to the wallets", async () => {

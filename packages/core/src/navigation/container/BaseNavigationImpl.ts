@@ -1,4 +1,5 @@
 import {
+  batchDisposers,
   type DebugState,
   type Disposer,
   device,
@@ -8,18 +9,32 @@ import {
   type NavigationContainerStateImpl,
 } from "common";
 import { action, makeObservable, observableRef } from "mobx";
+import type { ConfigExchangeService } from "../../config";
 import type { LocationSource } from "../../platform";
-import { type CommonNavigationState, commonToLarge, commonToSmall, readOutsideLink } from "../routeModel";
+import {
+  type CommonNavigationState,
+  commonToLarge,
+  commonToSmall,
+  nameToKindMap,
+  readOutsideLink,
+  type ScreenName,
+} from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 import { openOver } from "./openOver";
+import { hasMainScreen } from "./stackHelpers";
+
+const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
 
 /** Leads to any place of the app from where there is no screen to start from. */
 export class BaseNavigationImpl {
   /** What is drawn of the screens belongs to one version, and starts anew with the next. */
   version = 0;
+  /** The screens of a link to the exchange, and those from which the user has not moved since. */
+  private _early?: { list: CommonNavigationState; place?: string };
 
   constructor(
     private readonly root: {
+      readonly configExchange: Pick<ConfigExchangeService, "exchangeConfig">;
       readonly debug: Pick<DebugState, "debugEnabled">;
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
       readonly locationSource: Pick<LocationSource, "updates">;
@@ -27,7 +42,7 @@ export class BaseNavigationImpl {
       readonly navigationContainer: Pick<JugglerNavigationContainer, "ref">;
       readonly navigationContainerState: Pick<
         NavigationContainerStateImpl<CommonNavigationState>,
-        "setState"
+        "latestState" | "setState" | "updates"
       >;
     },
   ) {
@@ -36,7 +51,10 @@ export class BaseNavigationImpl {
 
   /** From the start on: a link may come before the first screen is drawn. */
   subscribe(): Disposer {
-    return this.root.locationSource.updates.listen((link) => this.openLink(link));
+    return batchDisposers(
+      this.root.locationSource.updates.listen((link) => this.openLink(link)),
+      this.root.navigationContainerState.updates.listen((list) => this._openEarly(list)),
+    );
   }
 
   openLink(link: string): void {
@@ -48,8 +66,45 @@ export class BaseNavigationImpl {
 
   /** Over the screens that are there: the user goes on with them afterwards. */
   openPath(path: string): void {
-    const { debug, layoutHelperState, navigationContainer, navigationContainerState } = this.root;
-    const list = readOutsideLink(path, debug);
+    this._early = undefined;
+    const list = readOutsideLink(path, this.root.debug);
+    if (!this.keepEarly(list)) {
+      this._open(list);
+    }
+  }
+
+  /**
+   * The phone has a tab for exchanges once the server has said that there are any. A link that leads there waits for it,
+   * unless the user goes elsewhere in the meantime.
+   */
+  keepEarly(list: CommonNavigationState): boolean {
+    const { configExchange, layoutHelperState, navigationContainerState } = this.root;
+    const isEarly =
+      list.at(-1)?.route.kind === nameToKindMap[EXCHANGE] &&
+      !layoutHelperState.isLarge &&
+      !configExchange.exchangeConfig?.is_active;
+    if (isEarly) {
+      const { latestState } = navigationContainerState;
+      this._early = { list, place: latestState && describePlace(latestState) };
+    }
+    return isEarly;
+  }
+
+  private _openEarly(current: CommonNavigationState): void {
+    if (!this._early) {
+      return;
+    }
+    const here = describePlace(current);
+    const { list, place = here } = this._early;
+    const isThere = hasMainScreen(this.root.navigationContainer.ref?.getRootState(), EXCHANGE);
+    this._early = place === here && !isThere ? { list, place } : undefined;
+    if (place === here && isThere) {
+      this._open(list);
+    }
+  }
+
+  private _open(list: CommonNavigationState): void {
+    const { layoutHelperState, navigationContainer, navigationContainerState } = this.root;
     const container = navigationContainer.ref;
     if (!container) {
       // One that mounts starts from there.
@@ -67,8 +122,13 @@ export class BaseNavigationImpl {
 
   /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
   reset(): void {
+    this._early = undefined;
     this.root.navigationContainerState.setState(undefined);
     this.version += 1;
     device.forgetPages();
   }
+}
+
+function describePlace(list: CommonNavigationState): string {
+  return list.map(({ route }) => route.kind).join();
 }

@@ -20,6 +20,7 @@ import {
   smallToCommon,
   stateToAddress,
 } from "../routeModel";
+import type { BaseNavigationImpl } from "./BaseNavigationImpl";
 import { type LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
 import { HOME } from "./openOver";
 
@@ -28,6 +29,7 @@ const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_RO
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
   readonly debug: Pick<DebugState, "debugEnabled">;
   readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
+  readonly navigation: Pick<BaseNavigationImpl, "keepEarly">;
 };
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {
@@ -35,8 +37,13 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     // Paths that the entries brought along are older than what their screens have opened since.
     getPathFromState: (state: NavigatorState) =>
       stateToAddress(this._toList(state).map(({ route }) => ({ route }))),
-    getStateFromPath: (path: string) =>
-      this._start(readOutsideLink(unpackPath(path), { debugEnabled: this._root.debug.debugEnabled })),
+    getStateFromPath: (path: string) => {
+      const list = readOutsideLink(unpackPath(path), this._root.debug);
+      const { linkingOptionsProvider, navigation } = this._root;
+      // React Navigation asks for the first link again whenever a container mounts.
+      const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.keepEarly(list);
+      return this._start(isEarly ? START : list);
+    },
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
   };
 

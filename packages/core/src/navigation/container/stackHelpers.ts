@@ -34,3 +34,8 @@ function focusTab(state: NavigatorState = { routes: [] }, tab: NavigatorRoute): 
 export function hasRouteInHistory(state: { routes: readonly { name: string }[] }, name: string): boolean {
   return state.routes.some((route) => route.name === name);
 }
+
+/** Whether the layout on show has such a tab or page by now. */
+export function hasMainScreen(state: NavigatorState | undefined, name: string): boolean {
+  return state?.routes.some(({ state: main }) => main?.routeNames?.includes(name)) ?? false;
+}
