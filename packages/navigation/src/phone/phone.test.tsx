@@ -2,6 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
 import { ROOT } from "core";
 import { createTestRoot } from "core/testing";
+import { when } from "mobx";
 import { act } from "react";
 import { BackHandler } from "react-native";
 import { TabBarProvider } from "ui";
@@ -90,6 +91,21 @@ it.each([
   await settle();
   expect(getPlace()).toBe(place);
 });
+
+it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
+  "speaks another language on all of %s at once",
+  async (name) => {
+    const { root, show, page, settle } = await openPhone("demo");
+    await show(name, { walletId: root.walletStore.getWallets()?.[0]?.id });
+    const readTexts = () => Array.from(page.querySelectorAll("h1, h2"), ({ textContent }) => textContent);
+    const before = readTexts();
+    root.userPreferenceState.setLanguageCode("ru");
+    await act(() => when(() => root.userPreferenceState.languageCode === "ru"));
+    await settle();
+    expect(readTexts()).toHaveLength(before.length);
+    expect(readTexts().filter((text) => before.includes(text))).toEqual([]);
+  },
+);
 
 it("leads from a place that does not exist to the wallets", async () => {
   const { reset, getStack, press, page } = await openPhone();

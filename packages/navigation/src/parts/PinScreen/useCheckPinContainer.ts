@@ -7,7 +7,8 @@ import type { PinScreenTexts } from "./pinTexts";
 
 interface PinDisplay {
   showError: boolean;
-  texts: PinScreenTexts;
+  /** Stands in the place of the one in the texts of the step. */
+  errorText?: string;
 }
 
 type Validate = (pin: string) => Promise<Either<unknown, ErrorObject | PinError>>;
@@ -20,11 +21,12 @@ export function useCheckPinContainer(
 ) {
   const { externalLocation } = useRoot();
   const [{ display, pin }] = useState(() => ({
-    display: observable.box<PinDisplay>({ showError: false, texts }, { deep: false }),
+    display: observable.box<PinDisplay>({ showError: false }, { deep: false }),
     pin: observable.box(""),
   }));
+  const { errorText = texts.errorText } = display.get();
   return {
-    texts: display.get().texts,
+    texts: { ...texts, errorText },
     getPinCode: () => pin.get(),
     setPinCode: useSetPin(validate, onValid, display, pin),
     getErrorShown: () => display.get().showError,
@@ -40,7 +42,6 @@ export function useSetPin(
   pin: IObservableValue<string>,
 ): (text: string) => Promise<void> {
   const root = useRoot();
-  const [wrongPinText] = useState(display.get().texts.errorText);
   return async (text) => {
     runInAction(() => {
       pin.set(text);
@@ -50,19 +51,19 @@ export function useSetPin(
       return;
     }
     const answer = await validate(text);
-    let errorText: string | undefined;
+    let refusal: PinDisplay | undefined;
     if (answer.success) {
       onValid(text);
     } else if (answer.left.kind === PinErrorKind.PinNotSet) {
       root.flashMessage.showMessage({ title: "error.pinNotSet", variant: "danger", staysAfterSignOut: true });
       await root.authHelper.signOut({ reason: "Pin not set" });
     } else {
-      errorText = getLockoutText(root, answer.left) ?? wrongPinText;
+      refusal = { showError: true, errorText: getLockoutText(root, answer.left) };
     }
     runInAction(() => {
       pin.set("");
-      if (errorText !== undefined) {
-        display.set({ showError: true, texts: { ...display.get().texts, errorText } });
+      if (refusal) {
+        display.set(refusal);
       }
     });
   };

@@ -23,18 +23,19 @@ export const LinkNameInput = observer(function LinkNameInput({
   const { savedLink, isAvailableEdit, error, generateLink } = state;
   const url = urlLinks.payMeLink + (savedLink ?? "");
   const { copy, share } = useCopyAndShare(sharing.shareMessage, url, "copied");
+  const generateLabel = strings["generatePayMeLink.name.placeholder"];
   const Generate = useCallback(
     () => (
       <FieldButton
         testID="generate_link_button"
-        accessibilityLabel={strings["generatePayMeLink.name.placeholder"]}
+        accessibilityLabel={generateLabel}
         disabled={!isAvailableEdit}
         onPress={generateLink}
       >
         <RandomSVG color={palette.info} />
       </FieldButton>
     ),
-    [strings, palette, isAvailableEdit, generateLink],
+    [generateLabel, palette, isAvailableEdit, generateLink],
   );
   return (
     <View>
@@ -50,7 +51,7 @@ export const LinkNameInput = observer(function LinkNameInput({
       </Label>
       <Input
         testID="paymelink_name_input"
-        placeholder={strings["generatePayMeLink.name.placeholder"]}
+        placeholder={generateLabel}
         autoCapitalize="none"
         autoCorrect={false}
         value={state.link}

@@ -17,17 +17,19 @@ export const ListInputAddressesBinding = observer(function ListInputAddressesBin
   const list = useInputAddresses(route.params);
   const latest = useRef(list);
   latest.current = list;
+  const title = strings["screenTitle.receive"];
+  const networkLabel = strings["receiveCryptoScreen.networkBottomSheet.title"];
   const canChangeNetwork = list.goToChangeNetwork !== undefined;
   useLayoutEffect(() => {
     navigation.setOptions({
       header: createNavigationBar({
-        screenTitle: strings["screenTitle.receive"],
+        screenTitle: title,
         titleIcon: <LinkSvg color={palette.info} />,
         withBackButton: true,
         onEmptyHistoryBack: () => latest.current.onBackPress(),
         rightButton: canChangeNetwork && (
           <TouchableOpacity
-            accessibilityLabel={strings["receiveCryptoScreen.networkBottomSheet.title"]}
+            accessibilityLabel={networkLabel}
             hitSlop={10}
             onPress={() => latest.current.goToChangeNetwork?.()}
           >
@@ -36,6 +38,6 @@ export const ListInputAddressesBinding = observer(function ListInputAddressesBin
         ),
       }),
     });
-  }, [navigation, canChangeNetwork, strings, palette]);
+  }, [navigation, canChangeNetwork, title, networkLabel, palette]);
   return <ReceiveCryptoAddressesScreen {...list} />;
 });

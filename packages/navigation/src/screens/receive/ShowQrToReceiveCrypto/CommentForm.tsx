@@ -22,16 +22,14 @@ export const CommentForm = observer(function CommentForm({ comment, onChangeComm
   const save = useMemo(() => throttleLeading(onSavePress, PAUSE), [comment, onSavePress]);
   const latest = useRef(save);
   latest.current = save;
+  const saveLabel = strings["profileSettingsScreen.saveButton"];
   const SaveButton = useCallback(
     () => (
-      <FieldButton
-        accessibilityLabel={strings["profileSettingsScreen.saveButton"]}
-        onPress={() => latest.current()}
-      >
+      <FieldButton accessibilityLabel={saveLabel} onPress={() => latest.current()}>
         <CheckSvg color={palette.info} />
       </FieldButton>
     ),
-    [strings, palette],
+    [saveLabel, palette],
   );
   return (
     <Input
