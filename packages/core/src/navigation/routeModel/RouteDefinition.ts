@@ -29,10 +29,10 @@ export interface RouteDefinition<Name = string, Open = Name> {
   /** What shows it in the wide layout. Without it: a page of its own. */
   wide?: WideRole;
   /**
-   * The step that a link from outside opens in its place. Whoever wrote the link may be an attacker, and some steps ask for
-   * a code, a finger or a yes without a word on what it confirms, look like the lock of the app, or show what the app has
-   * handed on as true: an address as the user's own, money as sent, the terms of an exchange. Others begin with the values
-   * of a security setting. The step before asks or checks.
+   * What a link from outside opens in its place. Whoever wrote the link may be an attacker, and some steps ask for a code,
+   * a finger or a yes without a word on what it confirms, look like the lock of the app, or show what the app has handed
+   * on as true: an address as the user's own, money as sent, the terms of an exchange. Others begin with the values of a
+   * security setting. The step before asks or checks, and the history shows what the server knows.
    */
   linkOpens?: Open;
   /** No advert covers it: one would come between users and their money. */
