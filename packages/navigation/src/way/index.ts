@@ -15,9 +15,10 @@ export {
   showResult,
   useStackNavigateBack,
 } from "./stackActions";
+export { useEndWhenCovered } from "./useEndWhenCovered";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useBeforeTurn, useEndWhenCovered, useKeepTyped } from "./useKeepTyped";
+export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

@@ -2,7 +2,6 @@ import { type NavigationState, useNavigation, useRoute } from "@react-navigation
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
-import { useWay } from "./useWay";
 
 /**
  * A screen may begin anew and know its route alone: that of the other layout when the window is turned, and a wide page
@@ -13,19 +12,8 @@ export function useKeepTyped(save: () => void): void {
   useBeforeNextPage(save);
 }
 
-/**
- * For a step whose route holds a secret: the way back is open to anybody, so it is over once another screen has covered
- * it. In a turned window it goes on.
- */
-export function useEndWhenCovered(): void {
-  const way = useWay();
-  const navigation = useNavigation();
-  useEffect(() => navigation.addListener("blur", way.end), [navigation, way]);
-  useBeforeNextPage(way.end);
-}
-
 /** For what a wide page writes into its route before another one takes its place. */
-function useBeforeNextPage(save: () => void): void {
+export function useBeforeNextPage(save: () => void): void {
   const latest = useRef(save);
   latest.current = save;
   const navigation = useNavigation();
