@@ -12,14 +12,17 @@ export function isLoopbackPage(address: string): boolean {
 
 const APP_SCHEME = "com.tovrinwallet:";
 
-/** Whether a page that stands in for somebody else's may lead there, with a secret of the user. */
-export function isTrustedAddress(address: string): boolean {
-  return isLoopbackPage(address) || address.startsWith(APP_SCHEME);
-}
-
 /** Whether a page may use the controls: those of this computer, and our own pages as an emulator sees them. */
 export function mayControl(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // A name could be anybody's who lets it point here.
   return isLoopbackPage(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
+}
+
+/** Whether a page that stands in for somebody else's may lead there, with a secret of the user. */
+export function isTrustedAddress(address: string, requestUrl: string): boolean {
+  return (
+    address.startsWith(APP_SCHEME) ||
+    (URL.canParse(address) && mayControl(new URL(address).origin, requestUrl))
+  );
 }

@@ -83,6 +83,9 @@ it("plays Telegram: a log-in that leads back to the app, and the chat with the b
   const [address, result = ""] = (back.headers.get("location") ?? "").split("#tgAuthResult=");
   expect(address).toBe(HERE);
   expect((await open("auth?return_to=https://example.com&name=Ann")).status).toBe(400);
+  const emulator = "http://10.0.2.2:8787";
+  const inEmulator = `${emulator}/dev/v1/telegram/auth?return_to=${emulator}&name=Ann`;
+  expect((await sandbox.fetch(inEmulator, { redirect: "manual" })).status).toBe(302);
   const auth_result = Buffer.from(result, "base64url").toString();
   await client.call("accounts.telegram.link", { auth_result });
   const { code } = sandbox.control.code({ account: "demo2fa" });

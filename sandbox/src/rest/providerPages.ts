@@ -23,7 +23,7 @@ export function addProviderPages(app: RestApp, server: Server): void {
     if (provider === undefined) {
       return c.notFound();
     }
-    if (target === undefined ? !isLoopbackPage(origin ?? "") : !isTrustedAddress(target)) {
+    if (target === undefined ? !isLoopbackPage(origin ?? "") : !isTrustedAddress(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
         "Only the app and pages of this computer may ask for a sign-in",

@@ -23,7 +23,7 @@ function linkedAccounts(server: Server): AccountState[] {
 export function addTelegramPages(app: RestApp, server: Server): void {
   app.get(AUTH_PATH, (c) => {
     const { return_to: target = "", name = "" } = c.req.query();
-    if (!isTrustedAddress(target)) {
+    if (!isTrustedAddress(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
         "Only the app and pages of this computer get a log-in",
