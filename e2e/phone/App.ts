@@ -5,7 +5,7 @@ import { name } from "../../app/appName.json";
 import { addTimers, createEngine, FRAME, runScript } from "./engine/engine";
 import { addWorklets } from "./engine/worklets";
 import { Inputs } from "./Inputs";
-import type { Input, Output } from "./messages";
+import type { Input, Output, Start } from "./messages";
 import { Camera } from "./modules/Camera";
 import { createExpoModules, EXPO } from "./modules/expoModules";
 import { Files } from "./modules/Files";
@@ -17,7 +17,7 @@ import { createNativeModules } from "./modules/nativeModules";
 import { openModules } from "./modules/openModules";
 import { addReanimated } from "./modules/reanimated";
 import { Navigators } from "./Navigators";
-import { Phone, type Start } from "./Phone";
+import { Phone } from "./Phone";
 import { Views } from "./screen/Views";
 
 /** Any number: the phone calls the place by it in which it draws the app. */

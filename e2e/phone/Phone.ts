@@ -1,7 +1,5 @@
 import type { Engine } from "./engine/engine";
-import type { Input, Output } from "./messages";
-
-export type Start = Extract<Input, { type: "start" }>;
+import type { Output, Start } from "./messages";
 
 /** Pixels in a point. */
 const DENSITY = 3;

@@ -2,10 +2,10 @@ import { execFile } from "node:child_process";
 import { existsSync, readdirSync, renameSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";
+import { build } from "esbuild";
 import { FAILURES_FOLDER } from "../src/harness/buildApp";
 import { findChromium } from "../src/harness/findChromium";
 import { findPhoneFont } from "../src/harness/findPhoneFont";
-import { showPhone } from "./screen/showPhone";
 import { servePhones } from "./servePhones";
 
 const APP = join(import.meta.dirname, "../../app");
@@ -40,9 +40,11 @@ export async function setup(): Promise<() => void> {
     await buildPhone();
   }
   const { port, close } = await servePhones(PHONE_FOLDER);
+  const entry = join(import.meta.dirname, "glass/index.ts");
+  await build({ entryPoints: [entry], bundle: true, outfile: join(PHONE_FOLDER, "glass.js") });
   writeFileSync(
     join(PHONE_FOLDER, "index.html"),
-    `<!doctype html><title>Phone</title><style>${STYLE}</style><body><script>(${showPhone})(${port})</script>`,
+    `<!doctype html><title>Phone</title><style>${STYLE}</style><body data-port="${port}"><script src="/glass.js"></script>`,
   );
   return close;
 }

@@ -44,6 +44,8 @@ export type Input =
   | { type: "back" }
   | { type: "navigate"; navigator: number; method: "navigate" | "resetRoot"; args: unknown[] };
 
+export type Start = Extract<Input, { type: "start" }>;
+
 /** What the phone lets its screen show. */
 export type Output =
   | { type: "draw"; changes: Changes }
@@ -62,5 +64,4 @@ export type Output =
   /** Where the user is, by each navigator of the app. */
   | { type: "where"; navigators: { state: unknown; options: unknown }[] }
   | { type: "keyboard"; height: number }
-  | { type: "leave" }
   | { type: "error"; text: string };

@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
 import { WebSocketServer } from "ws";
-import type { Start } from "./Phone";
+import type { Start } from "./messages";
 
 /** Starts the app for each screen that connects, and ends it with the screen. Gives the port, and what ends them all. */
 export async function servePhones(folder: string): Promise<{ port: number; close(): void }> {

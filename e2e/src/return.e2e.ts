@@ -25,6 +25,8 @@ inEachLook(() => {
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
     await fundedUser.device.loseNetwork();
     await fundedUser.returnAfter("minutes");
+    // Which it tries to do without for a while.
+    await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.device.findNetwork();
     await fundedUser.sees("Bitcoin");

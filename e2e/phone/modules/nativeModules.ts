@@ -7,6 +7,8 @@ import { BARS } from "../screen/Views";
 type NativeModule = Record<string, unknown>;
 
 const SECRET = "secret.";
+/** The code of a socket that nobody closed. */
+const BROKEN = 1006;
 
 /** The modules of React Native and its libraries, as their Kotlin answers. */
 export function createNativeModules(phone: Phone): Record<string, NativeModule> {
@@ -46,15 +48,14 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
       getInitialURL: async () => start.link || null,
       canOpenURL: async () => true,
       openURL: async (url: string) => phone.show({ type: "open", url }),
-      openSettings: () => phone.visit("Settings"),
+      openSettings: async () => void phone.visit("Settings"),
     },
     ShareModule: {
       async share({ message = "" }: { message?: string }) {
-        await phone.visit("Share this", message);
+        void phone.visit("Share this", message);
         return { action: "sharedAction" };
       },
     },
-    DeviceEventManager: { invokeDefaultBackPressHandler: () => phone.show({ type: "leave" }) },
     DialogManagerAndroid: {
       ...constants({
         buttonClicked: "buttonClicked",
@@ -91,9 +92,11 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
         socket.on("message", (data) =>
           phone.emit("websocketMessage", { id, type: "text", data: String(data) }),
         );
-        socket.on("error", ({ message }) => phone.emit("websocketFailed", { id, message }));
+        socket.on("error", () => {});
         socket.on("close", (code, reason) =>
-          phone.emit("websocketClosed", { id, code, reason: String(reason) }),
+          code === BROKEN
+            ? phone.emit("websocketFailed", { id, message: "The connection broke" })
+            : phone.emit("websocketClosed", { id, code, reason: String(reason) }),
         );
       },
       send: (text: string, id: number) => sockets.get(id)?.send(text),

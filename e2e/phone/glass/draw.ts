@@ -1,0 +1,132 @@
+import type { Output } from "../messages";
+import type { Drawing } from "../screen/appearance";
+import { closeWebPage, showWebPage } from "./pages";
+
+const SVG = "http://www.w3.org/2000/svg";
+const SVG_ELEMENT =
+  /^(svg|g|path|rect|circle|ellipse|line|defs|mask|clipPath|linearGradient|radialGradient)$/;
+
+/** By the tags of the views that they show. */
+const nodes = new Map<number, Node>([[0, document.body]]);
+const tags = new WeakMap<Node, number>();
+/** How often each field was typed in. */
+const counts = new WeakMap<Node, number>();
+
+/** Of the view to which something on the glass belongs; 0 for none. */
+export function findTag(target: EventTarget | null): number {
+  for (let node = target as Node | null; node; node = node.parentNode) {
+    const tag = tags.get(node);
+    if (tag !== undefined) {
+      return tag;
+    }
+  }
+  return 0;
+}
+
+export function countChange(field: Node): number {
+  const count = (counts.get(field) ?? 0) + 1;
+  counts.set(field, count);
+  return count;
+}
+
+export function draw({ changes: { views, children } }: Extract<Output, { type: "draw" }>): void {
+  const keepPlaces = findPlaces();
+  for (const [tag, drawing] of Object.entries(views)) {
+    if (drawing) {
+      drawView(Number(tag), drawing);
+    } else {
+      closeWebPage(Number(tag));
+      (nodes.get(Number(tag)) as ChildNode | undefined)?.remove();
+      nodes.delete(Number(tag));
+    }
+  }
+  for (const [tag, order] of Object.entries(children)) {
+    const parent = nodes.get(Number(tag));
+    order.forEach((child, index) => {
+      const node = nodes.get(child);
+      if (parent && node && parent.childNodes[index] !== node) {
+        parent.insertBefore(node, parent.childNodes[index] ?? null);
+      }
+    });
+  }
+  keepPlaces();
+}
+
+function drawView(tag: number, { element, attributes, content }: Drawing): void {
+  const known = nodes.get(tag);
+  if (element === "") {
+    const text = known ?? document.createTextNode("");
+    text.textContent = attributes.text ?? "";
+    nodes.set(tag, text);
+    return;
+  }
+  const isNew = known?.nodeName.toLowerCase() !== element.toLowerCase();
+  const view = isNew ? createElement(element) : (known as HTMLElement);
+  for (const { name } of [...view.attributes]) {
+    if (!(name in attributes)) {
+      view.removeAttribute(name);
+    }
+  }
+  for (const [name, value] of Object.entries(attributes)) {
+    if (view.getAttribute(name) !== value) {
+      view.setAttribute(name, value);
+    }
+  }
+  if (content !== undefined) {
+    view.innerHTML = content;
+  }
+  nodes.set(tag, view);
+  tags.set(view, tag);
+  const { "data-text": text, "data-changes": changes, "data-url": url, "data-script": script } = attributes;
+  if (text !== undefined) {
+    setText(view as HTMLInputElement, text, Number(changes));
+  }
+  if (isNew && url !== undefined) {
+    showWebPage(tag, url, script);
+  }
+}
+
+function createElement(name: string): HTMLElement {
+  return SVG_ELEMENT.test(name)
+    ? (document.createElementNS(SVG, name) as unknown as HTMLElement)
+    : document.createElement(name);
+}
+
+function setText(field: HTMLInputElement, text: string, changes: number): void {
+  // What was typed in the meantime is newer.
+  if (changes >= (counts.get(field) ?? 0) && field.value !== text) {
+    field.value = text;
+  }
+}
+
+/** Lists that ask for it are to stay where they are when rows come in above. Gives what sees to it after a change. */
+function findPlaces(): () => void {
+  const places = [...document.querySelectorAll<HTMLElement>("[data-first-kept]")].map((list) => {
+    const rows = [...(list.firstElementChild?.children ?? [])] as HTMLElement[];
+    const row = rows
+      .slice(Number(list.dataset.firstKept))
+      .find(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight > list.scrollTop);
+    return { list, row, top: row?.offsetTop ?? 0 };
+  });
+  return () => {
+    for (const { list, row, top } of places) {
+      if (row?.isConnected && row.offsetTop !== top) {
+        list.scrollTop += row.offsetTop - top;
+      }
+    }
+  };
+}
+
+/** Does what the app asks of a view, beside how it looks. */
+export function command({ tag, name, args: [first, second] }: Extract<Output, { type: "command" }>): void {
+  const view = nodes.get(tag) as HTMLInputElement | undefined;
+  if (name === "focus" || name === "blur") {
+    view?.[name]();
+  } else if (name === "scrollTo") {
+    view?.scrollTo({ left: Number(first), top: Number(second) });
+  } else if (name === "scrollToEnd") {
+    view?.scrollTo({ top: view.scrollHeight });
+  } else if (name === "setTextAndSelection" && view && typeof second === "string") {
+    setText(view, second, Number(first));
+  }
+}

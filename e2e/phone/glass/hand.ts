@@ -1,0 +1,71 @@
+import { countChange, findTag } from "./draw";
+import { send } from "./phone";
+
+/** Points that a finger draws a list down to have it refreshed. */
+const PULL = 128;
+
+/** Tells what the user does on the glass. */
+export function followHand(): void {
+  let touched = 0;
+  const touch = (phase: "Start" | "Move" | "End" | "Cancel") => (event: PointerEvent) => {
+    if (phase === "Start") {
+      touched = findTag(event.target);
+    }
+    if (touched !== 0) {
+      send({ type: "touch", phase, tag: touched, x: event.clientX, y: event.clientY });
+    }
+    if (phase === "End" || phase === "Cancel") {
+      touched = 0;
+    }
+  };
+  document.addEventListener("pointerdown", touch("Start"), true);
+  document.addEventListener("pointermove", touch("Move"), true);
+  document.addEventListener("pointerup", touch("End"), true);
+  document.addEventListener("pointercancel", touch("Cancel"), true);
+
+  const scroll = ({ target }: Event) => {
+    const { scrollLeft, scrollTop } = target as HTMLElement;
+    send({ type: "scroll", tag: findTag(target), x: scrollLeft, y: scrollTop });
+  };
+  addEventListener("scroll", scroll, true);
+
+  let pulledFrom = Number.POSITIVE_INFINITY;
+  addEventListener("touchstart", ({ target, touches }) => {
+    const list = (target as HTMLElement).closest("[data-is-pulled] > *");
+    pulledFrom = list?.scrollTop === 0 ? (touches[0]?.clientY ?? 0) : Number.POSITIVE_INFINITY;
+  });
+  addEventListener("touchend", ({ target, changedTouches }) => {
+    if ((changedTouches[0]?.clientY ?? 0) - pulledFrom > PULL) {
+      send({ type: "pull", tag: findTag((target as HTMLElement).closest("[data-is-pulled]")) });
+    }
+  });
+
+  addEventListener("input", ({ target }) => {
+    const field = target as HTMLInputElement;
+    send({ type: "write", tag: findTag(field), text: field.value, count: countChange(field) });
+  });
+  for (const [event, type] of [
+    ["focusin", "focus"],
+    ["focusout", "blur"],
+  ] as const) {
+    addEventListener(event, ({ target }) => {
+      const tag = findTag(target);
+      if (tag !== 0) {
+        send({ type, tag });
+      }
+    });
+  }
+  addEventListener("keydown", ({ key, target }) => {
+    if (key === "Enter") {
+      send({ type: "submit", tag: findTag(target) });
+    } else if (key === "Escape") {
+      send({ type: "back" });
+    }
+  });
+  // The phone's own way back is the browser's, too.
+  history.pushState(null, "", location.href);
+  addEventListener("popstate", () => {
+    history.pushState(null, "", location.href);
+    send({ type: "back" });
+  });
+}

@@ -1,0 +1,55 @@
+import type { Output } from "../messages";
+import { command, draw } from "./draw";
+import { followHand } from "./hand";
+import { introduce } from "./navigators";
+import { leadBack, openBrowser, tellWindow } from "./pages";
+import { endApp, endPending, isAppEnded, send, startApp } from "./phone";
+import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
+
+// The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
+
+const reactions: { [Type in Output["type"]]: (output: Extract<Output, { type: Type }>) => void } = {
+  draw,
+  command,
+  ask,
+  choose: chooseFile,
+  view: viewFile,
+  save: saveFile,
+  keyboard: raiseKeyboard,
+  where: introduce,
+  open: ({ url }) => openBrowser(url),
+  copy: ({ text }) => void navigator.clipboard.writeText(text),
+  store: ({ name, value }) =>
+    value === null ? localStorage.removeItem(name) : localStorage.setItem(name, value),
+  register: ({ token }) => receiveMessages(token),
+  calm: endPending,
+  error: ({ text }) => console.error(text),
+};
+const run = (output: Output) => (reactions[output.type] as (output: Output) => void)(output);
+
+let messages: EventSource | undefined;
+
+/** They come to the phone also when the app has ended: the first one starts it anew. */
+function receiveMessages(token: string): void {
+  messages?.close();
+  messages = new EventSource(`/dev/v1/push_messages?token=${token}`);
+  messages.onmessage = async ({ data }) => {
+    if (isAppEnded()) {
+      await startApp(run, { isHidden: true });
+    }
+    send({ type: "message", data: JSON.parse(data) });
+  };
+}
+
+if (!leadBack()) {
+  addBars();
+  followHand();
+  addEventListener("focus", tellWindow);
+  document.addEventListener("visibilitychange", tellWindow);
+  addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
+  // What other apps and the system do, as a flow plays it.
+  addEventListener("link", (event) => send({ type: "link", link: String((event as CustomEvent).detail) }));
+  addEventListener("notificationPress", () => send({ type: "pressNotification" }));
+  addEventListener("end", endApp);
+  void startApp(run, { isHidden: false });
+}

@@ -1,0 +1,29 @@
+import type { Output } from "../messages";
+import { send } from "./phone";
+
+interface DeveloperTools {
+  REACT_NAVIGATION_DEVTOOLS?: { set(navigator: object): void };
+}
+type Places = Extract<Output, { type: "where" }>["navigators"];
+
+let places: Places = [];
+let introduced = 0;
+
+/** The developer tools of the page get to know the app's navigators as in a browser. */
+export function introduce({ navigators }: { navigators: Places }): void {
+  places = navigators;
+  document.title = (places.at(-1)?.options as { title?: string } | undefined)?.title ?? "Tovrin Wallet";
+  for (let navigator = introduced; navigator < places.length; navigator += 1) {
+    const go =
+      (method: "navigate" | "resetRoot") =>
+      (...args: unknown[]) =>
+        send({ type: "navigate", navigator, method, args });
+    (globalThis as unknown as DeveloperTools).REACT_NAVIGATION_DEVTOOLS?.set({
+      getRootState: () => places[navigator]?.state,
+      getCurrentOptions: () => places[navigator]?.options,
+      navigate: go("navigate"),
+      resetRoot: go("resetRoot"),
+    });
+  }
+  introduced = places.length;
+}

@@ -1,0 +1,86 @@
+import { send } from "./phone";
+
+/** The address by which an emulator finds this computer leads to the server of the flow. */
+const HOST = "10.0.2.2:8787";
+/** Milliseconds. */
+const CHECK_INTERVAL = 100;
+
+interface Handlers {
+  /** It has loaded. Browsers tell that only of pages of their own site. */
+  onLoad?: (page: Window) => void;
+  onClose: () => void;
+}
+
+/** A window for a page of somebody else. */
+export function openPage(url: string, { onLoad, onClose }: Handlers): { close(): void } {
+  const address = url
+    .replace(HOST, location.host)
+    .replaceAll(encodeURIComponent(HOST), encodeURIComponent(location.host));
+  const page = window.open(address, "_blank", "popup,width=480,height=720");
+  let latest: Document | undefined;
+  const timer = setInterval(() => {
+    if (!page || page.closed) {
+      clearInterval(timer);
+      onClose();
+      return;
+    }
+    try {
+      if (page.document !== latest && page.document.readyState === "complete") {
+        latest = page.document;
+        onLoad?.(page);
+      }
+    } catch {
+      // It shows another site.
+    }
+  }, CHECK_INTERVAL);
+  return { close: () => page?.close() };
+}
+
+/** Web pages within the app, by the views that show them. */
+const webPages = new Map<number, { close(): void }>();
+
+export function showWebPage(tag: number, url: string, script = ""): void {
+  const page = openPage(url, {
+    onLoad(page) {
+      const postMessage = (text: string) => send({ type: "post", tag, text });
+      Object.assign(page, { ReactNativeWebView: { postMessage } });
+      (page as unknown as typeof globalThis).eval(script);
+      send({ type: "visit", tag, text: page.location.href.replace(location.host, HOST) });
+    },
+    onClose: () => webPages.has(tag) && send({ type: "back" }),
+  });
+  webPages.set(tag, page);
+}
+
+export function closeWebPage(tag: number): void {
+  const page = webPages.get(tag);
+  webPages.delete(tag);
+  page?.close();
+}
+
+/** Opens the system's browser. */
+export function openBrowser(url: string): void {
+  // The phone would bring a link of the app back to it. Here a page does.
+  const address = new URL(url);
+  const target = address.searchParams.get("redirect_uri");
+  if (target && !target.startsWith("http")) {
+    address.searchParams.set("redirect_uri", `${location.origin}/?back=${encodeURIComponent(target)}`);
+  }
+  openPage(address.href, { onClose: tellWindow });
+  send({ type: "window", isFocused: false, isVisible: false });
+}
+
+export function tellWindow(): void {
+  const isVisible = document.visibilityState === "visible";
+  send({ type: "window", isFocused: document.hasFocus(), isVisible });
+}
+
+/** Whether this is a page that the app has opened, and that leads back to it: by a link, or by where it is. */
+export function leadBack(): boolean {
+  const target = new URLSearchParams(location.search).get("back");
+  if (window.opener && target) {
+    window.opener.dispatchEvent(new CustomEvent("link", { detail: target + location.hash }));
+    window.close();
+  }
+  return Boolean(window.opener);
+}

@@ -1,0 +1,47 @@
+import type { Input, Output, Start } from "../messages";
+
+let socket: WebSocket;
+let pending = 0;
+
+/** Tells the phone behind the glass. Nobody finds anything there before it has reacted: it may be about to go. */
+export function send(input: Input): void {
+  if (socket.readyState === WebSocket.OPEN) {
+    socket.send(JSON.stringify(input));
+    if (input.type !== "start") {
+      setPending(pending + 1);
+    }
+  }
+}
+
+/** The phone has done what it was asked for. */
+export const endPending = () => setPending(pending - 1);
+
+function setPending(count: number): void {
+  pending = count;
+  document.body.ariaHidden = pending > 0 ? "true" : null;
+}
+
+/** Starts the app. Out of sight when it is only to take a message. */
+export async function startApp(run: (output: Output) => void, { isHidden }: { isHidden: boolean }) {
+  socket = new WebSocket(`ws://127.0.0.1:${document.body.dataset.port}`);
+  socket.onmessage = ({ data }) => run(JSON.parse(data));
+  await new Promise((resolve) => socket.addEventListener("open", resolve));
+  const path = `${location.pathname.slice(1)}${location.search}`;
+  const start: Start = {
+    type: "start",
+    stored: { ...localStorage },
+    link: path && `com.tovrinwallet://${path}`,
+    origin: location.origin,
+    width: innerWidth,
+    height: innerHeight,
+    fontScale: (globalThis as { fontScale?: number }).fontScale ?? 1,
+    theme: matchMedia("(prefers-color-scheme: dark)").matches ? "dark" : "light",
+    language: navigator.language,
+    canNotify: Notification.permission === "granted",
+    isHidden,
+  };
+  send(start);
+}
+
+export const isAppEnded = () => socket.readyState === WebSocket.CLOSED;
+export const endApp = () => socket.close();

@@ -1,0 +1,78 @@
+import type { ChosenFile, Output } from "../messages";
+import { openPage } from "./pages";
+import { send } from "./phone";
+
+type Question<Type extends Output["type"]> = Extract<Output, { type: Type }>;
+
+const answer = (question: number, value: number | ChosenFile | null) =>
+  send({ type: "answer", question, answer: value });
+
+export function ask({ question, title, text, buttons }: Question<"ask">): void {
+  const dialog = document.createElement("dialog");
+  dialog.ariaLabel = title;
+  const close = (button: number | null) => {
+    dialog.remove();
+    answer(question, button);
+  };
+  const words = document.createElement("p");
+  words.textContent = text;
+  dialog.append(title, words);
+  for (const [index, label] of buttons.entries()) {
+    const button = document.createElement("button");
+    button.textContent = label;
+    button.onclick = () => close(index);
+    dialog.append(button);
+  }
+  dialog.oncancel = () => close(null);
+  document.documentElement.append(dialog);
+  dialog.showModal();
+}
+
+export function chooseFile({ question, accept }: Question<"choose">): void {
+  const input = document.createElement("input");
+  Object.assign(input, { type: "file", accept });
+  input.oncancel = () => answer(question, null);
+  input.onchange = () => {
+    const file = input.files?.[0] ?? new File([], "");
+    const reader = new FileReader();
+    reader.onload = () => {
+      const { name, type, size } = file;
+      const content = String(reader.result).split(",")[1] ?? "";
+      answer(question, { name, mimeType: type, size, content });
+    };
+    reader.readAsDataURL(file);
+  };
+  input.click();
+}
+
+export function viewFile({ question, mimeType, content }: Question<"view">): void {
+  const bytes = Uint8Array.from(atob(content), (letter) => letter.charCodeAt(0));
+  const url = URL.createObjectURL(new Blob([bytes], { type: mimeType }));
+  openPage(url, { onClose: () => answer(question, null) });
+}
+
+export function saveFile({ name, content }: Question<"save">): void {
+  const link = document.createElement("a");
+  Object.assign(link, { download: name, href: `data:application/octet-stream;base64,${content}` });
+  link.click();
+}
+
+/** What covers the app: nothing can be pressed through it. */
+function addBar(style: string): HTMLElement {
+  const bar = document.createElement("aside");
+  bar.style.cssText = `position: fixed; left: 0; right: 0; z-index: 1; background: #8884; ${style}`;
+  document.documentElement.append(bar);
+  return bar;
+}
+
+let keyboard: HTMLElement;
+
+export function addBars(): void {
+  addBar("top: 0; height: 24px");
+  addBar("bottom: 0; height: 24px");
+  keyboard = addBar("bottom: 0; height: 0; background: #ccc");
+}
+
+export function raiseKeyboard({ height }: Question<"keyboard">): void {
+  keyboard.style.height = `${height}px`;
+}
