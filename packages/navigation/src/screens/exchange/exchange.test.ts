@@ -131,12 +131,13 @@ it("keeps what was typed when it loads again, and fits an amount from elsewhere 
   expect(form.valueFrom).toBe("2000");
   // A currency that he has no wallet of.
   const { form: next, close } = open({ currencyTo: "LTC", value: "0.001" });
+  expect(next.valueTo).toBeUndefined();
   await tick(2000);
   expect([next.currencyTo, next.walletTo, next.isNotFound]).toEqual(["LTC", undefined, false]);
   next.changeValueFrom("0.002");
   close();
   await tick(2000);
-  expect(next.valueTo).not.toBe("0");
+  expect(Number(next.valueTo)).toBeGreaterThan(0);
   const { form: missing } = open({ walletIdTo: "gone" });
   expect([missing.isNotFound, getWallet("BTC")]).not.toContain(false);
 });

@@ -430,9 +430,12 @@ export class ExchangeFormBindingState {
     if (kind === this.kind || !value) {
       return value;
     }
-    const rate = this.exchangeRate;
-    if (!isPositive(value) || this.error !== undefined || rate === undefined) {
+    if (!isPositive(value) || this.error !== undefined) {
       return "0";
+    }
+    const rate = this.exchangeRate;
+    if (rate === undefined) {
+      return undefined;
     }
     return kind === ValueKind.To
       ? formatCryptoValue(MoneyStatic.convert(value, rate), this.cryptoTo?.decimals)
