@@ -8,7 +8,7 @@ import { locales } from "./locales";
 import { picker } from "./picker";
 import { randomBytes } from "./randomValues";
 import { storage } from "./storage";
-import { openSettings } from "./systemSettings";
+import { openSettings, openSystemSettings } from "./systemSettings";
 
 provideDevice({
   storage,
@@ -20,4 +20,5 @@ provideDevice({
   forgetPages,
   randomBytes,
   openSettings,
+  openSystemSettings,
 });

@@ -41,6 +41,8 @@ export interface Device {
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */
   openSettings(): void;
+  /** Opens the system settings themselves, where a finger or a face is added. */
+  openSystemSettings(): void;
 }
 
 const memory = new Map<string, string>();
@@ -76,6 +78,7 @@ export const device: Device = {
   forgetPages: () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},
+  openSystemSettings: () => {},
 };
 
 /** Called once, by the first import of the app's entry files. */

@@ -22,3 +22,8 @@ export async function openLink(url: string, _target: Target): Promise<void> {
 export function openPlatformSettings(): void {
   void wrap(() => device.openSettings());
 }
+
+/** Opens the system settings themselves, where a finger or a face is added. */
+export function openSystemSettings(): void {
+  void wrap(() => device.openSystemSettings());
+}

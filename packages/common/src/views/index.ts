@@ -1,5 +1,5 @@
 export { createNullableContext, RootContext, useForcedContext } from "./contexts";
-export { FileSystemFactoryImpl, openLink, openPlatformSettings, Target } from "./device";
+export { FileSystemFactoryImpl, openLink, openPlatformSettings, openSystemSettings, Target } from "./device";
 export * from "./hooks";
 export * from "./lists";
 export * from "./markup";

@@ -1,5 +1,6 @@
+import { provideDevice } from "common";
 import { act } from "react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
 
 const MENU = ["Root", "ListSecuritySettings"];
@@ -85,8 +86,13 @@ it("blames no PIN and no code for a phone that makes no keys", async () => {
   type("2fa-input", server.code({ account: "demo2fa" }).code);
   await settle();
   expect(getStack()).toEqual(switches);
-  const messages = root.flashMessage.getMessages().map(({ title }) => title);
-  expect(messages).toEqual(["biometricsError.setUp", "biometricsError.setUp"]);
+  const messages = root.flashMessage.getMessages();
+  expect(messages.map(({ title }) => title)).toEqual(["biometricsError.setUp", "biometricsError.setUp"]);
+  // No finger can be added on the app's own page there.
+  const openSystemSettings = vi.fn();
+  provideDevice({ openSystemSettings });
+  messages[0]?.onPress?.();
+  expect(openSystemSettings).toHaveBeenCalledOnce();
 });
 
 it("speaks of no protection that the user does not have", async () => {

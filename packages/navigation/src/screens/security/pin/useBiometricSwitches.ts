@@ -1,4 +1,4 @@
-import { openPlatformSettings } from "common/views";
+import { openSystemSettings } from "common/views";
 import { useRoot } from "core";
 import { useOneAtATime } from "../../../parts";
 import { useWay } from "../../../way";
@@ -21,7 +21,7 @@ export function useBiometricSwitches() {
       flashMessage.showMessage({
         title: hasSensor ? "biometricsError.notEnrolled" : "biometricsError.setUp",
         variant: "danger",
-        onPress: openPlatformSettings,
+        onPress: openSystemSettings,
       });
       return false;
     }

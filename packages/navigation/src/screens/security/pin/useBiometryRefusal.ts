@@ -6,7 +6,7 @@ import {
   type FlashMessageOptions,
   getErrorCode,
 } from "common";
-import { openPlatformSettings } from "common/views";
+import { openSystemSettings } from "common/views";
 import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
 import { useWay } from "../../../way";
@@ -38,6 +38,6 @@ function explain(error: ErrorObject): FlashMessageOptions | undefined {
   }
   // Phones make no key for a face that they know only roughly.
   return error.kind === BIOMETRICS_ERROR
-    ? { title: "biometricsError.setUp", onPress: openPlatformSettings }
+    ? { title: "biometricsError.setUp", onPress: openSystemSettings }
     : undefined;
 }
