@@ -1,5 +1,6 @@
 import { DeviceType, getDeviceTypeAsync } from "expo-device";
 import { lockAsync, OrientationLock, unlockAsync } from "expo-screen-orientation";
+import { useEffect } from "react";
 
 const WARNING_DELAY = 3000;
 
@@ -11,9 +12,17 @@ export function lockOrientation(): void {
   });
 }
 
+/**
+ * The manifest has every window begin upright, also one that Android makes while the app runs: after a message has
+ * started it, or in another language.
+ */
+export function WindowOrientation() {
+  useEffect(lockOrientation, []);
+  return null;
+}
+
 async function lock(): Promise<void> {
   if ((await getDeviceTypeAsync()) === DeviceType.TABLET) {
-    // The app's manifest has locked them too.
     await unlockAsync();
   } else {
     await lockAsync(OrientationLock.PORTRAIT_UP);
