@@ -1,7 +1,7 @@
 export { AboveKeyboard } from "./AboveKeyboard";
 export { ContentLayout } from "./ContentLayout";
 export { KeyboardWrapper } from "./KeyboardWrapper";
-export { KeyboardProvider } from "./keyboard";
+export { KeyboardProvider, KeyboardSpace } from "./keyboard";
 export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";
 export { type ExtraSpace, type Insets, SafeAreaInset } from "./SafeAreaInset";
 export { SafeAreaLayout } from "./SafeAreaLayout";
