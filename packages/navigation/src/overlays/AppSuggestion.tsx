@@ -3,6 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, SheetOrDialog } from "ui";
+import { DialogTexts } from "./dialogParts";
 
 interface Props {
   title: string;
@@ -26,13 +27,15 @@ export const AppSuggestion = observer(function AppSuggestion({
   return (
     <SheetOrDialog title={title} width={450} onClose={onClose}>
       <Content insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-        <Row>
-          {logo}
-          <Texts>
-            <Name>{name}</Name>
-            <Description>{text}</Description>
-          </Texts>
-        </Row>
+        <DialogTexts>
+          <Row>
+            {logo}
+            <Texts>
+              <Name>{name}</Name>
+              <Description>{text}</Description>
+            </Texts>
+          </Row>
+        </DialogTexts>
         {children}
       </Content>
     </SheetOrDialog>
@@ -40,7 +43,7 @@ export const AppSuggestion = observer(function AppSuggestion({
 });
 
 const Content = variance(SafeAreaLayout)(() => ({
-  root: { gap: 25, paddingTop: 15, paddingHorizontal: 20 },
+  root: { flexShrink: 1, gap: 25, paddingTop: 15, paddingHorizontal: 20 },
 }));
 
 const Row = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 15 } }));

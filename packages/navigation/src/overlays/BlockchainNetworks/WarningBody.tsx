@@ -1,9 +1,9 @@
 import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Image, Text, View, type ViewStyle } from "react-native";
+import { Image, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout } from "ui";
-import { DialogButton, DialogTitle } from "../dialogParts";
+import { DialogButton, DialogTexts, DialogTitle } from "../dialogParts";
 import type { NetworkWarningProps } from "./useBlockChainNetworkProps";
 
 interface Props extends NetworkWarningProps {
@@ -20,7 +20,7 @@ export const WarningBody = observer(function WarningBody({
 }: Props) {
   return (
     <ModalBody insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-      <ModalCenter>
+      <ModalCenter contentContainerStyle={styles.center}>
         {img ? (
           <CenterAppIcon>
             <Icon source={{ uri: img }} resizeMode="cover" />
@@ -37,15 +37,18 @@ export const WarningBody = observer(function WarningBody({
 const ModalBody = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   root: {
     flexGrow: 1,
+    flexShrink: 1,
     gap: 20,
     paddingHorizontal: 15,
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 30, paddingBottom: 30 } }),
   },
 }));
 
-const ModalCenter = variance(View)(() => ({
-  root: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 10 },
-}));
+const ModalCenter = variance(DialogTexts)(() => ({ root: { flexGrow: 1 } }));
+
+const styles = StyleSheet.create({
+  center: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 10 },
+});
 
 const CenterAppIcon = variance(View)(() => ({
   root: { width: 74, height: 74, alignItems: "center", justifyContent: "center", marginVertical: 13 },

@@ -8,6 +8,7 @@ import { Image, type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyl
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button, ButtonIconPosition, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
+import { DialogTexts } from "../dialogParts";
 import { useRemoteIcon } from "../useRemoteIcon";
 import { PushAdvertMarkdown } from "./PushAdvertMarkdown";
 
@@ -42,8 +43,10 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
       <Animated.View style={[styles.sheet, { paddingTop: top }, entering]}>
         {images.image ? <Picture source={{ uri: images.image }} resizeMode="cover" /> : null}
         <TextBlock isDesktop={isDesktop} style={{ paddingBottom: bottom || 20 }}>
-          <Title>{text.title}</Title>
-          {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
+          <DialogTexts>
+            <Title>{text.title}</Title>
+            {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
+          </DialogTexts>
           <Buttons isDesktop={isDesktop}>
             {advert.actions?.map((action, index) => (
               <ActionButton
@@ -127,6 +130,7 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
 
 const TextBlock = variance(View)(({ palette }) => ({
   root: {
+    flexShrink: 1,
     paddingTop: 20,
     paddingHorizontal: 16,
     borderBottomLeftRadius: 10,

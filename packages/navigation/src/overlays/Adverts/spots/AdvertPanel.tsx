@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
+import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
@@ -31,8 +32,10 @@ export const AdvertPanel = observer(function AdvertPanel({
       <CloseButton style={{ top: 15 + topInset }} onPress={onClose} />
       {picture}
       <Content grows={grows} insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-        <Title>{title}</Title>
-        <Body>{body}</Body>
+        <DialogTexts contentContainerStyle={{ gap: 10 }}>
+          <Title>{title}</Title>
+          <Body>{body}</Body>
+        </DialogTexts>
         {children}
       </Content>
     </Panel>
@@ -53,6 +56,7 @@ const Panel = variance(View)(({ palette, mediaQuery }) => ({
 
 const Content = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   root: {
+    flexShrink: 1,
     gap: 10,
     paddingTop: 20,
     paddingHorizontal: 20,

@@ -43,7 +43,7 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
     width: "100%",
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
-    ...mediaQuery<ImageStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, flexBasis: 250 } }),
+    ...mediaQuery<ImageStyle>({ [LG_BREAKPOINT]: { flexGrow: 0, flexShrink: 100, flexBasis: 250 } }),
   },
 }));
 

@@ -34,10 +34,10 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
   );
 });
 
-/** Gives way on a low window, so that the buttons stay in reach. */
+/** On a low window it gives way before the texts do. */
 const Picture = variance(Image)(({ mediaQuery }) => ({
   root: {
-    flexShrink: 1,
+    flexShrink: 100,
     width: "100%",
     height: 246,
     borderTopLeftRadius: 15,
