@@ -1,4 +1,5 @@
 import type { Advert, BlockchainNetwork } from "api";
+import type { Root } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { AccessibilityInfo } from "react-native";
@@ -118,12 +119,7 @@ it.each<Partial<Advert>>([
   expect(find("list_wallets_btn")).toBeDefined();
 });
 
-it.each([
-  ["nothing", {}, []],
-  ["no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
-  ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
-])("warns of a network with %s as far as there is something to say", async (_, status_message, texts) => {
-  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+const showAddress = (root: Root) =>
   act(() =>
     root.navigationContainerState.setState([
       {
@@ -134,6 +130,33 @@ it.each([
       },
     ]),
   );
+
+it("goes back from what lies on top, whatever has come under it since", async () => {
+  const title = { en: "Slow" };
+  const { root, push, pressBack, sees, settle } = await openApp(
+    [],
+    [{ wallet_network: "bitcoin:main", status_message: { title } }],
+  );
+  showAddress(root);
+  await settle();
+  await push({ ...splash, title: "News" });
+  for (const seen of [
+    [true, false],
+    [false, false],
+  ]) {
+    pressBack();
+    await settle();
+    expect(["News", "Slow"].map(sees)).toEqual(seen);
+  }
+});
+
+it.each([
+  ["nothing", {}, []],
+  ["no picture", { title: { en: "Slow" }, btnText: { en: "Fine" } }, ["Slow", "Fine"]],
+  ["texts in other languages only", { title: { ru: "Медленно" }, img: {} }, []],
+])("warns of a network with %s as far as there is something to say", async (_, status_message, texts) => {
+  const { root, page, settle } = await openApp([], [{ wallet_network: "bitcoin:main", status_message }]);
+  showAddress(root);
   await settle();
   const dialog = page.querySelector("[role=dialog]");
   expect(texts.map((text) => dialog?.textContent?.includes(text))).toEqual(texts.map(() => true));

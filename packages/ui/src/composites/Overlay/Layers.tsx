@@ -21,7 +21,7 @@ export const OUTERMOST: Place = { layer: 0, cover: () => () => {} };
 /** In which layer a view lies. */
 export const PlaceContext = createContext(OUTERMOST);
 
-const DialogAbove = createContext(false);
+export const DialogAbove = createContext(false);
 
 /** Whether a dialog lies over the view: screen readers don't come there, and its live regions are silent. */
 export const useIsUnderDialog = () => useContext(DialogAbove);

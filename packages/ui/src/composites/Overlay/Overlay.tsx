@@ -5,11 +5,12 @@ import { createContext, type ReactNode, useContext, useId, useMemo } from "react
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
-import { Layers, OUTERMOST, PlaceContext } from "./Layers";
+import { DialogAbove, Layers, OUTERMOST, PlaceContext, useIsUnderDialog } from "./Layers";
 
 const HostContext = createContext({
   name: "",
   place: OUTERMOST,
+  isUnderDialog: false,
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 });
 
@@ -18,7 +19,9 @@ export function OverlayArea({ children }: { children: ReactNode }) {
   const name = useId();
   return (
     <Layers>
-      <Area name={name}>{children}</Area>
+      <Area name={name} isUnderDialog={useIsUnderDialog()}>
+        {children}
+      </Area>
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         <PortalHost name={name} />
       </View>
@@ -26,12 +29,18 @@ export function OverlayArea({ children }: { children: ReactNode }) {
   );
 }
 
-function Area({ name, children }: { name: string; children: ReactNode }) {
+interface AreaProps {
+  name: string;
+  isUnderDialog: boolean;
+  children: ReactNode;
+}
+
+function Area({ name, isUnderDialog, children }: AreaProps) {
   const { layer, cover } = useContext(PlaceContext);
   const insets = useSafeAreaInsets();
   const host = useMemo(
-    () => ({ name, place: { layer: layer + 1, cover }, insets }),
-    [name, layer, cover, insets],
+    () => ({ name, place: { layer: layer + 1, cover }, isUnderDialog, insets }),
+    [name, layer, cover, isUnderDialog, insets],
   );
   return <HostContext value={host}>{children}</HostContext>;
 }
@@ -39,15 +48,18 @@ function Area({ name, children }: { name: string; children: ReactNode }) {
 /** Draws its children over every screen of their area, in a layer of the window's size. */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
-  const { name, place, insets } = useContext(HostContext);
+  const { name, place, isUnderDialog, insets } = useContext(HostContext);
   return (
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <PlaceContext value={place}>
-          {/* Here no frame around the page keeps clear of the device's edges. */}
-          <SafeAreaInsetsContext value={insets}>
-            <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
-          </SafeAreaInsetsContext>
+          {/* What it covers itself is not over it. */}
+          <DialogAbove value={isUnderDialog}>
+            {/* Here no frame around the page keeps clear of the device's edges. */}
+            <SafeAreaInsetsContext value={insets}>
+              <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
+            </SafeAreaInsetsContext>
+          </DialogAbove>
         </PlaceContext>
       </View>
     </ButtonPortal>
