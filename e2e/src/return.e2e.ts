@@ -34,6 +34,21 @@ inEachLook(() => {
 });
 
 inEachLayout(() => {
+  flow("a link to the exchange opens it after the PIN", async ({ fundedUser }) => {
+    const exchanges = async () => {
+      await fundedUser.press("Bitcoin");
+      await fundedUser.canPress("exchangeCrypto.swap");
+    };
+    await fundedUser.returnAfter("hours", "/sourceCryptoToExchange");
+    await fundedUser.enterPin("1234");
+    await exchanges();
+    await fundedUser.returnAfter("hours");
+    await fundedUser.sees("checkPinScreen.title");
+    await fundedUser.followLink("com.tovrinwallet://sourceCryptoToExchange");
+    await fundedUser.enterPin("1234");
+    await exchanges();
+  });
+
   flow("after months the user signs in anew", async ({ fundedUser }) => {
     await fundedUser.returnAfter("months");
     await fundedUser.canPress("welcomeScreen.login");
