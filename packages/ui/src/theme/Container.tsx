@@ -1,6 +1,7 @@
 import { observer } from "mobx-react-lite";
 import type { ComponentPropsWithRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBreakpoint } from "./responsive";
 
 export const XL_CONTAINER_WIDTH = 1210;
@@ -11,13 +12,18 @@ export function useResponsiveContainerWidth(): number | undefined {
   return useBreakpoint() === "xl" ? XL_CONTAINER_WIDTH : undefined;
 }
 
-/** The column in the middle of a wide window. */
+/** The column in the middle of a wide window, clear of what the device covers beside it. */
 export const Container = observer(function Container({
   style,
   ...others
 }: ComponentPropsWithRef<typeof View>) {
   const width = useResponsiveContainerWidth();
-  return <View {...others} style={[styles.root, width !== undefined && { width }, style]} />;
+  const { left, right } = useSafeAreaInsets();
+  const padding = {
+    paddingLeft: Math.max(left, CONTAINER_XL_HORIZONTAL_OFFSET),
+    paddingRight: Math.max(right, CONTAINER_XL_HORIZONTAL_OFFSET),
+  };
+  return <View {...others} style={[styles.root, padding, width !== undefined && { width }, style]} />;
 });
 
 const styles = StyleSheet.create({
@@ -25,6 +31,5 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     width: "100%",
     maxWidth: "100%",
-    paddingHorizontal: CONTAINER_XL_HORIZONTAL_OFFSET,
   },
 });
