@@ -1,5 +1,6 @@
-import { expect } from "vitest";
-import { flow } from "./harness";
+import type { Locator } from "playwright-core";
+import { describe, expect } from "vitest";
+import { boxAtRest, flow } from "./harness";
 
 flow("who turns a tablet in the middle of something goes on with it", async ({ fundedUser }) => {
   const { device } = fundedUser;
@@ -44,4 +45,28 @@ flow("what was typed stays when a tablet is turned", async ({ twoFaUser }) => {
     await device.resize(layout);
     await expect.poll(readFields).toEqual(expect.arrayContaining([expect.stringMatching(/^0x1+$/), "12.5"]));
   }
+});
+
+describe("in a low window", () => {
+  flow.override("layout", "wide");
+  flow(
+    "the system's buttons lie over nothing that can be pressed",
+    async ({ fundedUser, device: { page } }) => {
+      const height = 600;
+      const bottom = 48;
+      await page.setViewportSize({ width: 1280, height });
+      const tools = await page.context().newCDPSession(page);
+      await tools.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 24, bottom } });
+      const findEnd = async (control: Locator) => {
+        await control.scrollIntoViewIfNeeded();
+        const { y, height: ownHeight } = await boxAtRest(control);
+        return y + ownHeight;
+      };
+      await fundedUser.returnAfter("minutes");
+      expect(await findEnd(page.getByTestId(/^coin-wallet/).last())).toBeLessThan(height - bottom);
+      await fundedUser.open("notification settings");
+      await fundedUser.sees("userSettings.notifications.2fa.title");
+      expect(await findEnd(page.getByRole("switch").last())).toBeLessThan(height - bottom);
+    },
+  );
 });

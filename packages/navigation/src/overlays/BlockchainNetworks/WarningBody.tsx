@@ -40,7 +40,9 @@ const ModalBody = variance(SafeAreaLayout)(({ mediaQuery }) => ({
     flexShrink: 1,
     gap: 20,
     paddingHorizontal: 15,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 30, paddingBottom: 30 } }),
+    ...mediaQuery<ViewStyle>({
+      [LG_BREAKPOINT]: { paddingTop: 30, paddingHorizontal: 30, paddingBottom: 30 },
+    }),
   },
 }));
 

@@ -4,7 +4,8 @@ import { View } from "react-native";
 /** Frames a list of the wide layout. */
 export const WideListBox = variance(View)(({ palette }) => ({
   root: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     overflow: "hidden",
     borderWidth: 1,
     borderColor: palette.uiSecondary,

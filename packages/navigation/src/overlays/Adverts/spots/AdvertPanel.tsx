@@ -44,12 +44,13 @@ export const AdvertPanel = observer(function AdvertPanel({
 
 const Panel = variance(View)(({ palette, mediaQuery }) => ({
   root: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     width: "100%",
     overflow: "hidden",
     backgroundColor: palette.background,
     ...mediaQuery<ViewStyle>({
-      [LG_BREAKPOINT]: { flex: 0, flexShrink: 1, flexBasis: "auto", maxWidth: 620, borderRadius: 8 },
+      [LG_BREAKPOINT]: { flexGrow: 0, maxWidth: 620, borderRadius: 8 },
     }),
   },
 }));
@@ -58,8 +59,7 @@ const Content = variance(SafeAreaLayout)(({ mediaQuery }) => ({
   root: {
     flexShrink: 1,
     gap: 10,
-    paddingTop: 20,
-    paddingHorizontal: 20,
+    padding: 20,
     ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { padding: 30, paddingBottom: 30 } }),
   },
   grows: { flexGrow: 1 },

@@ -123,13 +123,14 @@ const Frame = variance(View)(({ palette, mediaQuery }) => ({
 
 const Chips = variance(View)(({ mediaQuery }) => ({
   root: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: "row",
     flexWrap: "wrap",
     alignItems: "center",
     columnGap: 15,
     rowGap: 5,
-    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flex: 0, flexShrink: 1, flexBasis: "auto" } }),
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { flexGrow: 0 } }),
   },
 }));
 

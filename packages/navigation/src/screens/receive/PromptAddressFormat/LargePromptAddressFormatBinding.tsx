@@ -29,5 +29,5 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
 
 const styles = StyleSheet.create({
   back: { marginBottom: 20 },
-  box: { flex: 0, flexShrink: 1, flexBasis: "auto" },
+  box: { flexGrow: 0 },
 });
