@@ -6,7 +6,8 @@ export const FILES = `src/${process.env.PHONE_FLOWS ?? MAIN}.e2e.ts`;
 /** By what they need and the stand-in lacks: the flows that it can't walk. */
 const LEFT_OUT = {
   "the address and the ground of a page": ["the address stays", "the page is orange"],
-  "a browser's focus, keys and dialogs": [
+  "a browser's mouse, keys, focus and dialogs": [
+    "wide .* by finger or mouse",
     "is called by its question",
     "is read by key",
     "the tour of buying can be left",

@@ -1,27 +1,31 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, waitForCall } from "./harness";
 
 inEachLayout(() => {
   for (const state of ["running", "sleeping", "closed"] as const) {
-    flow(`the notification of a deposit opens it from a ${state} app`, async ({ fundedUser, device }) => {
-      await device.allowNotifications();
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.sees("Bitcoin");
-      if (state === "sleeping") {
-        await device.setVisible(false);
-      } else if (state === "closed") {
-        await device.endApp();
-      }
-      fundedUser.receive("0.5", "ETH");
-      await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);
-      if (state === "closed") {
-        await device.startByNotification();
-      } else {
-        await device.pressNotification();
-        await device.setVisible(true);
-      }
-      await fundedUser.sees("+0.5 ETH", "historyDetailsScreen.contactSupport");
-      expect(await device.readNotifications()).toEqual([]);
-    });
+    flow(
+      `the notification of a deposit opens it from a ${state} app`,
+      async ({ fundedUser, device, server }) => {
+        await device.allowNotifications();
+        await fundedUser.returnAfter("minutes");
+        await fundedUser.sees("Bitcoin");
+        await waitForCall(server, "accounts.register_fcm");
+        if (state === "sleeping") {
+          await device.setVisible(false);
+        } else if (state === "closed") {
+          await device.endApp();
+        }
+        fundedUser.receive("0.5", "ETH");
+        await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);
+        if (state === "closed") {
+          await device.startByNotification();
+        } else {
+          await device.pressNotification();
+          await device.setVisible(true);
+        }
+        await fundedUser.sees("+0.5 ETH", "historyDetailsScreen.contactSupport");
+        expect(await device.readNotifications()).toEqual([]);
+      },
+    );
   }
 });
