@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
+import { growWithText } from "../../theme";
 import { type ChartPoint, LineChart } from "../LineChart";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
 import { PriceDiff } from "./PriceDiff";
@@ -77,15 +78,15 @@ const Underlined = variance(View)(({ palette }) => ({
 
 const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
 
-/** In narrower windows the room is for the name. */
+/** In narrower windows, and between enlarged texts, the room is for name and amount. */
 const CHART_BREAKPOINT = 1024;
 
 const Chart = variance(View)(({ mediaQuery }) => ({
   root: {
     display: "none",
-    marginRight: 10,
+    marginHorizontal: 10,
     ...mediaQuery<ViewStyle>({
-      [CHART_BREAKPOINT]: { display: "flex" },
+      [growWithText(CHART_BREAKPOINT)]: { display: "flex" },
       [XL_BREAKPOINT]: { marginRight: 20 },
     }),
   },

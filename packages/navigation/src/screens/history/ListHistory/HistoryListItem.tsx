@@ -29,7 +29,7 @@ export const HistoryListItem = observer(function HistoryListItem({ item, index, 
         </View>
         <View style={styles.line}>
           <TransactionIcon kind={data.kind} size={20} />
-          <Time numberOfLines={2}>{formatTime(data.date)}</Time>
+          <Time numberOfLines={3}>{formatTime(data.date)}</Time>
           <TransactionStatus status={data.status} testID={`transaction_detail_faq_${index}_icon`} />
         </View>
       </View>
@@ -55,7 +55,7 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
     ...fontByWeight("500"),
     flex: 1,
     fontSize: 12,
-    // A long date takes two lines beside a long status. The row has room for them.
+    // A long date takes two lines beside a long status, and three when texts are enlarged. The row has room for them.
     lineHeight: 16,
     color: palette.textAdditional2,
   },
