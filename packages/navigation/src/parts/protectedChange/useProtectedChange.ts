@@ -32,11 +32,11 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
     (params: Params) =>
       attempts.send(async (isWanted) => {
         const needed = await latest.current.isCodeNeeded(params);
-        if (!needed.success) {
-          return error({ ...needed.left, unansweredCall: "not sent" });
-        }
         if (!isWanted()) {
           return error({ kind: CANCELLATION_ERROR });
+        }
+        if (!needed.success) {
+          return error({ ...needed.left, unansweredCall: "not sent" });
         }
         if (needed.right) {
           return success({ codeNeededFor: params });

@@ -246,40 +246,16 @@ it("offers a new price for a quote that ran out, and keeps the amount that the u
   const quote = await submit();
   const state = new ExchangeCryptoConfirmBindingState(root);
   await tick(61_000);
-  await finish(Promise.all([state.submit(quote), state.submit(quote)]));
+  await finish(root.exchangeAttempts.send(quote));
   expect(state.canRefresh(quote.token)).toBe(true);
   server.config({ rates: { ETH: 4000 } });
+  server.ignoreNext(QUOTE);
+  expect(await finish(state.refresh(quote), 60_000)).toBeUndefined();
+  expect(root.flashMessage.getMessages().at(-1)?.title).toBe("The request timed out. Try later.");
   const next = await finish(state.refresh(quote), 100);
   expect(next?.valueTo).toBe(quote.valueTo);
   expect(next?.valueFrom).not.toBe(quote.valueFrom);
-  const renewed = { ...quote, ...next };
-  expect(state.getError(renewed.token)).toBeUndefined();
-  await finish(state.submit(renewed), 100);
-  expect(root.exchangeAttempts.getProgress(renewed.token)).toBe(PaymentProgress.Made);
-});
-
-it("says so when the question before an exchange, or that for a new price, has no answer", async () => {
-  const { root, server, submit, finish } = await openForm({ value: "0.001" });
-  const quote = await submit();
-  const state = new ExchangeCryptoConfirmBindingState(root);
-  const countMessages = () => root.flashMessage.getMessages().length;
-  server.ignoreNext("accounts.totp.settings.get");
-  await finish(state.submit(quote), 60_000);
-  expect([countMessages(), root.exchangeAttempts.open]).toEqual([1, undefined]);
-  server.ignoreNext(QUOTE);
-  await finish(state.refresh(quote), 60_000);
-  expect(countMessages()).toBe(2);
-});
-
-it("can be confirmed again after a refusal that is not about the quote", async () => {
-  const { root, server, submit, finish } = await openForm({ value: "0.001" });
-  const quote = await submit();
-  const state = new ExchangeCryptoConfirmBindingState(root);
-  server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
-  await finish(state.submit(quote), 100);
-  expect([state.getError(quote.token), root.flashMessage.getMessages().length]).toEqual([undefined, 1]);
-  await finish(state.submit(quote), 100);
-  expect(root.exchangeAttempts.getProgress(quote.token)).toBe(PaymentProgress.Made);
+  expect(state.getError(next?.token ?? "")).toBeUndefined();
 });
 
 it.each([

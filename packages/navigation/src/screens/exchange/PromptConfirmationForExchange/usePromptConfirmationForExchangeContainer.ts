@@ -1,7 +1,6 @@
-import { success } from "common";
-import { useRoot } from "core";
+import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
-import { useAttempts } from "../../../parts";
+import { useOneAtATime, useProtectedChange } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
@@ -13,30 +12,35 @@ export function usePromptConfirmationForExchangeContainer({
   route: { params: quote },
 }: PhoneScreenProps<"PromptConfirmationForExchange"> | WidePageProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
+  const { exchangeAttempts, twoFaHelper } = root;
   const way = useWay();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
-  const attempts = useAttempts<{ isCodeNeeded: boolean }>("exchange", {
-    onDone({ isCodeNeeded }) {
-      if (isCodeNeeded) {
-        way.open("PromptOtpToExchange", quote);
-      }
-    },
-    isToldElsewhere: () => true,
+  const getProgress = () => exchangeAttempts.getProgress(quote.token);
+  const { submit, isSending, getError } = useProtectedChange({
+    method: "wallets.transactions.exchange",
+    isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
+    send: () => exchangeAttempts.send(quote),
+    onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
+    onDone: () => {},
+    onError: () => getProgress() !== undefined,
+    isToldElsewhere: () => getProgress() !== undefined,
+  });
+  const [onRefresh, isRefreshing] = useOneAtATime(async () => {
+    const next = await state.refresh(quote);
+    if (next) {
+      way.keep(next);
+    }
   });
   useExchangeResult(quote);
   return {
     quote,
-    isPending: attempts.isSending || state.getIsPending(quote.token),
+    // Also when the user left while the exchange ran, and came back.
+    isPending: isSending || isRefreshing || getProgress() === PaymentProgress.Sending,
     error: state.getError(quote.token),
-    notice: state.getNotice(quote.token),
+    notice: state.getNotice(quote.token) ?? getError(),
     canRefresh: state.canRefresh(quote.token),
     onEdit: way.back,
-    onRefresh: async () => {
-      const next = await state.refresh(quote);
-      if (next) {
-        way.keep(next);
-      }
-    },
-    onSubmit: () => attempts.send(async (isWanted) => success(await state.submit(quote, isWanted))),
+    onRefresh,
+    onSubmit: () => submit(undefined),
   };
 }

@@ -52,12 +52,12 @@ it.each(
   ]),
 )(
   "in a window of %i deletes the account and signs out, or neither: %s",
-  async (width, _, call, act_, isDeleted) => {
+  async (width, _, call, meanwhile, isDeleted) => {
     const phone = await openQuestion(width);
     const { root, server, click, settle } = phone;
     const answer = server.hold(call);
     await click("approve-remove-btn");
-    await act_(phone, width);
+    await meanwhile(phone, width);
     answer();
     await settle(5000);
     expect(server.calls(DELETION)).toHaveLength(isDeleted ? 1 : 0);

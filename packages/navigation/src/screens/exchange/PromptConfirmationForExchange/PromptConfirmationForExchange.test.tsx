@@ -1,0 +1,31 @@
+import { CommonErrorCode } from "api";
+import { act } from "react";
+import { expect, it } from "vitest";
+import { openPhone } from "../../../testing/openPhone";
+
+const USER = "demo2fa";
+const EXCHANGE = "wallets.transactions.exchange";
+
+it("says why an exchange didn't go out, and sends it once when it is confirmed again", async () => {
+  const { server, askQuote, show, find, settle, sees, getStack } = await openPhone(USER);
+  const quote = await askQuote({
+    walletIdFrom: `${USER}-3`,
+    currencyFrom: "ETH",
+    currencyTo: "USDT",
+    valueFrom: "0.5",
+  });
+  await show("PromptConfirmationForExchange", quote);
+  const confirm = async () => {
+    act(() => {
+      find("exchange-submit-btn").click();
+      find("exchange-submit-btn").click();
+    });
+    await settle();
+    return server.calls(EXCHANGE).length;
+  };
+  server.failNext("accounts.totp.settings.get");
+  expect([await confirm(), sees("Oops. Something went wrong!")]).toEqual([0, true]);
+  server.failNext(EXCHANGE, CommonErrorCode.TwoFaIncorrect);
+  expect([await confirm(), sees("Invalid 2FA code")]).toEqual([1, true]);
+  expect([await confirm(), getStack()]).toEqual([2, ["Root", "NotifyAboutSuccessfulExchange"]]);
+});
