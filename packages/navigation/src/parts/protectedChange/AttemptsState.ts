@@ -6,7 +6,8 @@ import { action, actionBound, makeObservable, observable, runInAction, when } fr
 export type IsWanted = () => boolean;
 
 export interface Outcome<Result> {
-  onDone(result: Result): void;
+  /** Leads on, unless something else does. */
+  onDone?(result: Result): void;
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
   /** Whether something else tells who has left how it ended. */
@@ -112,7 +113,7 @@ export class AttemptsState<Result> {
         this._tellElsewhere(sent);
       }
     } else if (sent.success) {
-      this.outcome.onDone(sent.right);
+      this.outcome.onDone?.(sent.right);
     } else if (next && sent.left.unansweredCall === undefined) {
       await next();
     } else {

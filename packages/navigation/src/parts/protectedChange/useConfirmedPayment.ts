@@ -38,7 +38,6 @@ export function useConfirmedPayment<Payment extends object>({
       runInAction(() => isRead.set(false));
       return attempts.send(payment, proof);
     },
-    onDone: () => {},
     // Nothing is kept of one that is still to be sent.
     isToldElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),

@@ -25,7 +25,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
   const attempts = useAttempts<Answer<Params, Result>>(`form for ${change.method}`, {
     ...change,
     onDone: (answer) =>
-      "result" in answer ? change.onDone(answer.result) : change.onCodeNeeded(answer.codeNeededFor),
+      "result" in answer ? change.onDone?.(answer.result) : change.onCodeNeeded(answer.codeNeededFor),
   });
 
   const submit = useCallback(

@@ -46,7 +46,7 @@ const List = variance(SafeAreaFlatList<LocalizedLanguageEntry>)(
     root: {},
     content: {
       flexGrow: 1,
-      padding: 16,
+      paddingHorizontal: 16,
       paddingTop: 16,
       paddingBottom: 16,
       backgroundColor: palette.uiPrimary,

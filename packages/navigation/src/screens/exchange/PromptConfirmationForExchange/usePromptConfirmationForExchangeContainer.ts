@@ -21,7 +21,6 @@ export function usePromptConfirmationForExchangeContainer({
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForExchange(),
     send: () => exchangeAttempts.send(quote),
     onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
-    onDone: () => {},
     onError: () => getProgress() !== undefined,
     isToldElsewhere: () => getProgress() !== undefined,
   });

@@ -8,7 +8,7 @@ import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import { useCloseToProfile } from "../useCloseToProfile";
-import { useAccountDeletion } from "./useAccountDeletion";
+import { useDeleteAccount } from "./useDeleteAccount";
 
 /** The last question before an account is gone. */
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
@@ -16,12 +16,11 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const strings = useStrings();
   const way = useWay();
   const close = useCloseToProfile();
-  const { send, onDone } = useAccountDeletion();
+  const deleteAccount = useDeleteAccount();
   const { submit, callOff, isSending, getError } = useProtectedChange({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
-    send: () => send(),
-    onDone,
+    send: () => deleteAccount(),
     onCodeNeeded: () => way.replace("PromptOtpToDeleteAccount"),
   });
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;

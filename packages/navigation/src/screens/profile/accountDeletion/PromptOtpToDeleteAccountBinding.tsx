@@ -4,13 +4,13 @@ import { useIsDimensions } from "ui";
 import { useConfirmedChange } from "../../../parts";
 import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
 import { useWay } from "../../../way";
-import { useAccountDeletion } from "./useAccountDeletion";
+import { useDeleteAccount } from "./useDeleteAccount";
 
 export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {
   const { location } = useRoot();
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
-  const confirmation = useConfirmedChange({ method: "accounts.delete", ...useAccountDeletion() });
+  const confirmation = useConfirmedChange({ method: "accounts.delete", send: useDeleteAccount() });
   return (
     <SubmitOtpScreen
       {...confirmation}
