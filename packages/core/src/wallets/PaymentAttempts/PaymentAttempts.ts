@@ -124,8 +124,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     return this._attempts.get(id)?.refusal;
   }
 
-  /** An error that leaves open whether it was made has `unansweredCall` "sent", whatever the server answered. */
-  send(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
+  /**
+   * An error that leaves open whether it was made has `unansweredCall` "sent", whatever the server answered. What isn't
+   * wanted any more by the time it would go out doesn't.
+   */
+  send(payment: Payment, proof?: TwoFaProof, isWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
     const obstacle = this._getObstacle(id);
     if (obstacle) {
@@ -134,7 +137,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (this.getProgress(id) === PaymentProgress.Made) {
       return Promise.resolve(success({}));
     }
-    const running = this._running.get(id) ?? this._send(id, payment, proof);
+    const running = this._running.get(id) ?? this._send(id, payment, proof, isWanted);
     this._running.set(id, running);
     return running;
   }
@@ -191,13 +194,23 @@ export abstract class PaymentAttempts<Payment extends object> {
       : undefined;
   }
 
-  private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
+  private async _send(
+    id: string,
+    payment: Payment,
+    proof: TwoFaProof | undefined,
+    isWanted: () => boolean,
+  ): Promise<Either<Empty>> {
     const { signal } = this._stay;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
     const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
     if (signal.aborted) {
+      return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
+    }
+    if (!earlier && !isWanted()) {
+      this._running.delete(id);
+      runInAction(() => this._attempts.delete(id));
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
     }
     const attempt = { ...started, payment: prepared.success ? prepared.right : payment };

@@ -34,9 +34,9 @@ export function useConfirmedPayment<Payment extends object>({
   const [isRead] = useState(() => observable.box(false));
   const { getError, resetError, ...confirmation } = useConfirmedChange({
     method,
-    send(proof) {
+    send(proof, isWanted) {
       runInAction(() => isRead.set(false));
-      return attempts.send(payment, proof);
+      return attempts.send(payment, proof, isWanted);
     },
     // Nothing is kept of one that is still to be sent.
     isToldElsewhere: () => attempts.getProgress(id) !== undefined,

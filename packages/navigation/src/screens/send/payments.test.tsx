@@ -113,28 +113,34 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
-  it("exchanges nothing for who goes back before that is sent, and goes on in a turned window", async () => {
-    const { open, askQuote, click, pressBack, resize, server, settle, getScreen } = await openApp();
-    const quote = await askQuote({
-      walletIdFrom: TERMS.walletId,
-      currencyFrom: TERMS.currency,
-      currencyTo: "ETH",
-      valueFrom: "100",
-    });
-    const exchange = async (meanwhile: () => unknown) => {
-      await open("PromptConfirmationForExchange", quote);
-      const answer = server.hold("accounts.totp.settings.get");
-      await click("exchange-submit-btn");
-      act(() => void meanwhile());
-      await settle();
-      answer();
-      await settle();
-      return server.calls("wallets.transactions.exchange").length;
-    };
-    expect(await exchange(pressBack)).toBe(0);
-    expect(await exchange(() => resize(1680 - width))).toBe(1);
-    expect(getScreen()).toBe("NotifyAboutSuccessfulExchange");
-  });
+  it.each([
+    ["PromptConfirmationForExchange", "accounts.totp.settings.get"],
+    ["PromptOtpToExchange", "wallets.transactions"],
+  ] as const)(
+    "exchanges nothing for who goes back from %s before that is sent, and goes on in a turned window",
+    async (step, question) => {
+      const { root, open, askQuote, click, enterCode, resize, server, settle, getScreen } = await openApp();
+      const quote = await askQuote({
+        walletIdFrom: TERMS.walletId,
+        currencyFrom: TERMS.currency,
+        currencyTo: "ETH",
+        valueFrom: "100",
+      });
+      const exchange = async (meanwhile: () => unknown) => {
+        await open(step, quote);
+        const answer = server.hold(question);
+        await (step === "PromptOtpToExchange" ? enterCode() : click("exchange-submit-btn"));
+        act(() => void meanwhile());
+        await settle();
+        answer();
+        await settle();
+        return server.calls("wallets.transactions.exchange").length;
+      };
+      expect(await exchange(() => root.navigationContainer.ref?.goBack())).toBe(0);
+      expect(await exchange(() => resize(1680 - width))).toBe(1);
+      expect(getScreen()).toBe("NotifyAboutSuccessfulExchange");
+    },
+  );
 
   it("tells who has left how his payment ended, and lets nothing else go out before", async () => {
     const { prepare, enterCode, open, server, settle, getNews, getScreen, getTotal } = await openApp();
