@@ -5,6 +5,7 @@ import type { ReactNode, Ref } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 import { HeaderTitle } from "./HeaderTitle";
 import { useSheetMotion } from "./useSheetMotion";
@@ -44,9 +45,12 @@ export const BottomSheet = observer(function BottomSheet({
   const strings = useStrings();
   const styles = useSheetStyles();
   const sheet = useSheetStatus(index === 0, { onCloseStart, onClose }, ref);
+  const { top } = useSafeAreaInsets();
+  // Only what takes the whole phone lies under its upper bar, too.
+  const room = { paddingTop: height === "100%" ? 0 : top };
   const { drag, fading, sliding } = useSheetMotion(sheet, !disableSwipeDown);
   return sheet.status === "hidden" ? null : (
-    <DialogLayer style={[styles.root, fading]} aria-label={title} onClose={sheet.startClosing}>
+    <DialogLayer style={[styles.root, room, fading]} aria-label={title} onClose={sheet.startClosing}>
       <TouchableOpacity
         style={StyleSheet.absoluteFill}
         activeOpacity={1}

@@ -20,11 +20,19 @@ export const AdvertScreenBody = observer(function AdvertScreenBody({
   ...panel
 }: Props) {
   const { top } = useSafeAreaInsets();
+  // Long texts leave that much of it.
+  const style = { minHeight: top };
   return (
     <AdvertPanel
       {...panel}
       topInset={top}
-      picture={image ? <Picture source={{ uri: image }} resizeMode="cover" /> : <Filler />}
+      picture={
+        image ? (
+          <Picture source={{ uri: image }} resizeMode="cover" style={style} />
+        ) : (
+          <Filler style={style} />
+        )
+      }
     >
       <AdvertButtons
         actions={actions}
