@@ -91,6 +91,14 @@ for (const entry of EXPECTED_IN_MANIFEST) {
 }
 const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
+check(
+  /intent\.data = null[\s\S]+super\.onCreate/.test(activity),
+  "an activity that forgets the links it has followed",
+);
+check(
+  /setIntent\(intent\)\s+super\.onNewIntent/.test(activity),
+  "an activity that keeps a new link until the app asks",
+);
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
 check(gradle.split("releaseSigning.gradle").length === 2, "the script that signs it");

@@ -30,7 +30,11 @@ export class Inputs {
     scroll: (input) => this.scroll(input),
     pull: ({ tag }) => this.views.emit(tag, "topRefresh", {}),
     resize: (input) => this.resize(input),
-    link: ({ link }) => this.phone.emit("url", { url: link }),
+    link: ({ link }) => {
+      // An app that is still starting asks for it later.
+      this.phone.start.link = link;
+      this.phone.emit("url", { url: link });
+    },
     answer: ({ question, answer }) => this.phone.answer(question, answer),
     visit: ({ tag, text }) => {
       const page = { url: text, loading: false, title: "" };

@@ -70,3 +70,13 @@ inEachLayout(() => {
     await seesNothingMove();
   });
 });
+
+// A browser keeps no link for a page that has yet to load.
+flow.runIf(process.env.E2E_APP)(
+  "a link that comes while the app starts is not lost",
+  async ({ fundedUser }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.followLink("com.tovrinwallet://long/gone");
+    await fundedUser.sees("notFound.title");
+  },
+);
