@@ -59,13 +59,23 @@ export function followHand(): void {
     if (key === "Enter") {
       send({ type: "submit", tag: findTag(target) });
     } else if (key === "Escape") {
-      send({ type: "back" });
+      goBack();
     }
   });
   // The phone's own way back is the browser's, too.
   history.pushState(null, "", location.href);
   addEventListener("popstate", () => {
     history.pushState(null, "", location.href);
-    send({ type: "back" });
+    goBack();
   });
+}
+
+/** What the system asks lies over the app, which hears nothing of it. */
+function goBack(): void {
+  const question = document.querySelector("dialog");
+  if (question) {
+    question.dispatchEvent(new Event("cancel"));
+  } else {
+    send({ type: "back" });
+  }
 }
