@@ -50,6 +50,7 @@ export function draw({ changes: { views, children } }: Extract<Output, { type: "
     });
   }
   keepPlaces();
+  focusCalled();
 }
 
 function drawView(tag: number, { element, attributes, content }: Drawing): void {
@@ -117,11 +118,24 @@ function findPlaces(): () => void {
   };
 }
 
+/** The field that is to have the caret. A browser's can't take it before it is in view, as a phone's does. */
+let called: HTMLInputElement | undefined;
+
+function focusCalled(): void {
+  called?.focus();
+  if (!called?.isConnected || document.activeElement === called) {
+    called = undefined;
+  }
+}
+
 /** Does what the app asks of a view, beside how it looks. */
 export function command({ tag, name, args: [first, second] }: Extract<Output, { type: "command" }>): void {
   const view = nodes.get(tag) as HTMLInputElement | undefined;
-  if (name === "focus" || name === "blur") {
-    view?.[name]();
+  if (name === "focus") {
+    called = view;
+    focusCalled();
+  } else if (name === "blur") {
+    view?.blur();
   } else if (name === "scrollTo") {
     view?.scrollTo({ left: Number(first), top: Number(second) });
   } else if (name === "scrollToEnd") {
