@@ -51,7 +51,7 @@ export async function setup(): Promise<() => void> {
 
 const STYLE = `
 @keyframes endless { to { outline-color: transparent } }
-body { margin: 0; overflow: hidden; font: 14px Roboto; -webkit-user-select: none; user-select: none }
+body { margin: 0; overflow: hidden; font: 14px Roboto; font-kerning: none; -webkit-user-select: none; user-select: none }
 body div, body svg, body input, body textarea { position: absolute; box-sizing: border-box; margin: 0; padding: 0; border: 0 solid; background: none; font: inherit; outline: 0 }
 body div { white-space: pre-wrap; overflow-wrap: anywhere }
 `;

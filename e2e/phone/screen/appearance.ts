@@ -32,6 +32,9 @@ const SVG_ATTRIBUTES =
   "d x y width height cx cy r rx ry x1 y1 x2 y2 strokeWidth strokeDasharray fillOpacity strokeOpacity opacity".split(
     " ",
   );
+/** By their numbers. */
+const CAPS = ["butt", "round", "square"];
+const JOINS = ["miter", "round", "bevel"];
 const CORNERS = ["TopLeft", "TopRight", "BottomRight", "BottomLeft"];
 const SIDES = ["Top", "Right", "Bottom", "Left"];
 
@@ -193,6 +196,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
       id: props.name,
       fill: own.includes("fill") ? toBrush(props.fill) : undefined,
       stroke: own.includes("stroke") ? toBrush(props.stroke) : undefined,
+      "stroke-linecap": own.includes("strokeLinecap") ? CAPS[Number(props.strokeLinecap)] : undefined,
+      "stroke-linejoin": own.includes("strokeLinejoin") ? JOINS[Number(props.strokeLinejoin)] : undefined,
       mask: props.mask && `url(#${props.mask})`,
       "clip-path": props.clipPath && `url(#${props.clipPath})`,
       transform: Array.isArray(props.matrix) ? `matrix(${props.matrix})` : undefined,
