@@ -64,8 +64,11 @@ export class Inputs {
     (this.reactions[input.type] as (input: Input) => void)(input);
   }
 
-  /** A window that lies over the app's own hears of it alone. */
+  /** The keyboard goes first, without a word. A window that lies over the app's own hears of it alone. */
   private goBack(): void {
+    if (this.keyboard.goBack()) {
+      return;
+    }
     const modal = this.views.findNodes("RCTModalHostView").at(-1);
     if (modal) {
       this.views.emit(modal.tag, "topRequestClose", {});
@@ -90,6 +93,9 @@ export class Inputs {
     }
     if (!this.isTaken) {
       send(`topTouch${phase}`);
+    }
+    if (phase === "End") {
+      this.keyboard.touch(tag);
     }
   }
 

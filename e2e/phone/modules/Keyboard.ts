@@ -38,6 +38,20 @@ export class Keyboard {
     }, 0);
   }
 
+  /** Back takes it away and leaves the field its focus. Tells whether it was there. */
+  goBack(): boolean {
+    const isOpen = this.height > 0;
+    this.rise(0);
+    return isOpen;
+  }
+
+  /** A press on that field brings it back. */
+  touch(view: number): void {
+    if (view === this.field) {
+      this.rise(HEIGHT);
+    }
+  }
+
   /** A field that is gone needs none. */
   check(): void {
     if (this.field !== 0 && !this.views.getNode(this.field)) {
