@@ -50,7 +50,7 @@ it.each([
     });
     return null;
   });
-  drawApp(root, <Stack screen={Form} />);
+  const { redraw } = drawApp(root, <Stack screen={Form} />);
   const press = async (times: number, patience = 0) => {
     await act(async () => {
       for (let press = 0; press < times; press += 1) {
@@ -65,6 +65,11 @@ it.each([
   expect(await press(1, 60_000)).toEqual(outcome === "done" ? [NO_ANSWER] : [outcome]);
   server.ignoreNext("accounts.totp.settings.get");
   expect(await press(1, 60_000)).toEqual(["The request timed out. Try later."]);
+  server.ignoreNext("accounts.totp.settings.get");
+  await press(1);
+  redraw(null);
+  await act(() => tick(60_000));
+  expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
 it.each([
