@@ -38,7 +38,7 @@ export const ContentLayout = observer(function ContentLayout({ ref, children, bu
         >
           <Block>
             {buttonContent}
-            <BottomSafeAreaBackground style={{ height: bottom }} />
+            <BottomSafeAreaBackground style={{ bottom: -bottom, height: bottom }} />
           </Block>
         </KeyboardStickyView>
       ) : null}
@@ -56,9 +56,9 @@ const Block = variance(View)(({ palette }) => ({
   },
 }));
 
-/** The page would show between the block and the edge of the device. */
+/** The page would show between the block and the edge of the device. Percentages leave out the block's padding on phones. */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
-  root: { position: "absolute", top: "100%", left: 0, right: 0, backgroundColor: palette.background },
+  root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },
 }));
 
 const styles = StyleSheet.create({ growing: { flexGrow: 1 } });

@@ -91,5 +91,8 @@ it("keeps the button of a form above the device's lower edge, and no gap below i
   );
   const block = find("button").parentElement;
   expect(getComputedStyle(block?.parentElement as Element).transform).toBe("translateY(-40px)");
-  expect(getComputedStyle(block?.lastElementChild as Element)).toMatchObject({ top: "100%", height: "40px" });
+  expect(getComputedStyle(block?.lastElementChild as Element)).toMatchObject({
+    bottom: "-40px",
+    height: "40px",
+  });
 });
