@@ -39,7 +39,7 @@ it.each([400, 1280])(
 
     const second = await first.restart();
     await second.connect();
-    const { page, leave, comeBack, openPage, settle } = await openApp(second, width);
+    const { page, click, leave, comeBack, openPage, settle } = await openApp(second, width);
     await openPage("linkAuthenticator?providerKind=common");
     expect(readKey(page)).toBe(key);
     for (const [absence, isSame] of [
@@ -53,6 +53,23 @@ it.each([400, 1280])(
       expect(readKey(page) === key).toBe(isSame);
     }
     expect(readKey(page)).toMatch(/^(\w{4} ){7}\w{4}$/);
+
+    for (const [button, step] of [
+      ["show_qr", "secure_tfa_qr_img"],
+      ["secure_tfa_enter_code_btn", "2fa-input"],
+    ] as const) {
+      await openPage("linkAuthenticator?providerKind=akm");
+      const isThere = () => page.querySelector(`:not([inert] *)[data-testid='${step}']`) !== null;
+      await click(button);
+      for (const absence of [MINUTE, 60 * MINUTE]) {
+        expect(isThere()).toBe(true);
+        act(leave);
+        await settle(absence);
+        act(comeBack);
+        await settle();
+      }
+      expect(isThere()).toBe(false);
+    }
   },
 );
 

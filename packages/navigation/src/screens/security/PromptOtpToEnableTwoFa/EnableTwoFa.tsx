@@ -2,7 +2,8 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useEndWhenCovered, useGoOnWhen, useWay } from "../../../way";
+import { useGoOnWhen, useWay } from "../../../way";
+import { useEndWithSetupKey } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
 
@@ -32,7 +33,7 @@ const FirstCode = observer(function FirstCode({
   const strings = useStrings();
   const way = useWay();
   const finish = useFinishEnabling();
-  useEndWhenCovered();
+  useEndWithSetupKey();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
   const confirmation = useConfirmedChange({
     method: "accounts.totp.set",

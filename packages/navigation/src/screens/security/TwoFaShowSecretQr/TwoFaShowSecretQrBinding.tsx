@@ -5,8 +5,8 @@ import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type PhoneScreenProps, useEndWhenCovered, useWay } from "../../../way";
-import { groupLetters } from "../LinkAuthenticator";
+import { type PhoneScreenProps, useWay } from "../../../way";
+import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
@@ -18,7 +18,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const way = useWay();
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
-  useEndWhenCovered();
+  useEndWithSetupKey();
   useEffect(() => {
     // Only the steps that link an authenticator know the key. Another one would open nothing.
     if (!secret) {

@@ -1,0 +1,28 @@
+import { APP_WINDOW_ACTIVE, readSetupKey } from "common";
+import { useRoot } from "core";
+import { reaction } from "mobx";
+import { useEffect } from "react";
+import { useEndWhenCovered, useWay } from "../../../way";
+
+/** For a step whose route holds the setup key: it is over when the key is, and once another screen has covered it. */
+export function useEndWithSetupKey(): void {
+  const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();
+  const way = useWay();
+  useEndWhenCovered();
+  useEffect(() => {
+    let isLeft = false;
+    const stop = reaction(
+      () => appWindowState.status === APP_WINDOW_ACTIVE,
+      async (isBack) => {
+        const key = isBack ? await readSetupKey(jsonSecureKeyValueStore, time.now()) : undefined;
+        if (key?.success && !key.right && !isLeft) {
+          way.end();
+        }
+      },
+    );
+    return () => {
+      isLeft = true;
+      stop();
+    };
+  }, [appWindowState, jsonSecureKeyValueStore, time, way]);
+}
