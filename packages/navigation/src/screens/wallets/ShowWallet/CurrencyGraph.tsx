@@ -33,7 +33,7 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
   return (
     <View>
       <Block>
-        {graph && graph.points.length >= FEWEST_POINTS ? (
+        {graph && width > 0 && graph.points.length >= FEWEST_POINTS ? (
           <Animated.View key={period} style={styles.layer}>
             <Graph graph={graph} width={width} period={period} fiatCode={baseFiatCurrency?.code} />
           </Animated.View>

@@ -88,7 +88,7 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
           accessibilityLabel={strings["currencyGraph.smHeader.market"]}
           aria-valuemin={0}
           aria-valuemax={100}
-          aria-valuenow={width > 0 ? Math.round((place / width) * 100) : 100}
+          aria-valuenow={Math.round((place / width) * 100)}
           aria-valuetext={`${rateText}, ${timeText}`}
           accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
           onAccessibilityAction={({ nativeEvent: { actionName } }) =>

@@ -62,7 +62,7 @@ export function readGraph(
   const share = getGraphY(graph.points, x) / CHART_HEIGHT;
   return {
     rate: graph.maxRate - share * (graph.maxRate - graph.minRate),
-    time: graph.fromDate + (width > 0 ? x / width : 1) * (graph.toDate - graph.fromDate),
+    time: graph.fromDate + (x / width) * (graph.toDate - graph.fromDate),
   };
 }
 
