@@ -14,7 +14,6 @@ const LEFT_OUT = {
     "the menu works by keyboard",
     "the focus goes along",
   ],
-  "a page's own time": ["who presses twice"],
   "a browser's own measures": ["the welcome and the congratulation", "both ends of a long address"],
   "a page with controls": ["the gallery", "controls answer", "a sheet can be drawn down"],
   // `npm run phone -- -t wide` walks them.

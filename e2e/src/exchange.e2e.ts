@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, type User, waitForCall } from "./harness";
+import { flow, inEachLayout, pressAsTheyCome, type User, waitForCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -55,36 +55,19 @@ inEachLayout(() => {
   });
 
   flow("who presses twice agrees to nothing unread", async ({ fundedUser, device: { page }, server }) => {
-    /** Presses what comes next before anybody could read it: the page's time goes by as the flow wants it. */
-    const pressTwice = async (press: () => Promise<void>, ...next: string[]) => {
-      const buttons = next.map((id) => page.getByTestId(id).last());
-      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-      await press();
-      while (!(await buttons[0]?.isVisible())) {
-        await page.clock.runFor(20);
-      }
-      await page.clock.runFor(400);
-      for (const button of buttons) {
-        await button.click({ force: true });
-      }
-      await page.clock.runFor(1000);
-      await page.clock.resume();
-    };
-    await page.clock.install();
     await prepareExchange(fundedUser, "0.01");
     server.control.config({ rates: { BTC: 40_000 } });
     await fundedUser.goOn();
     await fundedUser.canPress("exchangeCrypto.update");
-    await pressTwice(
-      () => fundedUser.press("exchangeCrypto.update"),
-      "exchange-edit-btn",
-      "exchange-submit-btn",
-    );
+    await Promise.all([
+      pressAsTheyCome(page, "exchange-edit-btn", "exchange-submit-btn"),
+      fundedUser.press("exchangeCrypto.update"),
+    ]);
     await fundedUser.press("exchangeComfirmScreen.edit");
     await fundedUser.write("exchangeCrypto.from.label", "0.02");
     await fundedUser.goOn();
     await fundedUser.sees("exchangeComfirmScreen.edit");
-    await pressTwice(() => fundedUser.goOn(), "success_submit");
+    await Promise.all([pressAsTheyCome(page, "success_submit"), fundedUser.goOn()]);
     await fundedUser.press("sendCrypto.success.submit");
     expect(server.control.calls(EXCHANGE)).toHaveLength(2);
   });
