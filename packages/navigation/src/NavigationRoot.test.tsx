@@ -154,6 +154,26 @@ it("asks to load again what came too late", async () => {
   expect(reload).toHaveBeenCalledTimes(2);
 });
 
+it("loads what maintenance has kept back as soon as the user tries again", async () => {
+  const { root, server, sees, signIn, settle, press } = await openApp();
+  await act(() => signIn("demo"));
+  await settle();
+  server.config({ maintenance: true });
+  act(() => root.navigationContainer.ref?.navigate("ListLimits"));
+  await settle();
+  press("Try again");
+  await settle();
+  expect(sees("Under Maintenance")).toBe(true);
+  server.config({ maintenance: false });
+  press("Try again");
+  await settle();
+  expect([sees("Under Maintenance"), sees("Data is outdated"), sees("Monthly:")]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
+
 it("says on every screen that the connection is lost, but not at once", async () => {
   const { root, page, signIn, connect, network, settle } = await openApp();
   await act(() => signIn("demo"));

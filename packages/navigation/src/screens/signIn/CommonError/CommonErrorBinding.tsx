@@ -34,6 +34,9 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       void root.connectionSpawner.tryConnection();
     } else {
       root.criticalErrorState.clear();
+      // What failed under this screen needs no question of its own.
+      root.rpcTimeoutErrorVisibility.reset();
+      root.returnCheck.reloadScreens();
       void root.authHelper.reset();
     }
   };
