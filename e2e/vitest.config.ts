@@ -1,6 +1,6 @@
 import { join } from "node:path";
 import { defineConfig } from "vitest/config";
-import { FILES, WALKED } from "./phone/flows";
+import { FILES, WALKED } from "./phone/flows.ts";
 
 const BROWSER_FILES: Record<string, string> = {
   looks: "src/everyLook.ts",

@@ -25,7 +25,7 @@ inEachLook(() => {
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
     await fundedUser.device.loseNetwork();
     await fundedUser.returnAfter("minutes");
-    // Which it tries to do without for a while.
+    // It tries for a while first.
     await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
     await fundedUser.device.findNetwork();
