@@ -212,6 +212,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
 
 /** The share of their size by which letters may stand out at either side of a single line. */
 const MARGIN = 0.25;
+/** Points by which a browser may draw a line wider. Its last word would be out of sight. */
+const LEEWAY = 0.5;
 
 /** Of what holds letters itself. */
 function getLettersStyle(props: Props, { left, width, letterShare }: ViewState): Props {
@@ -222,7 +224,7 @@ function getLettersStyle(props: Props, { left, width, letterShare }: ViewState):
   return {
     ...getTextStyle({ ...props, fontSize }),
     left: toLength(left - margin),
-    width: toLength(width + 2 * margin),
+    width: toLength(width + 2 * margin + LEEWAY),
     padding: [top, Number(right) + margin, bottom, Number(start) + margin].map(toLength).join(" "),
     ...(isLine && { whiteSpace: "pre", overflow: "hidden", textOverflow: "ellipsis" }),
   };

@@ -99,15 +99,9 @@ export function shrink(parts: TextPart[], share: number): TextPart[] {
   return parts.map((part) => ({ ...part, fontSize: part.fontSize * share }));
 }
 
-/** Points by which a browser may draw a text wider that has several parts. */
-const ROUNDING = 0.1;
-
 export function measureText(parts: TextPart[], maxWidth: number, maxLines = Number.POSITIVE_INFINITY) {
   const { width, lines } = breakLines(parts, maxWidth);
   const tallest = Math.max(...parts.map(({ fontSize, lineHeight }) => lineHeight ?? fontSize * LINE), 0);
   const room = Math.max(...parts.map(({ fontSize, lineHeight }) => (lineHeight ? 0 : fontSize * ROOM)), 0);
-  return {
-    width: Math.ceil(Math.min(width + ROUNDING, maxWidth)),
-    height: Math.min(lines, maxLines) * tallest + room,
-  };
+  return { width: Math.ceil(Math.min(width, maxWidth)), height: Math.min(lines, maxLines) * tallest + room };
 }
