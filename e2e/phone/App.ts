@@ -22,9 +22,10 @@ import { Views } from "./screen/Views";
 
 /** Any number: the phone calls the place by it in which it draws the app. */
 const ROOT_TAG = 11;
+/** In frames. */
 const CALM = 4;
-/** Milliseconds. Some things never cease to move. */
-const LONGEST_MOVE = 800;
+/** Some things never cease to move. */
+const LONGEST_MOVE = 50;
 /** Gesture Handler makes React Native say so at each start of each phone. */
 const KNOWN_ERROR = /ReactNative Architecture/;
 
@@ -141,17 +142,21 @@ export class App {
     } else {
       this.inputs.handle(input);
     }
-    this.waitForCalm(performance.now());
+    this.waitForCalm();
   }
 
-  /** An input has had its effect once nothing has changed for some frames, of which none was late. */
-  private waitForCalm(start: number, before = start, frames = 0): void {
-    const now = performance.now();
-    if (frames === CALM || now - start > LONGEST_MOVE) {
+  /** An input has had its effect once the app has neither drawn nor worked for some frames, however long these take. */
+  private waitForCalm(frames = 0, calmFrames = 0): void {
+    if (calmFrames === CALM || frames === LONGEST_MOVE) {
       this.show({ type: "calm" });
-    } else {
-      const isCalm = this.drawnAt < before && now - before < 2 * FRAME;
-      setTimeout(() => this.waitForCalm(start, now, isCalm ? frames + 1 : 0), FRAME);
+      return;
     }
+    const start = performance.now();
+    const before = process.cpuUsage();
+    setTimeout(() => {
+      const { user } = process.cpuUsage(before);
+      const isCalm = this.drawnAt < start && user < FRAME * 1000;
+      this.waitForCalm(frames + 1, isCalm ? calmFrames + 1 : 0);
+    }, FRAME);
   }
 }

@@ -18,8 +18,11 @@ export class Inputs {
     touch: (input) => this.touch(input),
     write: ({ tag, text, count }) => this.views.emit(tag, "topChange", { text, eventCount: count }),
     focus: ({ tag }) => {
-      this.keyboard.open(tag);
-      this.views.emit(tag, "topFocus", {});
+      // Android focuses no field in which nobody can write.
+      if (this.views.getNode(tag)?.props.editable !== false) {
+        this.keyboard.open(tag);
+        this.views.emit(tag, "topFocus", {});
+      }
     },
     blur: ({ tag }) => {
       this.keyboard.close(tag);

@@ -10,9 +10,9 @@ inEachLayout(() => {
     await fundedUser.open("developer panel");
     await fundedUser.write("Enter inner link", "ListLogs?from=panel");
     await fundedUser.press("Open inner link");
-    await fundedUser.sees("#1 Open");
+    await fundedUser.sees("#{id} Open");
     await fundedUser.press("Clear");
-    await fundedUser.seesNoMore("#1 Open");
+    await fundedUser.seesNoMore("#{id} Open");
     await page.goBack();
     await fundedUser.press("Show plain storage");
     await fundedUser.sees("common.debug:");

@@ -1,3 +1,5 @@
+// @module-tag browser
+
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
 import { drag, flow, GALLERY_FOLDER } from "./harness";

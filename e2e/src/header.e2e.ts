@@ -17,7 +17,7 @@ flow("the header leads to theme, language and the way out", async ({ fundedUser,
   await fundedUser.sees("Konto erstellen");
 });
 
-flow("the menu works by keyboard", async ({ fundedUser, device: { page } }) => {
+flow("the menu works by keyboard", { tags: ["browser"] }, async ({ fundedUser, device: { page } }) => {
   const press = async (...keys: string[]) => {
     for (const key of keys) {
       await page.keyboard.press(key);

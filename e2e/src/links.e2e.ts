@@ -48,6 +48,7 @@ inEachLayout(() => {
 
 flow(
   "the address stays on the site, whatever a link names as the screen below",
+  { tags: ["browser"] },
   async ({ newUser, device }) => {
     await newUser.returnAfter("minutes");
     const { origin } = new URL(device.page.url());

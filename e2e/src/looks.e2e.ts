@@ -31,6 +31,7 @@ const getRules = (page: Page) =>
 inEachLook(() => {
   flow(
     "the page is orange until the app is there, and has its language",
+    { tags: ["browser"] },
     async ({ look, newUser, device }) => {
       const { page } = device;
       let letAppCome = () => {};
@@ -50,25 +51,29 @@ inEachLook(() => {
     },
   );
 
-  flow("the welcome and the congratulation are in order", async ({ newUser, device: { page } }) => {
-    await newUser.openApp();
-    await newUser.canPress("welcomeScreen.login");
-    const [first, second] = await page.getByRole("heading").all();
-    expect(await first?.boundingBox()).toMatchObject({ y: (await second?.boundingBox())?.y });
-    // The description of the second slide takes two lines.
-    await expectEvenLines(page.locator("[role=heading] + *").last());
+  flow(
+    "the welcome and the congratulation are in order",
+    { tags: ["browser"] },
+    async ({ newUser, device: { page } }) => {
+      await newUser.openApp();
+      await newUser.canPress("welcomeScreen.login");
+      const [first, second] = await page.getByRole("heading").all();
+      expect(await first?.boundingBox()).toMatchObject({ y: (await second?.boundingBox())?.y });
+      // The description of the second slide takes two lines.
+      await expectEvenLines(page.locator("[role=heading] + *").last());
 
-    await newUser.press("welcomeScreen.login");
-    await newUser.canPress("welcomeScreen.logInVia.apple");
-    const lastButton = await page.getByTestId("login-apple-btn").boundingBox();
-    const { height = 0 } = page.viewportSize() ?? {};
-    expect(height - (lastButton?.y ?? 0) - (lastButton?.height ?? 0)).toBe(15);
+      await newUser.press("welcomeScreen.login");
+      await newUser.canPress("welcomeScreen.logInVia.apple");
+      const lastButton = await page.getByTestId("login-apple-btn").boundingBox();
+      const { height = 0 } = page.viewportSize() ?? {};
+      expect(height - (lastButton?.y ?? 0) - (lastButton?.height ?? 0)).toBe(15);
 
-    await page.keyboard.press("Escape");
-    await newUser.signUpWithApple();
-    await newUser.sees("congratulationsScreen.title");
-    await expectEvenLines(page.locator("[role=heading] + * > :last-child").last());
-  });
+      await page.keyboard.press("Escape");
+      await newUser.signUpWithApple();
+      await newUser.sees("congratulationsScreen.title");
+      await expectEvenLines(page.locator("[role=heading] + * > :last-child").last());
+    },
+  );
 
   flow("wallets come where their places are kept", async ({ newUser, device: { page }, server }) => {
     const release = server.control.hold("wallets.list");
@@ -83,21 +88,25 @@ inEachLook(() => {
   });
 });
 
-flow("the focus goes along from screen to screen", async ({ fundedUser, device: { page } }) => {
-  const getFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
-  await fundedUser.openApp();
-  await expect.poll(getFocus).toBe("Welcome to Tovrin Wallet");
-  await fundedUser.signInWithGoogle();
-  await expect.poll(getFocus).toBe("Enter Your PIN code");
-  await page.keyboard.type("1234");
-  await expect.poll(getFocus).toBe("Tovrin Wallet");
-  await fundedUser.sees("Bitcoin");
-  await page.getByRole("button", { name: "Create wallet" }).focus();
-  await page.keyboard.press("Enter");
-  await expect.poll(getFocus).toBe("Add a Coin | Tovrin Wallet");
-  await page.goBack();
-  await expect.poll(getFocus).toBe("Create wallet");
-});
+flow(
+  "the focus goes along from screen to screen",
+  { tags: ["browser"] },
+  async ({ fundedUser, device: { page } }) => {
+    const getFocus = () => page.evaluate(() => document.activeElement?.ariaLabel);
+    await fundedUser.openApp();
+    await expect.poll(getFocus).toBe("Welcome to Tovrin Wallet");
+    await fundedUser.signInWithGoogle();
+    await expect.poll(getFocus).toBe("Enter Your PIN code");
+    await page.keyboard.type("1234");
+    await expect.poll(getFocus).toBe("Tovrin Wallet");
+    await fundedUser.sees("Bitcoin");
+    await page.getByRole("button", { name: "Create wallet" }).focus();
+    await page.keyboard.press("Enter");
+    await expect.poll(getFocus).toBe("Add a Coin | Tovrin Wallet");
+    await page.goBack();
+    await expect.poll(getFocus).toBe("Create wallet");
+  },
+);
 
 flow(
   "the ways to the first coins keep their words whole in the narrowest wide window",
@@ -112,6 +121,7 @@ flow(
 
 flow(
   "both ends of a long address stand before the buttons beside it",
+  { tags: ["browser"] },
   async ({ newUser, device: { page } }) => {
     await page.setViewportSize({ width: 960, height: 700 });
     await newUser.returnAfter("minutes");

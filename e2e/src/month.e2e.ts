@@ -56,83 +56,87 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
 }
 
 inEachLayout(() => {
-  flow("a month with the wallet", async ({ newUser, newUserElsewhere, server, layout }) => {
-    server.control.config({ numbers: { freeWithdrawalUntilPending: 100, withdrawalUntilCompleted: 500 } });
-    await newUser.openApp();
-    await newUser.signUpWithApple();
-    await newUser.press("congratulationsScreen.start");
-    await newUser.createPin("2580");
-    await newUser.pressAt("step-1-btn-close");
-    await verifyIdentity(newUser, server, layout);
+  flow(
+    "a month with the wallet",
+    { tags: ["main"] },
+    async ({ newUser, newUserElsewhere, server, layout }) => {
+      server.control.config({ numbers: { freeWithdrawalUntilPending: 100, withdrawalUntilCompleted: 500 } });
+      await newUser.openApp();
+      await newUser.signUpWithApple();
+      await newUser.press("congratulationsScreen.start");
+      await newUser.createPin("2580");
+      await newUser.pressAt("step-1-btn-close");
+      await verifyIdentity(newUser, server, layout);
 
-    await newUser.open("receive");
-    await newUser.press("buyButton");
-    await newUser.press("Tether");
-    await newUser.write("receiveCryptoScreen.fiat.amount", "200");
-    const provider = await newUser.openPage("nextButton");
-    await provider.getByRole("button", { name: "Pay" }).click();
-    await provider.getByText("is in your wallet").waitFor();
-    await newUser.closePage(provider);
-    await newUser.press("buyCrypto.backMessage.button");
-    await seesEverywhere(newUser, "Tether", "200 USDT");
+      await newUser.open("receive");
+      await newUser.press("buyButton");
+      await newUser.press("Tether");
+      await newUser.write("receiveCryptoScreen.fiat.amount", "200");
+      const provider = await newUser.openPage("nextButton");
+      await provider.getByRole("button", { name: "Pay" }).click();
+      await provider.getByText("is in your wallet").waitFor();
+      await newUser.closePage(provider);
+      await newUser.press("buyCrypto.backMessage.button");
+      await seesEverywhere(newUser, "Tether", "200 USDT");
 
-    newUser.receive("0.5", "BTC");
-    await seesEverywhere(newUser, "Bitcoin", "0.5 BTC");
+      newUser.receive("0.5", "BTC");
+      await seesEverywhere(newUser, "Bitcoin", "0.5 BTC");
 
-    await newUser.open("exchange");
-    await newUser.press("Bitcoin");
-    await newUser.write("exchangeCrypto.from.label", "0.1");
-    await newUser.goOn();
-    await newUser.sees("exchangeComfirmScreen.edit");
-    await newUser.goOn();
-    await newUser.press("sendCrypto.success.submit");
-    await seesEverywhere(newUser, "Bitcoin", "0.4 BTC");
+      await newUser.open("exchange");
+      await newUser.press("Bitcoin");
+      await newUser.write("exchangeCrypto.from.label", "0.1");
+      await newUser.goOn();
+      await newUser.sees("exchangeComfirmScreen.edit");
+      await newUser.goOn();
+      await newUser.press("sendCrypto.success.submit");
+      await seesEverywhere(newUser, "Bitcoin", "0.4 BTC");
 
-    await newUser.open("security");
-    await newUser.press("secureSettingsScreen.twoFactorAuth.auth");
-    await newUser.press("twoFaWelcomeScreen.button");
-    await newUser.saveSetupKey();
-    await newUser.press("2FA.enableAuth.step3.button");
-    await newUser.enterOneTimeCode();
-    await newUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
-    await newUser.openApp();
+      await newUser.open("security");
+      await newUser.press("secureSettingsScreen.twoFactorAuth.auth");
+      await newUser.press("twoFaWelcomeScreen.button");
+      await newUser.saveSetupKey();
+      await newUser.press("2FA.enableAuth.step3.button");
+      await newUser.enterOneTimeCode();
+      await newUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+      await newUser.openApp();
 
-    await newUser.open("limits");
-    await newUser.press("Bitcoin");
-    await newUser.write("limitsSettingsScreen.inputLabel", "0.3");
-    await newUser.press("limitsSettingsScreen.enableButton");
-    await newUser.enterOneTimeCode();
-    await newUser.sees("0.3 BTC");
-    await newUser.openApp();
+      await newUser.open("limits");
+      await newUser.press("Bitcoin");
+      await newUser.write("limitsSettingsScreen.inputLabel", "0.3");
+      await newUser.press("limitsSettingsScreen.enableButton");
+      await newUser.enterOneTimeCode();
+      await newUser.sees("0.3 BTC");
+      await newUser.openApp();
 
-    const address = getBitcoins(server, FRIEND)?.addresses[0]?.address ?? "";
-    await newUser.open("send");
-    await newUser.press("Bitcoin");
-    await newUser.write("sendCrypto.addressForm.placeholder", address);
-    await newUser.write("sendCrypto.paymentForm.label", "0.05");
-    await newUser.goOn();
-    await newUser.acceptCommission(layout);
-    await newUser.sees(address);
-    await newUser.goOn();
-    await newUser.enterOneTimeCode();
-    await newUser.press("sendCrypto.success.submit");
-    await expect.poll(() => getBitcoins(server, FRIEND)?.total).toBe("0.286");
+      const address = getBitcoins(server, FRIEND)?.addresses[0]?.address ?? "";
+      await newUser.open("send");
+      await newUser.press("Bitcoin");
+      await newUser.write("sendCrypto.addressForm.placeholder", address);
+      await newUser.write("sendCrypto.paymentForm.label", "0.05");
+      await newUser.goOn();
+      await newUser.acceptCommission(layout);
+      await newUser.sees(address);
+      await newUser.goOn();
+      await newUser.enterOneTimeCode();
+      await newUser.press("sendCrypto.success.submit");
+      await expect.poll(() => getBitcoins(server, FRIEND)?.total).toBe("0.286");
 
-    await newUser.open("history");
-    await newUser.pressAt("history-1-item");
-    await newUser.sees(
-      "-0.05 BTC",
-      layout === "wide" ? address : `${address.slice(0, 4)}...${address.slice(-3)}`,
-    );
+      await newUser.open("history");
+      await newUser.pressAt("history-1-item");
+      await newUser.sees(
+        "-0.05 BTC",
+        layout === "wide" ? address : `${address.slice(0, 4)}...${address.slice(-3)}`,
+      );
 
-    await newUserElsewhere.openApp();
-    await newUserElsewhere.signInWithGoogle();
-    await newUserElsewhere.enterPin("2580");
-    await newUserElsewhere.sees("0.35 BTC", "200 USDT", "29000.00 USD");
+      await newUserElsewhere.openApp();
+      await newUserElsewhere.signInWithGoogle();
+      await newUserElsewhere.enterPin("2580");
+      await newUserElsewhere.sees("0.35 BTC", "200 USDT", "29000.00 USD");
 
-    server.control.clock({ offset_ms: WEEKS });
-    await newUser.returnAfter("hours");
-    await newUser.enterPin("2580");
-    await newUser.sees("0.35 BTC", "200 USDT", "29000.00 USD");
-  });
+      server.control.clock({ offset_ms: WEEKS });
+      await newUser.returnAfter("hours");
+      await newUser.enterPin("2580");
+      await newUser.sees("0.35 BTC", "200 USDT", "29000.00 USD");
+    },
+  );
 });

@@ -33,21 +33,25 @@ inEachLayout(() => {
     },
   );
 
-  flow("a finger takes the place of PIN and codes, and gives it back", async ({ twoFaUser, layout }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.open("security");
-    if (layout === "phone") {
-      await twoFaUser.press("secureSettingsScreen.biometric");
-    }
-    await twoFaUser.toggle("biometricSettings.login");
-    await twoFaUser.press(SENSOR);
-    await twoFaUser.enterPin("1234");
-    await twoFaUser.seesSwitch("biometricSettings.login", "on");
-    await twoFaUser.toggle("biometricSettings.transaction");
-    await twoFaUser.press(SENSOR);
-    await twoFaUser.enterOneTimeCode();
-    await twoFaUser.seesSwitch("biometricSettings.transaction", "on");
-    await twoFaUser.toggle("biometricSettings.login");
-    await twoFaUser.seesSwitch("biometricSettings.login", "off");
-  });
+  flow(
+    "a finger takes the place of PIN and codes, and gives it back",
+    { tags: ["main"] },
+    async ({ twoFaUser, layout }) => {
+      await twoFaUser.returnAfter("minutes");
+      await twoFaUser.open("security");
+      if (layout === "phone") {
+        await twoFaUser.press("secureSettingsScreen.biometric");
+      }
+      await twoFaUser.toggle("biometricSettings.login");
+      await twoFaUser.press(SENSOR);
+      await twoFaUser.enterPin("1234");
+      await twoFaUser.seesSwitch("biometricSettings.login", "on");
+      await twoFaUser.toggle("biometricSettings.transaction");
+      await twoFaUser.press(SENSOR);
+      await twoFaUser.enterOneTimeCode();
+      await twoFaUser.seesSwitch("biometricSettings.transaction", "on");
+      await twoFaUser.toggle("biometricSettings.login");
+      await twoFaUser.seesSwitch("biometricSettings.login", "off");
+    },
+  );
 });

@@ -16,12 +16,6 @@ inEachLook(() => {
     await fundedUser.sees("Bitcoin");
   });
 
-  flow("a finger opens the app again", async ({ fundedUser }) => {
-    await fundedUser.setUpFinger();
-    await fundedUser.returnAfter("hours");
-    await fundedUser.sees("Bitcoin");
-  });
-
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
     await fundedUser.device.loseNetwork();
     await fundedUser.returnAfter("minutes");
@@ -34,6 +28,12 @@ inEachLook(() => {
 });
 
 inEachLayout(() => {
+  flow("a finger opens the app again", { tags: ["main"] }, async ({ fundedUser }) => {
+    await fundedUser.setUpFinger();
+    await fundedUser.returnAfter("hours");
+    await fundedUser.sees("Bitcoin");
+  });
+
   flow("a link to the exchange opens it after the PIN", async ({ fundedUser }) => {
     const exchanges = async () => {
       await fundedUser.press("Bitcoin");

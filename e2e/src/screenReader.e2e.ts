@@ -56,27 +56,35 @@ inEachLayout(() => {
     await expect.poll(() => isCovered(address)).toBe(false);
   });
 
-  flow("a dialog is called by its question", async ({ fundedUser, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.sees("Bitcoin");
-    await page.keyboard.press("Escape");
-    const dialog = page.getByRole("dialog");
-    const question = await dialog.getByRole("heading").textContent();
-    expect([question, await dialog.getAttribute("aria-label")]).toEqual([question, question]);
-    expect(question).toBeTruthy();
-  });
+  flow(
+    "a dialog is called by its question",
+    { tags: ["browser"] },
+    async ({ fundedUser, device: { page } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.sees("Bitcoin");
+      await page.keyboard.press("Escape");
+      const dialog = page.getByRole("dialog");
+      const question = await dialog.getByRole("heading").textContent();
+      expect([question, await dialog.getAttribute("aria-label")]).toEqual([question, question]);
+      expect(question).toBeTruthy();
+    },
+  );
 });
 
 describe("wide", () => {
   flow.override("layout", "wide");
-  flow("the focus goes along through the steps of a card", async ({ fundedUser, device: { page } }) => {
-    const getFocus = () =>
-      page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.open("security");
-    await fundedUser.press("screenTitle.ipAllowList");
-    await expect.poll(getFocus).toBe("Go back, Allowed IPs");
-    await page.keyboard.press("Enter");
-    await expect.poll(getFocus).toBe("Sessions");
-  });
+  flow(
+    "the focus goes along through the steps of a card",
+    { tags: ["browser"] },
+    async ({ fundedUser, device: { page } }) => {
+      const getFocus = () =>
+        page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.open("security");
+      await fundedUser.press("screenTitle.ipAllowList");
+      await expect.poll(getFocus).toBe("Go back, Allowed IPs");
+      await page.keyboard.press("Enter");
+      await expect.poll(getFocus).toBe("Sessions");
+    },
+  );
 });

@@ -52,37 +52,44 @@ inEachLayout(() => {
     await fundedUser.sees("sendCrypto.addressForm.labelWithNetwork", "2.51 ETH");
   });
 
-  flow("the rate of any day is read by finger or mouse", async ({ fundedUser, layout, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openWallet("Ethereum");
-    const graph = page.getByRole("slider");
-    const { width, y } = await boxAtRest(graph);
-    await expectPlace(page, 100);
-    if (layout === "phone") {
-      await swipe(graph, { fromX: width / 4, toX: width / 2 });
+  flow(
+    "the rate of any day is read by finger or mouse",
+    async ({ fundedUser, device: { page, hasTouch } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.openWallet("Ethereum");
+      const graph = page.getByRole("slider");
+      const { width, y } = await boxAtRest(graph);
+      await expectPlace(page, 100);
+      if (hasTouch) {
+        await swipe(graph, { fromX: width / 4, toX: width / 2 });
+        await expectPlace(page, 50);
+        await page.setViewportSize({ width: page.viewportSize()?.width ?? 0, height: 600 });
+        await swipe(graph, { fromX: width / 4, toY: -60 });
+        await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
+      } else {
+        await graph.hover({ position: { x: width / 2, y: 50 } });
+      }
       await expectPlace(page, 50);
-      await page.setViewportSize({ width: 390, height: 600 });
-      await swipe(graph, { fromX: width / 4, toY: -60 });
-      await expect.poll(async () => (await graph.boundingBox())?.y).toBeLessThan(y);
-    } else {
-      await graph.hover({ position: { x: width / 2, y: 50 } });
-    }
-    await expectPlace(page, 50);
-    await fundedUser.press("currencyScreen.tab.week");
-    await expectPlace(page, 100);
-    await fundedUser.press("currencyScreen.walletAction.historyDescription");
-    await page.getByTestId("history-1-item").filter({ hasText: "ETH" }).waitFor();
-  });
+      await fundedUser.press("currencyScreen.tab.week");
+      await expectPlace(page, 100);
+      await fundedUser.press("currencyScreen.walletAction.historyDescription");
+      await page.getByTestId("history-1-item").filter({ hasText: "ETH" }).waitFor();
+    },
+  );
 
-  flow("the rate of any day is read by key", async ({ fundedUser, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openWallet("Ethereum");
-    await expectPlace(page, 100);
-    await page.getByRole("slider").focus();
-    await page.keyboard.press("ArrowLeft");
-    await page.keyboard.press("ArrowLeft");
-    await expectPlace(page, 96);
-  });
+  flow(
+    "the rate of any day is read by key",
+    { tags: ["browser"] },
+    async ({ fundedUser, device: { page } }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.openWallet("Ethereum");
+      await expectPlace(page, 100);
+      await page.getByRole("slider").focus();
+      await page.keyboard.press("ArrowLeft");
+      await page.keyboard.press("ArrowLeft");
+      await expectPlace(page, 96);
+    },
+  );
 
   flow("hidden wallets are found again, and a new one opens", async ({ newUser, device: { page } }) => {
     await newUser.returnAfter("minutes");
@@ -91,18 +98,8 @@ inEachLayout(() => {
       await newUser.seesNoMore(name);
     }
     await newUser.press("noCrypto.Create.Title");
-    for (const text of ["btc", "bit", " BITCOIN"]) {
-      await newUser.write("currencySelectionScreen.searchPlaceholder", "eth");
-      await newUser.seesNoMore("Bitcoin");
-      await newUser.write("currencySelectionScreen.searchPlaceholder", text);
-      await newUser.sees("Bitcoin");
-      await newUser.seesNoMore("Ethereum");
-    }
-    await newUser.write("currencySelectionScreen.searchPlaceholder", "gold");
-    await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
     await newUser.press("Bitcoin");
     await newUser.sees("wallet.added");
-    await newUser.seesNoMore("deposit.buy.coinNotFound.title");
     await newUser.press("Dogecoin");
     await newUser.sees("currencyScreen.walletTitle", "0 DOGE");
     await page.goBack();
@@ -110,23 +107,47 @@ inEachLayout(() => {
     await newUser.sees("0 BTC");
   });
 
-  flow("the tour of buying can be left, and taken again", async ({ newUser, device: { page } }) => {
-    const isFocusOnTour = () => page.evaluate(() => document.activeElement?.closest("[role=dialog]") != null);
-    await newUser.returnAfter("minutes");
-    await newUser.sees("Bitcoin");
-    for (const leave of [() => newUser.pressAt("step-1-btn-close"), () => page.keyboard.press("Escape")]) {
-      await newUser.followLink("com.tovrinwallet://buyTutorial");
-      await newUser.sees("tutorial.step1.description");
-      await expect.poll(isFocusOnTour).toBe(true);
-      for (let tabs = 0; tabs < 4; tabs += 1) {
-        await page.keyboard.press("Tab");
-        expect(await isFocusOnTour()).toBe(true);
+  flow(
+    "the tour of buying can be left, and taken again",
+    { tags: ["browser"] },
+    async ({ newUser, device: { page } }) => {
+      const isFocusOnTour = () =>
+        page.evaluate(() => document.activeElement?.closest("[role=dialog]") != null);
+      await newUser.returnAfter("minutes");
+      await newUser.sees("Bitcoin");
+      for (const leave of [() => newUser.pressAt("step-1-btn-close"), () => page.keyboard.press("Escape")]) {
+        await newUser.followLink("com.tovrinwallet://buyTutorial");
+        await newUser.sees("tutorial.step1.description");
+        await expect.poll(isFocusOnTour).toBe(true);
+        for (let tabs = 0; tabs < 4; tabs += 1) {
+          await page.keyboard.press("Tab");
+          expect(await isFocusOnTour()).toBe(true);
+        }
+        await leave();
+        await newUser.seesNoMore("tutorial.step1.description");
       }
-      await leave();
+      await newUser.openApp();
+      await newUser.sees("Bitcoin");
       await newUser.seesNoMore("tutorial.step1.description");
-    }
-    await newUser.openApp();
+    },
+  );
+});
+
+// Tablets have no field for it.
+flow("a hidden wallet is found by code or name", async ({ newUser }) => {
+  await newUser.returnAfter("minutes");
+  await newUser.hideWallet("Bitcoin");
+  await newUser.press("noCrypto.Create.Title");
+  for (const text of ["btc", "bit", " BITCOIN"]) {
+    await newUser.write("currencySelectionScreen.searchPlaceholder", "mon");
+    await newUser.seesNoMore("Bitcoin");
+    await newUser.write("currencySelectionScreen.searchPlaceholder", text);
     await newUser.sees("Bitcoin");
-    await newUser.seesNoMore("tutorial.step1.description");
-  });
+    await newUser.seesNoMore("Monero");
+  }
+  await newUser.write("currencySelectionScreen.searchPlaceholder", "gold");
+  await newUser.sees("deposit.buy.coinNotFound.title", "Bitcoin", "Dogecoin");
+  await newUser.press("Bitcoin");
+  await newUser.sees("wallet.added");
+  await newUser.seesNoMore("deposit.buy.coinNotFound.title");
 });

@@ -1,6 +1,7 @@
 import { join } from "node:path";
 import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 import type { Sandbox, SandboxListener } from "sandbox";
+import { inspectControls } from "./inspectControls";
 
 /** How the user likes the app. */
 export interface Look {
@@ -18,14 +19,14 @@ const SIZES = {
 /** What the size of the window makes of the app. */
 export type Layout = keyof typeof SIZES;
 
-/** Milliseconds. Only a fault lets a user wait so long. */
-const PATIENCE = 15_000;
+/** Milliseconds. Only a fault lets a user wait so long, also on a machine that has much else to do. */
+const PATIENCE = 40_000;
 /** Milliseconds. */
 const LONGEST_DOUBLE_PRESS = 500;
 /** Browsers note each refused request and each lost connection as an error of the page. */
 const ABOUT_NETWORK = /^(Failed to load resource|WebSocket connection to)/;
 
-/** What the app runs on, a phone to touch or a wide window with a mouse: its screen, its storage and its network. */
+/** What the app runs on, a phone or tablet to touch or a wide window with a mouse: its screen, its storage and its network. */
 export class Device {
   /** What went wrong in the app without the user seeing it. */
   readonly errors: string[] = [];
@@ -34,7 +35,7 @@ export class Device {
 
   private constructor(
     readonly page: Page,
-    private readonly hasTouch: boolean,
+    readonly hasTouch: boolean,
     private readonly context: BrowserContext,
     private readonly server: Sandbox,
     /** The device's own line to the server. */
@@ -52,7 +53,8 @@ export class Device {
     server: Sandbox,
     appFolder: string,
   ): Promise<Device> {
-    const hasTouch = layout === "phone";
+    // A wide window is a tablet on the stand-in for the phone, and a browser with a mouse otherwise.
+    const hasTouch = layout === "phone" || process.env.E2E_APP !== undefined;
     const line = await server.listen();
     const context = await browser.newContext({
       baseURL: line.url,
@@ -98,6 +100,10 @@ export class Device {
     await press(true);
     if (trial) {
       return;
+    }
+    const faults = await this.page.evaluate(inspectControls);
+    if (faults.length > 0) {
+      throw new Error(`On the screen ${faults.join(", and ")}.`);
     }
     const { x = 0, y = 0, width = 0, height = 0 } = (await control.boundingBox()) ?? {};
     const place = { x: x + width / 2, y: y + height / 2 };

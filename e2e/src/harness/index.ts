@@ -5,6 +5,7 @@ export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook } from "./flow";
 export { followLink } from "./followLink";
 export { getPicture } from "./getPicture";
+export { inspectControls } from "./inspectControls";
 export { pressAsTheyCome } from "./pressAsTheyCome";
 export { readQrCode } from "./readQrCode";
 export type { User } from "./User";

@@ -32,6 +32,7 @@ declare global {
 
 /** Milliseconds. */
 const PATIENCE = 1000;
+const LONGEST_WAY = 10_000;
 /** Some screens let nobody leave who can't have seen them yet. */
 const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
@@ -130,6 +131,14 @@ export class ScreenOpener {
       return;
     }
     await this.container.evaluate((main, home) => main.resetRoot(home), this.toState([HOME]));
+  }
+
+  /** A busy machine takes its time. */
+  async waitFor(...kinds: (RouteKind | undefined)[]): Promise<void> {
+    const end = Date.now() + LONGEST_WAY;
+    while (!kinds.includes(await this.getKind()) && Date.now() < end) {
+      await this.page.waitForTimeout(20);
+    }
   }
 
   /** What the table of routes calls the screen on show. */

@@ -75,6 +75,12 @@ export async function inspectScreen(): Promise<string[]> {
 
   const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
 
+  /** Some screens take no touch before anybody can have read them. */
+  const findDeafControls = () =>
+    findControls().filter(
+      (control) => control.ariaDisabled !== "true" && getComputedStyle(control).pointerEvents === "none",
+    );
+
   const isPlaceholderCut = (field: HTMLInputElement) => {
     const { font, paddingLeft, paddingRight } = getComputedStyle(field);
     const pen = document.createElement("canvas").getContext("2d") as CanvasRenderingContext2D;
@@ -97,7 +103,7 @@ export async function inspectScreen(): Promise<string[]> {
     // Nothing moves before the next frame, for which a busy machine takes its time.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
-    calm = next !== "" && next === latest && !isLoading() ? calm + 1 : 0;
+    calm = next !== "" && next === latest && !isLoading() && findDeafControls().length === 0 ? calm + 1 : 0;
     latest = next;
   }
 
@@ -113,6 +119,9 @@ export async function inspectScreen(): Promise<string[]> {
   if (calm < 3) {
     problems.push(latest === "" ? "stays empty" : "loads without end");
   }
+  problems.push(
+    ...findDeafControls().map(({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`),
+  );
   if (findControls().length === 0) {
     problems.push("has nothing to press");
   }

@@ -1,7 +1,7 @@
 import { type Route, RouteKind, stateToPublicPath } from "core/routeModel";
 import type { Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
-import type { Layout, User } from "../harness";
+import { inspectControls, type Layout, type User } from "../harness";
 import { inspectScreen } from "./inspectScreen";
 import { readRouteParams } from "./readRouteParams";
 import { ScreenOpener } from "./ScreenOpener";
@@ -40,12 +40,15 @@ export async function visitRoutes(
   const visitSome = async (page: Page) => {
     const opener = await ScreenOpener.create(page, layout);
     const look = async (kind: RouteKind, way: string, isExpected: boolean) => {
+      if (isExpected) {
+        await opener.waitFor(kind, LEADS_TO[kind]);
+      }
       let problems: string[];
       let before: RouteKind | undefined;
       let shown = await opener.getKind();
       do {
         before = shown;
-        problems = await page.evaluate(inspectScreen);
+        problems = [...(await page.evaluate(inspectScreen)), ...(await page.evaluate(inspectControls))];
         shown = await opener.getKind();
         // A link takes a while, and that was the screen before.
       } while (shown !== before);
