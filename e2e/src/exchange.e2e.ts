@@ -83,15 +83,14 @@ inEachLayout(() => {
     await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
   });
 
-  flow("a finger confirms, also after the answer was lost", async ({ twoFaUser, server }) => {
+  flow("a finger confirms, and once more what got lost", async ({ twoFaUser, server }) => {
     await twoFaUser.setUpFinger("2fa");
     await twoFaUser.protect("exchange");
     await prepareExchange(twoFaUser, "0.001");
-    const release = server.control.hold(EXCHANGE);
+    server.control.fault({ target: EXCHANGE, kind: "silence" });
     await twoFaUser.goOn();
     await waitForCall(server, EXCHANGE);
     server.control.disconnect();
-    release();
     await twoFaUser.sees("errors.unansweredPayment");
     await twoFaUser.press("twoFactorScreen.biometric");
     await twoFaUser.sees("exchangeCrypto.exchangeResult");

@@ -50,10 +50,14 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
     return this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange", { token, ...proof });
   }
 
-  /** Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. */
+  /**
+   * Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. Until then only
+   * the history can tell, and only that it was.
+   */
   protected override async _learnFate({ payment: quote }: Attempt<SentQuote>): Promise<Fate | undefined> {
     if (this.root.time.now() < quote.date + QUOTE_LIFE) {
-      return undefined;
+      const fate = quote.latestExchange === undefined ? undefined : await this._findInHistory(quote);
+      return fate?.progress === PaymentProgress.Made ? fate : undefined;
     }
     const answer = await this._call(quote);
     return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect

@@ -224,7 +224,7 @@ it.each([
   ["not made", "", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
   ["made", ", without a second code", "Exchanged successfully: 0.5 ETH → 1600 USDT"],
   ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
-])("learns after the quote has run out that an exchange was %s%s", async (end, code, news) => {
+])("learns soon, or once the quote has run out, that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
   const { root, server, network, tick, askQuote } = getApp();
   if (code) {
@@ -240,9 +240,11 @@ it.each([
   await tick(100);
   network.cut();
   release?.();
-  await tick(50_000);
-  expect([getNews(), root.exchangeAttempts.open]).toMatchObject([[], quote]);
-  await tick(25_000);
+  await tick(12_000);
+  expect([getNews(), root.exchangeAttempts.open]).toMatchObject(
+    end === "made" ? [[news], undefined] : [[], quote],
+  );
+  await tick(63_000);
   expect(getNews()).toEqual([news]);
   expect(root.exchangeAttempts.open).toBeUndefined();
   expect(before - getTotal(TERMS.walletId)).toBeCloseTo(end === "made" ? 0.5 : 0, 8);
