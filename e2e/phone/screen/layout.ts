@@ -194,13 +194,14 @@ export class Layout {
     this.root.calculateLayout(width, height, Direction.LTR);
   }
 
+  /** Before it is laid out, a view has none: Yoga tells no numbers then. */
   getFrame(tag: number): Frame {
     const yoga = this.places.get(tag)?.yoga;
     return {
-      left: yoga?.getComputedLeft() ?? 0,
-      top: yoga?.getComputedTop() ?? 0,
-      width: yoga?.getComputedWidth() ?? 0,
-      height: yoga?.getComputedHeight() ?? 0,
+      left: yoga?.getComputedLeft() || 0,
+      top: yoga?.getComputedTop() || 0,
+      width: yoga?.getComputedWidth() || 0,
+      height: yoga?.getComputedHeight() || 0,
     };
   }
 
