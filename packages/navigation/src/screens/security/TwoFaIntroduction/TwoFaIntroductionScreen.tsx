@@ -51,7 +51,9 @@ export const TwoFaIntroductionScreen = observer(function TwoFaIntroductionScreen
   );
 });
 
-const Benefits = variance(View)(() => ({ root: { gap: 12, alignSelf: "center", marginTop: 20 } }));
+const Benefits = variance(View)(() => ({
+  root: { gap: 12, alignSelf: "center", maxWidth: "100%", marginTop: 20 },
+}));
 
 const Benefit = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 12 } }));
 
