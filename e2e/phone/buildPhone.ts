@@ -1,5 +1,5 @@
 import { execFile } from "node:child_process";
-import { existsSync, readdirSync, renameSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";
 import { build } from "esbuild";
@@ -19,15 +19,22 @@ async function expo(...args: string[]): Promise<string> {
   return stdout;
 }
 
-/** The bundle that phones get, as text in place of bytecode, and the settings that the Android project takes over. */
+/** The bundle and the pictures that phones get, and the settings that the Android project takes over. */
 async function buildPhone(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });
+  mkdirSync(PHONE_FOLDER, { recursive: true });
+  const bundle = ["--bundle-output", join(PHONE_FOLDER, "app.js"), "--assets-dest", PHONE_FOLDER];
   const [manifest] = await Promise.all([
     expo("config", "--json", "--type", "public"),
-    expo("export", "--platform", "android", "--no-bytecode", "--no-minify", "--output-dir", PHONE_FOLDER),
+    expo(
+      "export:embed",
+      "--platform=android",
+      "--dev=false",
+      "--minify=false",
+      "--entry-file=index.ts",
+      ...bundle,
+    ),
   ]);
-  const scripts = join(PHONE_FOLDER, "_expo/static/js/android");
-  renameSync(join(scripts, readdirSync(scripts)[0] ?? ""), join(PHONE_FOLDER, "app.js"));
   writeFileSync(join(PHONE_FOLDER, "manifest.json"), manifest);
 }
 
@@ -51,7 +58,10 @@ export async function setup(): Promise<() => void> {
 
 const STYLE = `
 @keyframes endless { to { outline-color: transparent } }
-body { margin: 0; overflow: hidden; font: 14px Roboto; font-kerning: none; -webkit-user-select: none; user-select: none }
-body div, body svg, body input, body textarea { position: absolute; box-sizing: border-box; margin: 0; padding: 0; border: 0 solid; background: none; font: inherit; outline: 0 }
+html { overflow: hidden }
+body { position: fixed; inset: 0; overflow: clip; margin: 0; font: 14px Roboto; font-kerning: none; text-rendering: geometricPrecision; -webkit-user-select: none; user-select: none }
+body div, body svg, body img, body input, body textarea { position: absolute; box-sizing: border-box; margin: 0; padding: 0; border: 0 solid; background: none; font: inherit; outline: 0 }
+body textarea { resize: none }
+::placeholder { color: var(--hint, #8888) }
 body div { white-space: pre-wrap; overflow-wrap: anywhere }
 `;

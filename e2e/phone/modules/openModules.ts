@@ -4,7 +4,7 @@ import { EXPO } from "./expoModules";
 export type Members = Record<string, unknown>;
 
 /** Missing in a finished app. */
-const ABSENT = /Dev[A-Z]|^ExpoUpdates|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
+const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
 
 /** Lets the app find the modules by their names, and itself call what it only tells the phone: that needs no answer. */
 export function openModules(

@@ -314,6 +314,9 @@ export class Views {
         letterShare: this.layout.getLetterShare(node),
       };
       const before = this.drawn.get(tag);
+      if (!before && name === "AndroidTextInput" && props.autoFocus) {
+        this.command(tag, "focus", []);
+      }
       if (before?.props !== props || !isDeepStrictEqual(before.state, state)) {
         changes.views[tag] = draw(node, props, state);
       }

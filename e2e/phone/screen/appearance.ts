@@ -76,6 +76,17 @@ function toShadow(value: unknown): string | undefined {
     .join();
 }
 
+/** The app has none but those that lead straight from one color to the next. */
+function toGradient(value: unknown): string | undefined {
+  const gradients = Array.isArray(value) ? value : [];
+  return gradients
+    .map(({ direction: { type, value }, colorStops }) => {
+      const stops = colorStops.map(({ color, position }: Props) => `${toColor(color)} ${position ?? ""}`);
+      return `linear-gradient(${type === "angle" ? `${value}deg` : value}, ${stops})`;
+    })
+    .join();
+}
+
 function toTransform(value: unknown): string | undefined {
   if (!Array.isArray(value)) {
     return undefined;
@@ -98,6 +109,7 @@ function getTextStyle(props: Props): Props {
     lineHeight: props.lineHeight && toLength(props.lineHeight),
     letterSpacing: props.letterSpacing && toLength(props.letterSpacing),
     textAlign: props.textAlign,
+    textWrapStyle: props.textBreakStrategy === "balanced" ? "balance" : undefined,
     textDecoration: props.textDecorationLine,
     textTransform: props.textTransform,
   };
@@ -117,6 +129,7 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     zIndex: props.zIndex ?? 0,
     transform: toTransform(props.transform),
     backgroundColor: toColor(props.backgroundColor),
+    backgroundImage: toGradient(props.experimental_backgroundImage),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
     boxShadow: toShadow(props.boxShadow),
     overflow: props.overflow === "hidden" ? "hidden" : undefined,
@@ -210,23 +223,18 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
   return Array.isArray(props.gradient) ? { ...drawing, content: drawStops(props.gradient) } : drawing;
 }
 
-/** The share of their size by which letters may stand out at either side of a single line. */
+/** By which letters may stand out at either side, in points: browsers add up their widths less exactly. */
 const MARGIN = 0.25;
-/** Points by which a browser may draw a line wider. Its last word would be out of sight. */
-const LEEWAY = 0.5;
 
 /** Of what holds letters itself. */
 function getLettersStyle(props: Props, { left, width, letterShare }: ViewState): Props {
-  const isLine = props.numberOfLines === 1;
   const fontSize = Number(props.fontSize ?? 14) * letterShare;
-  const margin = isLine ? MARGIN * fontSize : 0;
-  const [top, right, bottom, start] = SIDES.map((side) => readSpace(props, "padding", side) ?? 0);
   return {
     ...getTextStyle({ ...props, fontSize }),
-    left: toLength(left - margin),
-    width: toLength(width + 2 * margin + LEEWAY),
-    padding: [top, Number(right) + margin, bottom, Number(start) + margin].map(toLength).join(" "),
-    ...(isLine && { whiteSpace: "pre", overflow: "hidden", textOverflow: "ellipsis" }),
+    left: toLength(left - MARGIN),
+    width: toLength(width + 2 * MARGIN),
+    padding: SIDES.map((side) => toLength(readSpace(props, "padding", side) ?? 0)).join(" "),
+    ...(props.numberOfLines === 1 && { whiteSpace: "pre", overflow: "hidden", textOverflow: "ellipsis" }),
   };
 }
 
@@ -239,22 +247,31 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     return { element: "", attributes: { text: String(props.text ?? "") } };
   }
   if (name === "RCTVirtualText") {
-    // Browsers space letters at another side, so amounts show without their gaps.
-    return toDrawing("span", getTextStyle({ ...props, letterSpacing: undefined }), getAccessibility(props));
+    // Android puts half of the space before a letter. Within a text the app spaces none but single ones.
+    const margin = props.letterSpacing && `0 ${toLength(Number(props.letterSpacing) / 2)}`;
+    const style = { ...getTextStyle({ ...props, letterSpacing: undefined }), margin };
+    return toDrawing("span", style, getAccessibility(props));
   }
   if (name === "RCTText") {
     return toDrawing("div", { ...box, ...getLettersStyle(props, state) }, getAccessibility(props));
   }
   if (name === "AndroidTextInput") {
-    const style = { ...box, ...getLettersStyle(props, state) };
+    const hint = toColor(props.placeholderTextColor);
+    const style = { ...box, ...getLettersStyle(props, state), "--hint": hint };
     return toDrawing(props.multiline ? "textarea" : "input", style, {
       ...getAccessibility(props),
       type: props.secureTextEntry ? "password" : undefined,
       placeholder: props.placeholder,
-      readonly: props.editable === false || undefined,
+      disabled: props.editable === false || undefined,
       "data-text": props.text ?? "",
       "data-changes": props.mostRecentEventCount ?? 0,
     });
+  }
+  if (name === "RCTImageView") {
+    const [{ uri = "" } = {}] = props.source as { uri?: string }[];
+    // What the app brings along lies beside it.
+    const src = uri.replace("file:///data/", "/");
+    return toDrawing("img", { ...box, objectFit: props.resizeMode }, { ...getAccessibility(props), src });
   }
   if (name === "RCTScrollView" || name === "AndroidHorizontalScrollView") {
     const axis = name === "RCTScrollView" ? "y" : "x";

@@ -49,6 +49,25 @@ function getWidth(word: string, { fontSize, fontWeight, letterSpacing }: TextPar
 const LINE = 1.172;
 const ROOM = 0.155;
 
+const isWord = (text: string) => !/^[ \n]/.test(text);
+
+/** Words, and what lies between them. A word may go on in the next part. */
+function findWords(parts: TextPart[]): { text: string; size: number }[] {
+  const words: { text: string; size: number }[] = [];
+  for (const part of parts) {
+    for (const text of part.text.match(/\n| +|[^ \n]+/g) ?? []) {
+      const size = getWidth(text, part);
+      const latest = words.at(-1);
+      if (latest && isWord(latest.text) && isWord(text)) {
+        latest.size += size;
+      } else {
+        words.push({ text, size });
+      }
+    }
+  }
+  return words;
+}
+
 /** Breaks a text into lines as Android does, between words. */
 function breakLines(parts: TextPart[], maxWidth: number) {
   let width = 0;
@@ -58,26 +77,22 @@ function breakLines(parts: TextPart[], maxWidth: number) {
     lines += 1;
     line = 0;
   };
-  for (const part of parts) {
-    for (const word of part.text.split(/(\n|\s+)/)) {
-      if (word === "\n") {
-        endLine();
-        continue;
-      }
-      const size = getWidth(word, part);
-      const isSpace = word.trim() === "";
-      if (!isSpace && line > 0 && line + size > maxWidth + 0.01) {
-        endLine();
-      }
-      line += size;
-      // A word that is longer than a line goes on in the next.
-      while (line > maxWidth + 0.01 && !isSpace && maxWidth > 0) {
-        width = maxWidth;
-        lines += 1;
-        line -= maxWidth;
-      }
-      width = Math.max(width, line);
+  for (const { text, size } of findWords(parts)) {
+    if (text === "\n") {
+      endLine();
+      continue;
     }
+    if (isWord(text) && line > 0 && line + size > maxWidth + 0.01) {
+      endLine();
+    }
+    line += size;
+    // A word that is longer than a line goes on in the next.
+    while (line > maxWidth + 0.01 && isWord(text) && maxWidth > 0) {
+      width = maxWidth;
+      lines += 1;
+      line -= maxWidth;
+    }
+    width = Math.max(width, line);
   }
   return { width, lines };
 }
