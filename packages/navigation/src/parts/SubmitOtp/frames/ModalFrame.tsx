@@ -16,7 +16,7 @@ export const ModalFrame = observer(function ModalFrame({
 }: OtpFrameProps) {
   const strings = useStrings();
   return (
-    <ModalBackdrop style={{ gap: 15 }} onClose={onCancel}>
+    <ModalBackdrop onClose={onCancel}>
       <Panel>
         <Header>
           <Title>{titleText}</Title>
@@ -25,9 +25,9 @@ export const ModalFrame = observer(function ModalFrame({
           </TouchableOpacity>
         </Header>
         <Middle>{input}</Middle>
+        {helpLink}
+        {resendButton}
       </Panel>
-      {helpLink}
-      {resendButton}
     </ModalBackdrop>
   );
 });
@@ -38,6 +38,7 @@ const Panel = variance(View)(({ palette }) => ({
     width: 380,
     maxWidth: "100%",
     height: 400,
+    gap: 15,
     padding: 20,
     borderRadius: 10,
     backgroundColor: palette.background,
