@@ -1,5 +1,5 @@
 import { variance } from "common/views";
-import { useRoot, useStrings } from "core";
+import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View } from "react-native";
@@ -21,10 +21,9 @@ export const YesNoQuestion = observer(function YesNoQuestion({
   onConfirm,
   onCancel,
 }: Props) {
-  const { layoutHelperState } = useRoot();
   const strings = useStrings();
   return (
-    <SafeAreaLayout insets={layoutHelperState.isLarge ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}>
+    <SafeAreaLayout insets={SafeAreaInset.BOTTOM}>
       <Question>
         {picture}
         <Title>{title}</Title>

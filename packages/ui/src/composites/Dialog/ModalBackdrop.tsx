@@ -1,13 +1,20 @@
 import { variance } from "common/views";
 import type { ComponentProps } from "react";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 
+/** Of what the backdrop holds. */
+const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
+
 /** Dims the app around what lies in its middle, clear of the phone's bars. A press beside that does nothing. */
-export function ModalBackdrop({ style, ...others }: ComponentProps<typeof Ground>) {
+export function ModalBackdrop({ style, children, ...others }: ComponentProps<typeof Ground>) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
-  return <Ground {...others} style={[room, style]} />;
+  return (
+    <Ground {...others} style={[room, style]}>
+      <SafeAreaInsetsContext value={CLEAR}>{children}</SafeAreaInsetsContext>
+    </Ground>
+  );
 }
 
 const Ground = variance(DialogLayer)(({ palette, chroma }) => ({

@@ -53,7 +53,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
         },
   ];
   return (
-    <SafeAreaLayout insets={isWide ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}>
+    <SafeAreaLayout insets={SafeAreaInset.BOTTOM}>
       <Content>
         <TransactionReportSvg />
         <Description accessibilityLiveRegion="polite" style={report.isError && { color: palette.error }}>
