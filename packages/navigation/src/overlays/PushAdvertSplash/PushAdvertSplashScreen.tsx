@@ -6,7 +6,6 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Image, type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button, ButtonIconPosition, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
 import { DialogTexts } from "../dialogParts";
 import { useRemoteIcon } from "../useRemoteIcon";
@@ -28,7 +27,6 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   onButtonActionPress,
   onClose,
 }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
   const isDesktop = advert.type === AdvertType.Desktop;
   const offset = useSharedValue(1000);
   useEffect(() => {
@@ -40,9 +38,9 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   return (
     <ModalBackdrop onClose={onClose}>
       <OutsideClickArea onPress={onClose} />
-      <Animated.View style={[styles.sheet, { paddingTop: top }, entering]}>
+      <Animated.View style={[styles.sheet, entering]}>
         {images.image ? <Picture source={{ uri: images.image }} resizeMode="cover" /> : null}
-        <TextBlock isDesktop={isDesktop} style={{ paddingBottom: bottom || 20 }}>
+        <TextBlock isDesktop={isDesktop}>
           <DialogTexts>
             <Title>{text.title}</Title>
             {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
@@ -60,7 +58,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
             ))}
           </Buttons>
         </TextBlock>
-        <CloseButton style={{ top: 16 + top, right: 16 }} onPress={onClose} />
+        <CloseButton style={{ top: 16, right: 16 }} onPress={onClose} />
       </Animated.View>
     </ModalBackdrop>
   );
@@ -99,9 +97,10 @@ const useSheetStyles = createStylesHook(({ palette, mediaQuery }) =>
       height: "100%",
       overflow: "hidden",
       justifyContent: "flex-end",
+      borderRadius: 8,
       backgroundColor: palette.background,
       ...mediaQuery<ViewStyle>({
-        [SM_BREAKPOINT]: { maxWidth: 620, height: "auto", maxHeight: "100%", borderRadius: 8 },
+        [SM_BREAKPOINT]: { maxWidth: 620, height: "auto", maxHeight: "100%" },
       }),
     },
   }),
@@ -122,20 +121,15 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
   root: {
     flex: 1,
     width: "100%",
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
     ...mediaQuery<ImageStyle>({ [SM_BREAKPOINT]: { flexGrow: 0, flexBasis: 252 } }),
   },
 }));
 
-const TextBlock = variance(View)(({ palette }) => ({
+const TextBlock = variance(View)(() => ({
   root: {
     flexShrink: 1,
-    paddingTop: 20,
+    paddingVertical: 20,
     paddingHorizontal: 16,
-    borderBottomLeftRadius: 10,
-    borderBottomRightRadius: 10,
-    backgroundColor: palette.background,
   },
   isDesktop: { paddingHorizontal: 32 },
 }));
