@@ -132,7 +132,8 @@ function getBoxStyle(props: Props, state: ViewState): Props {
     backgroundImage: toGradient(props.experimental_backgroundImage),
     borderRadius: props.borderRadius && toLength(props.borderRadius),
     boxShadow: toShadow(props.boxShadow),
-    overflow: props.overflow === "hidden" ? "hidden" : undefined,
+    // What is only hidden could be scrolled to.
+    overflow: props.overflow === "hidden" ? "clip" : undefined,
     display: props.display === "none" ? "none" : undefined,
     pointerEvents: canTouch ? "auto" : "none",
   };
