@@ -8,6 +8,8 @@ import { growWithText } from "../../theme";
 
 /** Letters from which on a title may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
+/** Letters whose room an icon takes. */
+const ICON = 3;
 
 export interface NavigationBarProps {
   title?: string;
@@ -40,7 +42,7 @@ export const NavigationBar = observer(function NavigationBar({
             <Title
               // Enlarged, the words of two lines may need more.
               numberOfLines={Math.ceil(growWithText(2))}
-              isLong={title.length > LONG_TITLE}
+              isLong={title.length + (titleIcon ? ICON : 0) > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}
             >
