@@ -49,6 +49,23 @@ it("offers what the user has no wallet of, or a hidden one, each once", async ()
   expect(find("TRX")).toBeUndefined();
 });
 
+it("takes no press for the next coin when that has just moved under the finger", async () => {
+  const { root, state, load, getWallet, finish, tick } = await openPicker("demo");
+  await finish(root.walletStore.updateWalletVisibility(getWallet("TON")?.id ?? "", false));
+  await load();
+  const place = state.currencies?.findIndex(({ id }) => id === "TON") ?? -1;
+  const press = async () => {
+    const item = state.currencies?.[place];
+    const result = item && (await finish(state.submit(item), 0));
+    return result?.success;
+  };
+  expect(await press()).toBe(true);
+  expect(state.currencies?.[place]?.id).not.toBe("TON");
+  expect(await press()).toBeUndefined();
+  await tick(500);
+  expect(await press()).toBe(true);
+});
+
 it("shows currencies whose prices the server refuses, and says why a wallet was not made", async () => {
   const { root, server, state, load, choose } = await openPicker("empty");
   server.failNext("currencies.rates.get");

@@ -1,5 +1,6 @@
 import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
-import { type Disposer, type Either, success } from "common";
+import { type Disposer, delayResolve, type Either, success } from "common";
+import { LONGEST_DOUBLE_PRESS } from "common/views";
 import {
   CurrencyPickerState,
   type CurrencySelectionItem,
@@ -67,10 +68,13 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       showError(this.root, result.left);
     }
     const wallet = result.success ? result.right : undefined;
-    this._isSubmitting = false;
     if (!wallet) {
       this._setChosenCode(undefined);
     }
+    // The next coin has moved under the finger, which may press once more for the one that has gone.
+    void delayResolve(result.success ? LONGEST_DOUBLE_PRESS : 0).then(() => {
+      this._isSubmitting = false;
+    });
     return result;
   }
 
