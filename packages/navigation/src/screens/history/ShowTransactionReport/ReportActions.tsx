@@ -59,7 +59,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
         <Description accessibilityLiveRegion="polite" style={report.isError && { color: palette.error }}>
           {strings[report.isError ? "walletStatement.errorDownload" : "walletStatement.description"]}
         </Description>
-        <Buttons>
+        <Buttons style={report.isLoading && { alignItems: "center" }}>
           {report.isLoading ? (
             <Spinner size={50} />
           ) : (
