@@ -24,8 +24,8 @@ import { Views } from "./screen/Views";
 const ROOT_TAG = 11;
 /** In frames. */
 const CALM = 4;
-/** Some things never cease to move. */
-const LONGEST_MOVE = 50;
+/** Milliseconds, and frames on a busy machine. Some things never cease to move. */
+const LONGEST_MOVE = { time: 800, frames: 10 };
 /** Gesture Handler makes React Native say so at each start of each phone. */
 const KNOWN_ERROR = /ReactNative Architecture/;
 
@@ -142,21 +142,21 @@ export class App {
     } else {
       this.inputs.handle(input);
     }
-    this.waitForCalm();
+    this.waitForCalm(performance.now());
   }
 
   /** An input has had its effect once the app has neither drawn nor worked for some frames, however long these take. */
-  private waitForCalm(frames = 0, calmFrames = 0): void {
-    if (calmFrames === CALM || frames === LONGEST_MOVE) {
+  private waitForCalm(since: number, frames = 0, calmFrames = 0): void {
+    const start = performance.now();
+    if (calmFrames === CALM || (start - since > LONGEST_MOVE.time && frames >= LONGEST_MOVE.frames)) {
       this.show({ type: "calm" });
       return;
     }
-    const start = performance.now();
     const before = process.cpuUsage();
     setTimeout(() => {
       const { user } = process.cpuUsage(before);
       const isCalm = this.drawnAt < start && user < FRAME * 1000;
-      this.waitForCalm(frames + 1, isCalm ? calmFrames + 1 : 0);
+      this.waitForCalm(since, frames + 1, isCalm ? calmFrames + 1 : 0);
     }, FRAME);
   }
 }

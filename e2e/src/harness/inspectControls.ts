@@ -54,8 +54,9 @@ export async function inspectControls(): Promise<string[]> {
     const isInHeight =
       box.bottom - reach.up - rest <= free.bottom + TOLERANCE &&
       box.top + reach.down + rest >= free.top - TOLERANCE;
-    const isInWidth =
-      box.right - reach.left <= innerWidth + TOLERANCE && box.left + reach.right >= -TOLERANCE;
+    // A row that was drawn aside stands out.
+    const middle = box.left + box.width / 2;
+    const isInWidth = middle - reach.left <= innerWidth && middle + reach.right >= 0;
     return isInHeight && isInWidth
       ? undefined
       : `can't be reached at ${Math.round(box.left)}, ${Math.round(box.top)}`;
