@@ -9,7 +9,7 @@ import type { Input, Output, Start } from "./messages";
 import { Camera } from "./modules/Camera";
 import { createExpoModules, EXPO } from "./modules/expoModules";
 import { Files } from "./modules/Files";
-import { Gestures } from "./modules/gestures";
+import { Gestures } from "./modules/Gestures";
 import { Keyboard } from "./modules/Keyboard";
 import { Notifications } from "./modules/Notifications";
 import { createNativeAnimations } from "./modules/nativeAnimations";

@@ -1,6 +1,6 @@
 import { performance } from "node:perf_hooks";
 import type { Input } from "./messages";
-import type { Gestures } from "./modules/gestures";
+import type { Gestures } from "./modules/Gestures";
 import type { Keyboard } from "./modules/Keyboard";
 import type { Notifications } from "./modules/Notifications";
 import type { Phone } from "./Phone";

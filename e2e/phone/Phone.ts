@@ -1,8 +1,6 @@
 import type { Engine } from "./engine/engine";
 import type { Output, Start } from "./messages";
-
-/** Pixels in a point. */
-const DENSITY = 3;
+import { COMPUTER, DENSITY } from "./traits";
 
 /** What native modules need of the phone that they are in. */
 export class Phone {
@@ -138,8 +136,7 @@ export class Phone {
     });
   }
 
-  /** The address by which an emulator finds this computer leads to the server of the flow. */
   toAddress(url: string): string {
-    return url.replace("10.0.2.2:8787", new URL(this.start.origin).host);
+    return url.replace(COMPUTER, new URL(this.start.origin).host);
   }
 }

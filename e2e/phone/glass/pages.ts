@@ -1,7 +1,6 @@
+import { COMPUTER } from "../traits";
 import { send } from "./phone";
 
-/** The address by which an emulator finds this computer leads to the server of the flow. */
-const HOST = "10.0.2.2:8787";
 /** Milliseconds. */
 const CHECK_INTERVAL = 100;
 
@@ -14,8 +13,8 @@ interface Handlers {
 /** A window for a page of somebody else. */
 export function openPage(url: string, { onLoad, onClose }: Handlers): { close(): void } {
   const address = url
-    .replace(HOST, location.host)
-    .replaceAll(encodeURIComponent(HOST), encodeURIComponent(location.host));
+    .replace(COMPUTER, location.host)
+    .replaceAll(encodeURIComponent(COMPUTER), encodeURIComponent(location.host));
   const page = window.open(address, "_blank", "popup,width=480,height=720");
   let latest: Document | undefined;
   const timer = setInterval(() => {
@@ -45,7 +44,7 @@ export function showWebPage(tag: number, url: string, script = ""): void {
       const postMessage = (text: string) => send({ type: "post", tag, text });
       Object.assign(page, { ReactNativeWebView: { postMessage } });
       (page as unknown as typeof globalThis).eval(script);
-      send({ type: "visit", tag, text: page.location.href.replace(location.host, HOST) });
+      send({ type: "visit", tag, text: page.location.href.replace(location.host, COMPUTER) });
     },
     onClose: () => webPages.has(tag) && send({ type: "back" }),
   });

@@ -1,4 +1,5 @@
 import type { ChosenFile, Output } from "../messages";
+import { BARS } from "../traits";
 import { openPage } from "./pages";
 import { send } from "./phone";
 
@@ -68,8 +69,8 @@ function addBar(style: string): HTMLElement {
 let keyboard: HTMLElement;
 
 export function addBars(): void {
-  addBar("top: 0; height: 24px");
-  addBar("bottom: 0; height: 24px");
+  addBar(`top: 0; height: ${BARS.top}px`);
+  addBar(`bottom: 0; height: ${BARS.bottom}px`);
   keyboard = addBar("bottom: 0; height: 0; background: #ccc");
 }
 

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { Phone } from "../Phone";
+import { ANDROID } from "../traits";
 import type { Members } from "./openModules";
 
 /** Where those of a browser lie, too. */
@@ -38,7 +39,7 @@ export class Notifications {
         },
       },
       NotifeeApiModule: {
-        getConstants: () => ({ ANDROID_API_LEVEL: 35 }),
+        getConstants: () => ({ ANDROID_API_LEVEL: ANDROID.level }),
         getNotificationSettings: async () => settings(),
         requestPermission: async () => settings(),
         isChannelBlocked: async () => false,

@@ -1,6 +1,6 @@
 import { randomFillSync, randomUUID } from "node:crypto";
 import type { Phone } from "../Phone";
-import { BARS } from "../screen/Views";
+import { ANDROID, BARS } from "../traits";
 
 const SECRET = "secret.";
 const PHONE = 1;
@@ -84,7 +84,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExponentConstants: { manifest, statusBarHeight: BARS.top, executionEnvironment: "bare" },
     ExpoDevice: {
-      osVersion: "15",
+      osVersion: ANDROID.version,
       modelName: "Pixel",
       deviceType,
       getDeviceTypeAsync: async () => deviceType,

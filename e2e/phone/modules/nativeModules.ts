@@ -1,7 +1,7 @@
 import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
 import WebSocket from "ws";
 import type { Phone } from "../Phone";
-import { BARS } from "../screen/Views";
+import { ANDROID, BARS } from "../traits";
 
 /** A native module: functions, and the constants that it tells at the start. */
 type NativeModule = Record<string, unknown>;
@@ -19,8 +19,8 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
     PlatformConstants: constants({
       isTesting: false,
       reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
-      Version: 35,
-      Release: "15",
+      Version: ANDROID.level,
+      Release: ANDROID.version,
       Model: "Pixel",
       Brand: "google",
       Manufacturer: "Google",

@@ -1,5 +1,6 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Engine } from "../engine/engine";
+import { BARS } from "../traits";
 import { type Drawing, draw, type ViewState } from "./appearance";
 import { type Frame, Layout, readSpace, type ShadowNode } from "./layout";
 
@@ -18,9 +19,6 @@ interface Drawn {
 }
 
 const MODAL = "RCTModalHostView";
-
-/** The part of the window's edges that belongs to the system, in points. */
-export const BARS = { top: 24, bottom: 24, left: 0, right: 0 };
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;

@@ -1,4 +1,5 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
+import { DENSITY } from "../traits";
 import { getFittingShare, measureText, shrink, type TextPart } from "./textSize";
 
 /** What React says of a view. Each change of it makes a new one, which shares what is still the same. */
@@ -25,7 +26,7 @@ type YogaNode = ReturnType<typeof Yoga.Node.create>;
 const config = Yoga.Config.create();
 config.setUseWebDefaults(false);
 config.setErrata(Errata.All);
-config.setPointScaleFactor(3);
+config.setPointScaleFactor(DENSITY);
 
 const EDGES = {
   "": Edge.All,
