@@ -26,8 +26,6 @@ const ROOT_TAG = 11;
 const CALM = 4;
 /** Milliseconds, and frames on a busy machine. Some things never cease to move. */
 const LONGEST_MOVE = { time: 800, frames: 10 };
-/** Gesture Handler makes React Native say so at each start of each phone. */
-const KNOWN_ERROR = /ReactNative Architecture/;
 
 /** Of the views of Expo's modules: what of them the stand-in knows. */
 const VIEW_CONFIG = {
@@ -50,6 +48,7 @@ export class App {
     start: Start,
     private readonly folder: string,
     private readonly show: (output: Output) => void,
+    report: (error: unknown) => void,
   ) {
     const engine = createEngine();
     addTimers(engine);
@@ -95,7 +94,7 @@ export class App {
       RN$enableMicrotasksInReact: true,
       RN$useAlwaysAvailableJSErrorHandling: true,
       RN$handleException: (error: Error) => {
-        this.report(error);
+        report(error);
         return true;
       },
       nativeLoggingHook: (text: string) => process.env.PHONE_LOG && console.log(text),
@@ -127,13 +126,6 @@ export class App {
       initialProps: {},
       fabric: true,
     });
-  }
-
-  report(error: unknown): void {
-    const text = (error as Error | undefined)?.stack ?? String(error);
-    if (!KNOWN_ERROR.test(text)) {
-      this.show({ type: "error", text });
-    }
   }
 
   handle(input: Exclude<Input, Start>): void {

@@ -3,9 +3,17 @@ import type { Input, Output } from "./messages";
 
 // The process of one app, from its start to its end. It speaks with the screen by way of the process that began it.
 
+/** Gesture Handler makes React Native say so at each start of each phone. */
+const KNOWN_ERROR = /'getViewManagerConfig\('getConstants'\)' is not available/;
+
 const [, , folder = ""] = process.argv;
 const show = (output: Output) => process.send?.(output);
-const report = (error: unknown) => show({ type: "error", text: (error as Error)?.stack ?? String(error) });
+const report = (error: unknown) => {
+  const text = (error as Error | undefined)?.stack ?? String(error);
+  if (!KNOWN_ERROR.test(text)) {
+    show({ type: "error", text });
+  }
+};
 let app: App | undefined;
 
 process.on("uncaughtException", report);
@@ -17,7 +25,7 @@ process.on("message", (input: Input) => void setImmediate(handle, input));
 function handle(input: Input): void {
   if (input.type === "start") {
     if (!app) {
-      app = new App(input, folder, show);
+      app = new App(input, folder, show, report);
       app.run();
     }
     if (!input.isHidden) {
