@@ -1,13 +1,12 @@
 import { performance } from "node:perf_hooks";
-import type { Input } from "./messages";
+import type { Input, InputOf } from "./messages";
 import type { Gestures } from "./modules/Gestures";
 import type { Keyboard } from "./modules/Keyboard";
 import type { Notifications } from "./modules/Notifications";
 import type { Phone } from "./Phone";
 import type { Views } from "./screen/Views";
 
-type Kind<Type extends Input["type"]> = Extract<Input, { type: Type }>;
-type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: Kind<Type>) => void };
+type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (input: InputOf<Type>) => void };
 
 /** Brings the app what is done to the phone, as Android's views do. */
 export class Inputs {
@@ -80,7 +79,7 @@ export class Inputs {
     }
   }
 
-  private touch(input: Kind<"touch">): void {
+  private touch(input: InputOf<"touch">): void {
     const { phase, tag, x, y } = input;
     const { left, top } = this.views.getPlace(tag);
     const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
@@ -102,7 +101,7 @@ export class Inputs {
     }
   }
 
-  private scroll({ tag, x, y }: Kind<"scroll">): void {
+  private scroll({ tag, x, y }: InputOf<"scroll">): void {
     this.views.scrolled.set(tag, { x, y });
     const { width, height } = this.views.getFrame(tag);
     const content = this.views.getFrame(this.views.getNode(tag)?.children[0]?.tag ?? 0);
@@ -116,7 +115,7 @@ export class Inputs {
     });
   }
 
-  private resize({ width, height }: Kind<"resize">): void {
+  private resize({ width, height }: InputOf<"resize">): void {
     this.phone.emit("didUpdateDimensions", this.phone.getDimensions({ width, height }));
     this.views.resize({ width, height });
   }

@@ -1,4 +1,4 @@
-import type { Input, Output } from "./messages";
+import type { InputOf, Output } from "./messages";
 import type { Phone } from "./Phone";
 
 interface Navigator {
@@ -23,7 +23,7 @@ export class Navigators {
     });
   }
 
-  move({ navigator, method, args }: Extract<Input, { type: "navigate" }>): void {
+  move({ navigator, method, args }: InputOf<"navigate">): void {
     [...this.navigators][navigator]?.[method](...(this.phone.hand(args) as unknown[]));
   }
 

@@ -2,6 +2,9 @@ import type { Engine } from "./engine/engine";
 import type { Output, Start } from "./messages";
 import { COMPUTER, DENSITY } from "./traits";
 
+/** Begins the names of what a phone keeps encrypted. Flows put it there as for a browser. */
+export const SECRET = "secret.";
+
 /** What native modules need of the phone that they are in. */
 export class Phone {
   /** Whether the app is what the user sees. */

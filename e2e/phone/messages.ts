@@ -44,7 +44,8 @@ export type Input =
   | { type: "back" }
   | { type: "navigate"; navigator: number; method: "navigate" | "resetRoot"; args: unknown[] };
 
-export type Start = Extract<Input, { type: "start" }>;
+export type InputOf<Type extends Input["type"]> = Extract<Input, { type: Type }>;
+export type Start = InputOf<"start">;
 
 /** What the phone lets its screen show. */
 export type Output =
@@ -65,3 +66,5 @@ export type Output =
   | { type: "where"; navigators: { state: unknown; options: unknown }[] }
   | { type: "keyboard"; height: number }
   | { type: "error"; text: string };
+
+export type OutputOf<Type extends Output["type"]> = Extract<Output, { type: Type }>;

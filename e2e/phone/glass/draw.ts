@@ -1,4 +1,4 @@
-import type { Output } from "../messages";
+import type { OutputOf } from "../messages";
 import type { Drawing } from "../screen/appearance";
 import { closeWebPage, showWebPage } from "./pages";
 
@@ -29,7 +29,7 @@ export function countChange(field: Node): number {
   return count;
 }
 
-export function draw({ changes: { views, children } }: Extract<Output, { type: "draw" }>): void {
+export function draw({ changes: { views, children } }: OutputOf<"draw">): void {
   const keepPlaces = findPlaces();
   for (const [tag, drawing] of Object.entries(views)) {
     if (drawing) {
@@ -129,7 +129,7 @@ function focusCalled(): void {
 }
 
 /** Does what the app asks of a view, beside how it looks. */
-export function command({ tag, name, args: [first, second] }: Extract<Output, { type: "command" }>): void {
+export function command({ tag, name, args: [first, second] }: OutputOf<"command">): void {
   const view = nodes.get(tag) as HTMLInputElement | undefined;
   if (name === "focus") {
     called = view;

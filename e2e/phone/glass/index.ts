@@ -1,4 +1,4 @@
-import type { Output } from "../messages";
+import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
 import { followHand } from "./hand";
 import { introduce } from "./navigators";
@@ -8,7 +8,7 @@ import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./s
 
 // The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
 
-const reactions: { [Type in Output["type"]]: (output: Extract<Output, { type: Type }>) => void } = {
+const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } = {
   draw,
   command,
   ask,

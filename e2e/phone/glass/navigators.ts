@@ -1,10 +1,10 @@
-import type { Output } from "../messages";
+import type { OutputOf } from "../messages";
 import { send } from "./phone";
 
 interface DeveloperTools {
   REACT_NAVIGATION_DEVTOOLS?: { set(navigator: object): void };
 }
-type Places = Extract<Output, { type: "where" }>["navigators"];
+type Places = OutputOf<"where">["navigators"];
 
 let places: Places = [];
 let introduced = 0;

@@ -1,14 +1,12 @@
-import type { ChosenFile, Output } from "../messages";
+import type { ChosenFile, OutputOf } from "../messages";
 import { BARS } from "../traits";
 import { openPage } from "./pages";
 import { send } from "./phone";
 
-type Question<Type extends Output["type"]> = Extract<Output, { type: Type }>;
-
 const answer = (question: number, value: number | ChosenFile | null) =>
   send({ type: "answer", question, answer: value });
 
-export function ask({ question, title, text, buttons }: Question<"ask">): void {
+export function ask({ question, title, text, buttons }: OutputOf<"ask">): void {
   const dialog = document.createElement("dialog");
   dialog.ariaLabel = title;
   const close = (button: number | null) => {
@@ -29,7 +27,7 @@ export function ask({ question, title, text, buttons }: Question<"ask">): void {
   dialog.showModal();
 }
 
-export function chooseFile({ question, accept }: Question<"choose">): void {
+export function chooseFile({ question, accept }: OutputOf<"choose">): void {
   const input = document.createElement("input");
   Object.assign(input, { type: "file", accept });
   input.oncancel = () => answer(question, null);
@@ -46,13 +44,13 @@ export function chooseFile({ question, accept }: Question<"choose">): void {
   input.click();
 }
 
-export function viewFile({ question, mimeType, content }: Question<"view">): void {
+export function viewFile({ question, mimeType, content }: OutputOf<"view">): void {
   const bytes = Uint8Array.from(atob(content), (letter) => letter.charCodeAt(0));
   const url = URL.createObjectURL(new Blob([bytes], { type: mimeType }));
   openPage(url, { onClose: () => answer(question, null) });
 }
 
-export function saveFile({ name, content }: Question<"save">): void {
+export function saveFile({ name, content }: OutputOf<"save">): void {
   const link = document.createElement("a");
   Object.assign(link, { download: name, href: `data:application/octet-stream;base64,${content}` });
   link.click();
@@ -74,6 +72,6 @@ export function addBars(): void {
   keyboard = addBar("bottom: 0; height: 0; background: #ccc");
 }
 
-export function raiseKeyboard({ height }: Question<"keyboard">): void {
+export function raiseKeyboard({ height }: OutputOf<"keyboard">): void {
   keyboard.style.height = `${height}px`;
 }

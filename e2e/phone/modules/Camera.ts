@@ -1,5 +1,5 @@
 import { PAYMENT_CODE } from "../../src/harness/showToCamera";
-import type { Phone } from "../Phone";
+import { type Phone, SECRET } from "../Phone";
 import type { Views } from "../screen/Views";
 import { type Files, GRANTED } from "./Files";
 import type { Members } from "./openModules";
@@ -46,7 +46,7 @@ export class Camera {
 
   private look(tag: number): void {
     const view = this.views.getNode(tag);
-    if (view?.props.barcodeScannerEnabled && !this.phone.read("secret.coveredCamera")) {
+    if (view?.props.barcodeScannerEnabled && !this.phone.read(`${SECRET}coveredCamera`)) {
       this.views.emit(tag, "topBarcodeScanned", { type: "qr", data: PAYMENT_CODE });
     }
     if (view) {

@@ -1,5 +1,7 @@
+import type { InputOf } from "../messages";
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
+import type { Members } from "./openModules";
 
 interface Config {
   enabled?: boolean;
@@ -23,13 +25,6 @@ interface Gesture {
   state: number;
 }
 
-interface Touch {
-  phase: "Start" | "Move" | "End" | "Cancel";
-  tag: number;
-  x: number;
-  y: number;
-}
-
 const [UNDETERMINED, FAILED, BEGAN, CANCELLED, ACTIVE, END] = [0, 1, 2, 3, 4, 5];
 /** The action type of a gesture whose callbacks run beside the animations. */
 const WORKLET = 1;
@@ -45,7 +40,7 @@ export class Gestures {
   private touched: Gesture[] = [];
   private from = { x: 0, y: 0 };
 
-  readonly module: Record<string, unknown> = {
+  readonly module: Members = {
     install: () => true,
     createGestureHandler: (name: string, tag: number, config: Config) => {
       this.gestures.set(tag, {
@@ -72,7 +67,7 @@ export class Gestures {
   ) {}
 
   /** Gives whether a gesture has taken the finger from React's own buttons. */
-  handle({ phase, tag, x, y }: Touch): boolean {
+  handle({ phase, tag, x, y }: InputOf<"touch">): boolean {
     if (phase === "Start") {
       this.from = { x, y };
       this.touched = this.findGestures(tag);

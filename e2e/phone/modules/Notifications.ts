@@ -1,12 +1,12 @@
 import { randomUUID } from "node:crypto";
-import type { Phone } from "../Phone";
+import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../traits";
 import type { Members } from "./openModules";
 
 /** Where those of a browser lie, too. */
-const DRAWER = "secret.notifications";
-const LAUNCH = "secret.launchNotification";
-const TOKEN = "secret.pushToken";
+const DRAWER = `${SECRET}notifications`;
+const LAUNCH = `${SECRET}launchNotification`;
+const TOKEN = `${SECRET}pushToken`;
 
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];

@@ -1,8 +1,8 @@
 import { randomFillSync, randomUUID } from "node:crypto";
-import type { Phone } from "../Phone";
+import { type Phone, SECRET } from "../Phone";
 import { ANDROID, BARS } from "../traits";
+import type { Members } from "./openModules";
 
-const SECRET = "secret.";
 const PHONE = 1;
 const TABLET = 2;
 
@@ -27,7 +27,7 @@ class NativeModule extends EventEmitter {}
 export const EXPO = { EventEmitter, SharedObject, SharedRef, NativeModule, uuidv4: randomUUID };
 
 /** The modules of Expo, as their Kotlin answers. */
-export function createExpoModules(phone: Phone, manifest: string): Record<string, Record<string, unknown>> {
+export function createExpoModules(phone: Phone, manifest: string): Record<string, Members> {
   const { language, width, height } = phone.start;
   const deviceType = Math.min(width, height) < 600 ? PHONE : TABLET;
 

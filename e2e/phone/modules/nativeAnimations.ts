@@ -2,6 +2,7 @@ import { performance } from "node:perf_hooks";
 import { FRAME } from "../engine/engine";
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
+import type { Members } from "./openModules";
 
 interface Config {
   type: string;
@@ -51,7 +52,7 @@ function interpolate(config: Config, value: number): number | string {
 }
 
 /** The native side of React Native's own animations: values that follow each other, and the views that show them. */
-export function createNativeAnimations(phone: Phone, views: Views): Record<string, unknown> {
+export function createNativeAnimations(phone: Phone, views: Views): Members {
   const nodes = new Map<number, Config>();
   const inputs = new Map<number, number>();
   const shown = new Map<number, number>();

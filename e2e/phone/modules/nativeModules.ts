@@ -1,17 +1,16 @@
-import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
 import WebSocket from "ws";
-import type { Phone } from "../Phone";
+import { type Phone, SECRET } from "../Phone";
 import { ANDROID, BARS } from "../traits";
+import { createBiometrics } from "./biometrics";
+import type { Members } from "./openModules";
 
-/** A native module: functions, and the constants that it tells at the start. */
-type NativeModule = Record<string, unknown>;
-
-const SECRET = "secret.";
 /** The code of a socket that nobody closed. */
 const BROKEN = 1006;
+/** By the names of their texts. */
+const DIALOG_BUTTONS = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 };
 
 /** The modules of React Native and its libraries, as their Kotlin answers. */
-export function createNativeModules(phone: Phone): Record<string, NativeModule> {
+export function createNativeModules(phone: Phone): Record<string, Members> {
   const { start } = phone;
   const sockets = new Map<number, WebSocket>();
   const { width, height } = start;
@@ -57,28 +56,19 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
       },
     },
     DialogManagerAndroid: {
-      ...constants({
-        buttonClicked: "buttonClicked",
-        dismissed: "dismissed",
-        buttonPositive: -1,
-        buttonNegative: -2,
-        buttonNeutral: -3,
-      }),
+      ...constants({ buttonClicked: "buttonClicked", dismissed: "dismissed", ...DIALOG_BUTTONS }),
       async showAlert(
         options: Record<string, string>,
         _onError: unknown,
         tell: (action: string, button?: number) => void,
       ) {
-        const keys = ["buttonPositive", "buttonNegative", "buttonNeutral"].filter((key) => options[key]);
-        const labels = keys.map((key) => options[key] ?? "");
+        const buttons = Object.entries(DIALOG_BUTTONS).filter(([name]) => options[name]);
+        const labels = buttons.map(([name]) => options[name] ?? "");
         const pressed = await phone.ask(options.title ?? "", options.message ?? "", labels);
         if (pressed === null) {
           tell("dismissed");
         } else {
-          tell(
-            "buttonClicked",
-            { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }[keys[pressed] ?? ""],
-          );
+          tell("buttonClicked", buttons[pressed]?.[1]);
         }
       },
     },
@@ -107,11 +97,11 @@ export function createNativeModules(phone: Phone): Record<string, NativeModule> 
   };
 }
 
-function constants(values: object): NativeModule {
+function constants(values: object): Members {
   return { ...values, getConstants: () => values };
 }
 
-function createPreferences(phone: Phone): NativeModule {
+function createPreferences(phone: Phone): Members {
   const getNames = () => Object.keys(phone.start.stored).filter((name) => !name.startsWith(SECRET));
   const tellLater = (tell: (...args: unknown[]) => void, ...args: unknown[]) =>
     void setImmediate(() => tell(...args.map((value) => phone.hand(value))));
@@ -141,70 +131,5 @@ function createPreferences(phone: Phone): NativeModule {
       }
       tellLater(tell, null);
     },
-  };
-}
-
-/** Milliseconds until the system shows its question, and until a finger lies on the sensor. */
-const PROMPT_DELAY = 450;
-const TOUCH = 300;
-const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-
-/** Real keys, used after a question in place of a fingerprint. They lie where those of a browser do. */
-function createBiometrics(phone: Phone): NativeModule {
-  const KEYS = `${SECRET}biometricKeys`;
-  const readKeys = () =>
-    JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;
-  const touch = async (title: string, cancel: string) => {
-    await wait(PROMPT_DELAY);
-    const answer = phone.read(`${SECRET}biometricAnswer`);
-    if (answer === null) {
-      return (await phone.ask(title, "", ["Touch the sensor", cancel])) === 0;
-    }
-    phone.emit("appStateFocusChange", false);
-    await wait(TOUCH);
-    phone.emit("appStateFocusChange", true);
-    return answer === "finger";
-  };
-  const cancelled = { success: false, error: "Cancelled by the user" };
-  return {
-    isSensorAvailable: async () => ({ available: true, isDeviceSecure: true }),
-    getAllKeys: async (alias: string) => {
-      const publicKey = readKeys()?.publicKey;
-      return { keys: publicKey ? [{ alias, publicKey }] : [] };
-    },
-    async createKeys() {
-      const { publicKey, privateKey } = generateKeyPairSync("ec", {
-        namedCurve: "P-256",
-        publicKeyEncoding: { type: "spki", format: "der" },
-        privateKeyEncoding: { type: "pkcs8", format: "der" },
-      });
-      const keys = { publicKey: publicKey.toString("base64"), privateKey: privateKey.toString("base64") };
-      phone.store(KEYS, JSON.stringify(keys));
-      return { publicKey: keys.publicKey };
-    },
-    async deleteKeys() {
-      phone.store(KEYS, null);
-      return { success: true };
-    },
-    async verifyKeySignatureWithOptions(
-      _alias: string,
-      data: string,
-      title: string,
-      _subtitle: string,
-      cancel: string,
-    ) {
-      const keys = readKeys();
-      if (!keys || !(await touch(title, cancel))) {
-        return cancelled;
-      }
-      const key = createPrivateKey({
-        key: Buffer.from(keys.privateKey, "base64"),
-        type: "pkcs8",
-        format: "der",
-      });
-      return { success: true, signature: sign("sha256", Buffer.from(data), key).toString("base64") };
-    },
-    authenticateWithOptions: async ({ title = "", cancelLabel = "" }: Record<string, string>) =>
-      (await touch(title, cancelLabel)) ? { success: true } : cancelled,
   };
 }

@@ -1,6 +1,7 @@
 import type { Phone } from "../Phone";
 import { EXPO } from "./expoModules";
 
+/** Of a native module: functions, and the constants that it tells at the start. */
 export type Members = Record<string, unknown>;
 
 /** Missing in a finished app. */

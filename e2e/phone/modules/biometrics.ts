@@ -1,0 +1,68 @@
+import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
+import { type Phone, SECRET } from "../Phone";
+import type { Members } from "./openModules";
+
+/** Milliseconds until the system shows its question, and until a finger lies on the sensor. */
+const PROMPT_DELAY = 450;
+const TOUCH = 300;
+const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** Real keys, used after a question in place of a fingerprint. They lie where those of a browser do. */
+export function createBiometrics(phone: Phone): Members {
+  const KEYS = `${SECRET}biometricKeys`;
+  const readKeys = () =>
+    JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;
+  const touch = async (title: string, cancel: string) => {
+    await wait(PROMPT_DELAY);
+    const answer = phone.read(`${SECRET}biometricAnswer`);
+    if (answer === null) {
+      return (await phone.ask(title, "", ["Touch the sensor", cancel])) === 0;
+    }
+    phone.emit("appStateFocusChange", false);
+    await wait(TOUCH);
+    phone.emit("appStateFocusChange", true);
+    return answer === "finger";
+  };
+  const cancelled = { success: false, error: "Cancelled by the user" };
+  return {
+    isSensorAvailable: async () => ({ available: true, isDeviceSecure: true }),
+    getAllKeys: async (alias: string) => {
+      const publicKey = readKeys()?.publicKey;
+      return { keys: publicKey ? [{ alias, publicKey }] : [] };
+    },
+    async createKeys() {
+      const { publicKey, privateKey } = generateKeyPairSync("ec", {
+        namedCurve: "P-256",
+        publicKeyEncoding: { type: "spki", format: "der" },
+        privateKeyEncoding: { type: "pkcs8", format: "der" },
+      });
+      const keys = { publicKey: publicKey.toString("base64"), privateKey: privateKey.toString("base64") };
+      phone.store(KEYS, JSON.stringify(keys));
+      return { publicKey: keys.publicKey };
+    },
+    async deleteKeys() {
+      phone.store(KEYS, null);
+      return { success: true };
+    },
+    async verifyKeySignatureWithOptions(
+      _alias: string,
+      data: string,
+      title: string,
+      _subtitle: string,
+      cancel: string,
+    ) {
+      const keys = readKeys();
+      if (!keys || !(await touch(title, cancel))) {
+        return cancelled;
+      }
+      const key = createPrivateKey({
+        key: Buffer.from(keys.privateKey, "base64"),
+        type: "pkcs8",
+        format: "der",
+      });
+      return { success: true, signature: sign("sha256", Buffer.from(data), key).toString("base64") };
+    },
+    authenticateWithOptions: async ({ title = "", cancelLabel = "" }: Record<string, string>) =>
+      (await touch(title, cancelLabel)) ? { success: true } : cancelled,
+  };
+}
