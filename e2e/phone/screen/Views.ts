@@ -1,8 +1,8 @@
 import { isDeepStrictEqual } from "node:util";
 import type { Engine } from "../engine/engine";
-import { BARS } from "../traits";
 import { type Drawing, draw, type ViewState } from "./appearance";
-import { type Frame, Layout, readSpace, type ShadowNode } from "./layout";
+import { type Frame, Layout, type ShadowNode } from "./layout";
+import { getSystemProps } from "./systemProps";
 
 type Props = Record<string, unknown>;
 type Size = { width: number; height: number };
@@ -43,7 +43,7 @@ export class Views {
   private readonly parents = new Map<number, number>();
   private readonly merged = new Map<number, { base: Props; own?: Props; extra?: Props; props: Props }>();
   private readonly frames = new Map<number, string>();
-  private readonly ownProps = new WeakMap<Props, Props>();
+  private readonly ownProps = new WeakMap<Props, Props | undefined>();
   private readonly hosts = new Map<string, { tag: number; size: Props }>();
   private drawn = new Map<number, Drawn>();
   private orders = new Map<number, string>();
@@ -259,13 +259,7 @@ export class Views {
       return this.fullSize;
     }
     if (!this.ownProps.has(props)) {
-      if (name === "RNCSafeAreaView") {
-        this.ownProps.set(props, getSafeArea(props));
-      } else if (name === "AndroidTextInput") {
-        this.ownProps.set(props, { ...getFieldSpace(props), ...enlarge(name, props, this.fontScale) });
-      } else if (this.fontScale !== 1 && (name === "RCTText" || name === "RCTVirtualText")) {
-        this.ownProps.set(props, enlarge(name, props, this.fontScale));
-      }
+      this.ownProps.set(props, getSystemProps(name, props, this.fontScale));
     }
     return this.ownProps.get(props);
   }
@@ -370,48 +364,4 @@ export class Views {
       }
     }
   }
-}
-
-/** What the system's theme leaves around the text of a field, unless the app says otherwise. */
-const FIELD_SPACE = { Top: 10, Right: 4, Bottom: 7, Left: 4 };
-
-function getFieldSpace(props: Props): Props {
-  return Object.fromEntries(
-    Object.entries(FIELD_SPACE).map(([side, space]) => [
-      `padding${side}`,
-      readSpace(props, "padding", side) ?? space,
-    ]),
-  );
-}
-
-/**
- * Letters as large as the user has set them. A limit holds for themselves alone, not for their lines, and since Android 14
- * large ones grow less: here all do alike.
- */
-function enlarge(name: string, props: Props, scale: number): Props {
-  if (props.allowFontScaling === false) {
-    return {};
-  }
-  const fontSize = props.fontSize ?? (name === "RCTVirtualText" ? undefined : 14);
-  const limit = Number(props.maxFontSizeMultiplier) || scale;
-  const sizes = {
-    fontSize: fontSize && Number(fontSize) * Math.min(scale, limit),
-    lineHeight: props.lineHeight && Number(props.lineHeight) * scale,
-    letterSpacing: props.letterSpacing && Number(props.letterSpacing) * scale,
-  };
-  return Object.fromEntries(Object.entries(sizes).filter(([, size]) => size));
-}
-
-/** By the edges that the view is to keep free of the system's bars. */
-function getSafeArea(props: Props): Props {
-  const edges = (props.edges ?? {}) as Record<string, string>;
-  const kind = props.mode === "margin" ? "margin" : "padding";
-  return Object.fromEntries(
-    Object.entries(BARS).map(([edge, bar]) => {
-      const side = edge[0]?.toUpperCase() + edge.slice(1);
-      const own = readSpace(props, kind, side) ?? 0;
-      const added = edges[edge] === "off" ? own : edges[edge] === "maximum" ? Math.max(bar, own) : bar + own;
-      return [kind + side, added];
-    }),
-  );
 }
