@@ -1,4 +1,3 @@
-import { join } from "node:path";
 import { defineConfig } from "vitest/config";
 
 const SCRIPTS: Record<string, string> = {
@@ -27,7 +26,7 @@ export default defineConfig(({ mode }) => ({
     ],
     ...(mode.startsWith("phone") && {
       globalSetup: "phone/buildPhone.ts",
-      env: { E2E_APP: join(import.meta.dirname, "dist/phone") },
+      env: { E2E_PHONE: "1" },
       tagsFilter: ["!browser"],
     }),
   },

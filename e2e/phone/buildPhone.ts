@@ -1,39 +1,20 @@
-import { execFile } from "node:child_process";
 import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { promisify } from "node:util";
 import { build } from "esbuild";
-import { FAILURES_FOLDER } from "../src/harness/buildApp";
+import { FAILURES_FOLDER, PHONE_FOLDER, runExpo } from "../src/harness/buildApp";
 import { findChromium } from "../src/harness/findChromium";
 import { findPhoneFont } from "../src/harness/findPhoneFont";
 import { servePhones } from "./servePhones";
-
-const APP = join(import.meta.dirname, "../../app");
-const PHONE_FOLDER = join(import.meta.dirname, "../dist/phone");
-
-async function expo(...args: string[]): Promise<string> {
-  const { stdout } = await promisify(execFile)(join(APP, "../node_modules/.bin/expo"), args, {
-    cwd: APP,
-    env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
-  });
-  return stdout;
-}
 
 /** The bundle and the pictures that phones get, and the settings that the Android project takes over. */
 async function buildPhone(): Promise<void> {
   rmSync(PHONE_FOLDER, { recursive: true, force: true });
   mkdirSync(PHONE_FOLDER, { recursive: true });
-  const bundle = ["--bundle-output", join(PHONE_FOLDER, "app.js"), "--assets-dest", PHONE_FOLDER];
+  const kind = ["--platform=android", "--dev=false", "--minify=false", "--entry-file=index.ts"];
+  const output = ["--bundle-output", join(PHONE_FOLDER, "app.js"), "--assets-dest", PHONE_FOLDER];
   const [manifest] = await Promise.all([
-    expo("config", "--json", "--type", "public"),
-    expo(
-      "export:embed",
-      "--platform=android",
-      "--dev=false",
-      "--minify=false",
-      "--entry-file=index.ts",
-      ...bundle,
-    ),
+    runExpo("app", "config", "--json", "--type", "public"),
+    runExpo("app", "export:embed", ...kind, ...output),
   ]);
   writeFileSync(join(PHONE_FOLDER, "manifest.json"), manifest);
 }

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, inEachLook } from "./harness";
+import { flow, inEachLayout, inEachLook, isOnStandIn } from "./harness";
 
 inEachLook(() => {
   flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
@@ -72,11 +72,8 @@ inEachLayout(() => {
 });
 
 // A browser keeps no link for a page that has yet to load.
-flow.runIf(process.env.E2E_APP)(
-  "a link that comes while the app starts is not lost",
-  async ({ fundedUser }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.followLink("com.tovrinwallet://long/gone");
-    await fundedUser.sees("notFound.title");
-  },
-);
+flow.runIf(isOnStandIn)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.followLink("com.tovrinwallet://long/gone");
+  await fundedUser.sees("notFound.title");
+});

@@ -1,6 +1,7 @@
 import { join } from "node:path";
 import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 import type { Sandbox, SandboxListener } from "sandbox";
+import { isOnStandIn } from "./buildApp";
 import { inspectControls } from "./inspectControls";
 
 /** How the user likes the app. */
@@ -54,7 +55,7 @@ export class Device {
     appFolder: string,
   ): Promise<Device> {
     // A wide window is a tablet on the stand-in for the phone, and a browser with a mouse otherwise.
-    const hasTouch = layout === "phone" || process.env.E2E_APP !== undefined;
+    const hasTouch = layout === "phone" || isOnStandIn;
     const line = await server.listen();
     const context = await browser.newContext({
       baseURL: line.url,

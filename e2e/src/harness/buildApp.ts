@@ -6,21 +6,26 @@ import { findChromium } from "./findChromium";
 
 const ROOT = join(import.meta.dirname, "../../..");
 const OUTPUT = join(ROOT, "e2e/dist");
-export const APP_FOLDER = process.env.E2E_APP ?? join(OUTPUT, "app");
+/** The flows walk the Android app, on the stand-in for a phone or a tablet. */
+export const isOnStandIn = process.env.E2E_PHONE !== undefined;
+export const PHONE_FOLDER = join(OUTPUT, "phone");
+export const APP_FOLDER = isOnStandIn ? PHONE_FOLDER : join(OUTPUT, "app");
 export const GALLERY_FOLDER = join(OUTPUT, "gallery");
 /** Pictures of the flows that failed. */
 export const FAILURES_FOLDER = join(OUTPUT, "failures");
 
+/** Has Expo do something for a project that is to be a finished one. Gives what it writes. */
+export async function runExpo(project: string, ...args: string[]): Promise<string> {
+  const { stdout } = await promisify(execFile)(join(ROOT, "node_modules/.bin/expo"), args, {
+    cwd: join(ROOT, project),
+    env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
+  });
+  return stdout;
+}
+
 /** Writes a project as browsers get it. */
 export async function bundle(project: string, folder: string): Promise<void> {
-  await promisify(execFile)(
-    join(ROOT, "node_modules/.bin/expo"),
-    ["export", "--platform", "web", "--output-dir", folder],
-    {
-      cwd: join(ROOT, project),
-      env: { ...process.env, NODE_ENV: "production", CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" },
-    },
-  );
+  await runExpo(project, "export", "--platform", "web", "--output-dir", folder);
 }
 
 /** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run, if there are any. */
