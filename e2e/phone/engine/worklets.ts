@@ -1,5 +1,4 @@
 import { performance } from "node:perf_hooks";
-import workletFlags from "react-native-worklets/src/featureFlags/staticFlags.json";
 import { createEngine, type Engine, FRAME, runScript } from "./engine";
 
 /** Makes a value anew in another engine. */
@@ -45,15 +44,13 @@ function packArray(values: unknown[], isRetained = false): object {
   return pack(isRetained ? retain(make) : make);
 }
 
-function packWorklet(value: object): object {
-  const worklet = packObject(value);
-  return pack(retain((engine) => call(engine, "__valueUnpacker", unpack(worklet, engine), "Worklet")));
-}
-
-function packInitializer(value: object): object {
-  const initializer = packObject(value);
-  return pack(retain((engine) => call(engine, "__valueUnpacker", unpack(initializer, engine), "Handle")));
-}
+/** What has to be unpacked by the library itself, which knows two kinds. */
+const packAs = (kind: "Worklet" | "Handle") => (value: object) => {
+  const content = packObject(value);
+  return pack(retain((engine) => call(engine, "__valueUnpacker", unpack(content, engine), kind)));
+};
+const packWorklet = packAs("Worklet");
+const packInitializer = packAs("Handle");
 
 function packAny(value: object): object {
   return "__workletHash" in value
@@ -76,11 +73,6 @@ export function addWorklets(app: Engine) {
   const ui = createEngine();
   const runInUi = (worklet: unknown) => (unpack(worklet, ui) as Callable)();
   const later = (run: () => void) => void setImmediate(run);
-  const schedule = (...worklets: unknown[]) =>
-    later(() => {
-      worklets.forEach(runInUi);
-      call(ui, "__callMicrotasks");
-    });
 
   const createProxy = (host: Engine) => ({
     loadUnpackers(...sources: string[]) {
@@ -91,7 +83,6 @@ export function addWorklets(app: Engine) {
     createSerializableString: packValue,
     createSerializableNumber: packValue,
     createSerializableBoolean: packValue,
-    createSerializableBigInt: packValue,
     createSerializableHostObject: packValue,
     createSerializableNull: () => packValue(null),
     createSerializableUndefined: () => packValue(undefined),
@@ -100,15 +91,8 @@ export function addWorklets(app: Engine) {
     createSerializableWorklet: packWorklet,
     createSerializableInitializer: packInitializer,
     createSerializableLEGACY: packAny,
-    createSerializableMap: (keys: unknown[], values: unknown[]) =>
-      pack(
-        (engine) =>
-          new engine.Map(keys.map((key, index) => [unpack(key, engine), unpack(values[index], engine)])),
-      ),
     createSerializableSet: (values: unknown[]) =>
       pack((engine) => new engine.Set(values.map((value) => unpack(value, engine)))),
-    createSerializableError: (name: string, message: string, stack: string) =>
-      pack((engine) => Object.assign(new (engine.Error as ErrorConstructor)(message), { name, stack })),
     createSerializableRegExp: (pattern: string, flags: string) =>
       pack((engine) => new (engine.RegExp as RegExpConstructor)(pattern, flags)),
     createSerializableNonWorkletFunction(run: Callable, name?: string) {
@@ -116,21 +100,11 @@ export function addWorklets(app: Engine) {
         engine === host ? run : pack(hand, call(engine, "__remoteFunctionUnpacker", name) as object);
       return pack(hand);
     },
-    createCustomSerializable: (data: unknown, type: number) =>
-      pack((engine) => call(engine, "__customSerializableUnpacker", unpack(data, engine), type)),
-    registerCustomSerializable(determine: unknown, pack: unknown, unpackIt: unknown, type: number) {
-      const data = { determine: unpack(determine, ui), pack: unpack(pack, ui), unpack: unpack(unpackIt, ui) };
-      (ui.__customSerializationRegistry as object[])[type] = data;
-    },
     createSynchronizable: (value: unknown) => packSynchronized({ value }),
-    synchronizableGetDirty: (reference: object) => unpack(synchronized.get(reference)?.value, host),
     synchronizableGetBlocking: (reference: object) => unpack(synchronized.get(reference)?.value, host),
     synchronizableSetBlocking(reference: object, value: unknown) {
       Object.assign(synchronized.get(reference) ?? {}, { value });
     },
-    // Both engines share one thread here.
-    synchronizableLock() {},
-    synchronizableUnlock() {},
     createShareable(
       _host: number,
       initial: unknown,
@@ -160,18 +134,7 @@ export function addWorklets(app: Engine) {
       });
     },
     runOnUISync: (worklet: unknown) => unpack(runInUi(worklet), host),
-    runOnRuntimeSyncWithId: (_runtime: number, worklet: unknown) => unpack(runInUi(worklet), host),
-    scheduleOnRuntimeWithId: (_runtime: number, worklet: unknown) => schedule(worklet),
-    handlePromise(settle: object, value: unknown) {
-      later(() => (unpack(settle, app) as Callable)(unpack(value, app)));
-    },
-    reportFatalErrorOnJS(message: string, stack: string, name: string) {
-      throw Object.assign(new Error(message), { stack, name });
-    },
-    getStaticFeatureFlag: (name: string) => workletFlags[name as keyof typeof workletFlags],
     setDynamicFeatureFlag() {},
-    getUIRuntimeHolder: () => ({}),
-    getUISchedulerHolder: () => ({}),
   });
 
   const proxy = createProxy(ui);
@@ -189,13 +152,9 @@ export function addWorklets(app: Engine) {
     _createSerializableString: packValue,
     _createSerializableNumber: packValue,
     _createSerializableBoolean: packValue,
-    _createSerializableBigInt: packValue,
     _createSerializableUndefined: proxy.createSerializableUndefined,
     _createSerializableNull: proxy.createSerializableNull,
     _createSerializableArray: (values: unknown[]) => packArray(values),
-    _createSerializableObject: (value: object) => packObject(value),
-    _createSerializableWorklet: packWorklet,
-    _createSerializableInitializer: packInitializer,
     _createSerializableSynchronizable: (reference: object) => {
       const state = synchronized.get(reference);
       return state && packSynchronized(state);
