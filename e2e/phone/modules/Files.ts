@@ -63,7 +63,6 @@ export class Files {
         FileSystemDirectory: NativeDirectory,
         cacheDirectory: `${ROOT}cache/`,
         documentDirectory: `${ROOT}files/`,
-        bundleDirectory: "asset://",
         async downloadFileAsync(url: string, { uri }: NativeFile, options?: { idempotent?: boolean }) {
           const answer = await fetch(phone.toAddress(url));
           if (!answer.ok) {

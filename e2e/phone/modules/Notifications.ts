@@ -27,9 +27,8 @@ export class Notifications {
   constructor(private readonly phone: Phone) {
     const settings = () => ({ authorizationStatus: Number(phone.start.canNotify), android: { alarm: 1 } });
     const app = { appConfig: { name: "[DEFAULT]" }, options: { projectId: "tovrin-wallet" } };
-    const constants = { NATIVE_FIREBASE_APPS: [app], FIREBASE_RAW_JSON: "{}" };
     this.modules = {
-      NativeRNFBTurboApp: { ...constants, getConstants: () => constants },
+      NativeRNFBTurboApp: { getConstants: () => ({ NATIVE_FIREBASE_APPS: [app], FIREBASE_RAW_JSON: "{}" }) },
       NativeRNFBTurboMessaging: {
         async getToken() {
           const token = phone.read(TOKEN) ?? randomUUID();

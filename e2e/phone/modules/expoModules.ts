@@ -101,7 +101,6 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoCrypto: { getRandomValues: (array: Uint8Array) => void randomFillSync(array) },
     ExpoSplashScreen: {
       preventAutoHideAsync: async () => true,
-      hideAsync: async () => true,
     },
     ExpoApplication: { getInstallReferrerAsync: async () => "utm_source=google-play&utm_medium=organic" },
     ExpoInAppUpdates: {

@@ -7,11 +7,7 @@ import type { Members } from "./openModules";
 interface Config {
   type: string;
   value?: number;
-  offset?: number;
   input?: number | number[];
-  modulus?: number;
-  min?: number;
-  max?: number;
   inputRange?: number[];
   outputRange?: (number | string)[];
   extrapolateLeft?: string;
@@ -65,27 +61,21 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
     const [first = 0, ...others] = [config?.input ?? []].flat().map(getNumber);
     switch (config?.type) {
       case "value":
-        return (config.value ?? 0) + (config.offset ?? 0);
+        return config.value ?? 0;
       case "interpolation":
         return interpolate(config, getNumber(inputs.get(tag) ?? 0));
       case "addition":
         return others.reduce((sum, value) => sum + value, first);
-      case "subtraction":
-        return others.reduce((rest, value) => rest - value, first);
       case "multiplication":
         return others.reduce((product, value) => product * value, first);
-      case "division":
-        return others.reduce((share, value) => share / value, first);
-      case "modulus":
-        return first % (config.modulus ?? 1);
-      case "diffclamp":
-        return Math.min(Math.max(first, config.min ?? 0), config.max ?? 0);
       case "transform":
         return config.transforms?.map(({ property, nodeTag, value }) => ({
           [property]: nodeTag === undefined ? value : getValue(nodeTag),
         }));
-      default:
+      case undefined:
         return undefined;
+      default:
+        throw new Error(`The stand-in has no animated values of the kind "${config?.type}"`);
     }
   };
   const getProps = (tag: number): Record<string, unknown> => {
@@ -135,7 +125,6 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
   return {
     createAnimatedNode: (tag: number, config: Config) =>
       void nodes.set(tag, JSON.parse(JSON.stringify(config))),
-    updateAnimatedNodeConfig: (tag: number, config: Config) => set(tag, JSON.parse(JSON.stringify(config))),
     connectAnimatedNodes: (parent: number, child: number) => void inputs.set(child, parent),
     disconnectAnimatedNodes: (_parent: number, child: number) => void inputs.delete(child),
     connectAnimatedNodeToView(node: number, view: number) {
@@ -155,9 +144,6 @@ export function createNativeAnimations(phone: Phone, views: Views): Members {
       }
       set(tag, { value });
     },
-    setAnimatedNodeOffset: (tag: number, offset: number) => set(tag, { offset }),
-    flattenAnimatedNodeOffset: (tag: number) => set(tag, { value: getNumber(tag), offset: 0 }),
-    extractAnimatedNodeOffset: (tag: number) => set(tag, { value: 0, offset: getNumber(tag) }),
     startAnimatingNode: start,
     stopAnimation: (id: number) => running.get(id)?.stop(false),
   };

@@ -36,7 +36,6 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       initialWindowMetrics: { insets: BARS, frame: { x: 0, y: 0, width, height } },
     }),
     BlobModule: constants({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "app" }),
-    UIManager: constants({ customBubblingEventTypes: {}, customDirectEventTypes: {} }),
     Appearance: { getColorScheme: () => start.theme, setColorScheme() {} },
     AppState: {
       ...constants({ initialAppState: phone.isInFront ? "active" : "background" }),
@@ -90,7 +89,6 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
         );
       },
       send: (text: string, id: number) => sockets.get(id)?.send(text),
-      ping: (id: number) => sockets.get(id)?.ping(),
       close: (code: number, reason: string, id: number) => sockets.get(id)?.close(code, reason),
     },
     NativeMicrotasksCxx: { queueMicrotask: (run: () => void) => queueMicrotask(run) },
@@ -98,7 +96,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
 }
 
 function constants(values: object): Members {
-  return { ...values, getConstants: () => values };
+  return { getConstants: () => values };
 }
 
 function createPreferences(phone: Phone): Members {

@@ -216,7 +216,6 @@ export class Views {
       dispatchCommand: ({ tag }: ShadowNode, name: string, args: unknown[]) => this.command(tag, name, args),
       setIsJSResponder() {},
       sendAccessibilityEvent() {},
-      configureNextLayoutAnimation() {},
       findShadowNodeByTag_DEPRECATED: (tag: number) => this.nodes.get(tag) ?? null,
       unstable_getCurrentEventPriority: () => this.priority,
       unstable_DefaultEventPriority: FULL_PRIORITY.default,
