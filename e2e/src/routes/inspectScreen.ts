@@ -6,6 +6,8 @@ export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
   const PATIENCE = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
+  /** Points. There the bar of a phone's screen ends, with its title and the way back. */
+  const BAR = 100;
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
   const isOnShow = (element: Element) => {
@@ -122,6 +124,11 @@ export async function inspectScreen(): Promise<string[]> {
   problems.push(
     ...findDeafControls().map(({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`),
   );
+  const isBelowBar = (element: Element) =>
+    !element.closest("[role=tab]") && element.getBoundingClientRect().bottom > BAR;
+  if (latest !== "" && ![...texts.map(({ element }) => element), ...findControls()].some(isBelowBar)) {
+    problems.push("shows nothing below its bar");
+  }
   if (findControls().length === 0) {
     problems.push("has nothing to press");
   }
