@@ -247,7 +247,7 @@ export class User {
   }
 
   async hideWallet(name: string): Promise<void> {
-    await drag(this.find(name), { fromX: SWIPE, toX: 0 });
+    await drag(this.inReach(this.find(name)), { fromX: SWIPE, toX: 0 });
     const button = this.page.getByRole("button", { name }).and(this.page.locator(NO_WALLET));
     await this.device.press(this.inReach(button));
   }
@@ -324,7 +324,7 @@ export class User {
   }
 
   private find(text: Words): Locator {
-    return this.inReach(this.page.getByText(this.read(text), { exact: true })).first();
+    return this.onShow(this.page.getByText(this.read(text), { exact: true })).first();
   }
 
   private findControl(name: Words): Locator {
@@ -346,8 +346,14 @@ export class User {
   }
 
   /** What another screen covers is still drawn. */
+  private onShow(locator: Locator): Locator {
+    const uncovered = this.page.locator(":not([inert] *, :not(body)[aria-hidden=true] *)");
+    return locator.and(uncovered).filter({ visible: true });
+  }
+
+  /** The stand-in for the phone hides its whole page from hands until it has done what was asked last. */
   private inReach(locator: Locator): Locator {
-    return locator.and(this.page.locator(":not([inert] *, [aria-hidden=true] *)")).filter({ visible: true });
+    return this.onShow(locator).and(this.page.locator(":not(body[aria-hidden=true] *)"));
   }
 
   /** Values that the app fills in may be any. */

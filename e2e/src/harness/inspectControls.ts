@@ -6,7 +6,9 @@ export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Something may be on its way into its place. */
   const PATIENCE = 2000;
   const CONTROLS = "input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=switch]";
-  const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, [aria-disabled=true]";
+  /** Not by the page as a whole, which the phone's stand-in hides from hands while it works. */
+  const HIDDEN = ":not(body)[aria-hidden=true]";
+  const COVERED = `[inert] *, ${HIDDEN}, ${HIDDEN} *, [aria-disabled=true]`;
   /** Points. Drawings may stand out a little. */
   const TOLERANCE = 2;
 
