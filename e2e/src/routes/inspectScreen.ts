@@ -6,8 +6,8 @@ export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
   const PATIENCE = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
-  /** Points. There the bar of a phone's screen ends, with its title and the way back. */
-  const BAR = 100;
+  /** Points. The title and the way back, which a phone's screen has in its bar, begin above. */
+  const BAR = 50;
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
   const isOnShow = (element: Element) => {
@@ -97,6 +97,10 @@ export async function inspectScreen(): Promise<string[]> {
       ...findControls().map((control) => control.getBoundingClientRect().y),
     ].join();
 
+  const isBelowBar = (element: Element) =>
+    !element.closest("[role=tab]") && element.getBoundingClientRect().top >= BAR;
+  const isBlank = () => ![...findTexts().map(({ element }) => element), ...findControls()].some(isBelowBar);
+
   const end = performance.now() + PATIENCE;
   let latest = "";
   let calm = 0;
@@ -105,7 +109,8 @@ export async function inspectScreen(): Promise<string[]> {
     // Nothing moves before the next frame, for which a busy machine takes its time.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
-    calm = next !== "" && next === latest && !isLoading() && findDeafControls().length === 0 ? calm + 1 : 0;
+    const isReady = !isBlank() && !isLoading() && findDeafControls().length === 0;
+    calm = next === latest && isReady ? calm + 1 : 0;
     latest = next;
   }
 
@@ -119,16 +124,11 @@ export async function inspectScreen(): Promise<string[]> {
     ...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" is wider than its place`),
   );
   if (calm < 3) {
-    problems.push(latest === "" ? "stays empty" : "loads without end");
+    problems.push(isBlank() ? "shows nothing below its bar" : "loads without end");
   }
   problems.push(
     ...findDeafControls().map(({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`),
   );
-  const isBelowBar = (element: Element) =>
-    !element.closest("[role=tab]") && element.getBoundingClientRect().bottom > BAR;
-  if (latest !== "" && ![...texts.map(({ element }) => element), ...findControls()].some(isBelowBar)) {
-    problems.push("shows nothing below its bar");
-  }
   if (findControls().length === 0) {
     problems.push("has nothing to press");
   }
