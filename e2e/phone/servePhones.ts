@@ -24,7 +24,11 @@ export async function servePhones(folder: string): Promise<{ port: number; close
       screen.on("message", send);
       app.removeAllListeners("message");
       app.on("message", (output) => screen.send(JSON.stringify(output)));
-      screen.on("close", () => hidden.get(origin) === app || app.disconnect());
+      screen.on("close", () => {
+        if (hidden.get(origin) !== app && app.connected) {
+          app.disconnect();
+        }
+      });
     }),
   );
   await new Promise((resolve) => server.once("listening", resolve));
