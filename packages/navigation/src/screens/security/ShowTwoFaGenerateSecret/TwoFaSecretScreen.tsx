@@ -66,7 +66,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
     <SettingsPage>
       <SettingsBlock>
         <Row style={{ flexWrap: "wrap" }}>
-          <BlockTitle style={{ flexGrow: 1, flexShrink: 1, flexBasis: LONGEST_WORD }}>
+          <BlockTitle style={{ flex: 1, minWidth: LONGEST_WORD }}>
             {strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
           </BlockTitle>
           <TouchableOpacity
