@@ -81,9 +81,10 @@ function findMembersWith(text: RegExp, root: object, network: object): string[] 
     }
     seen.add(value);
     const entries = value instanceof Map || value instanceof Set ? [...value].flat() : [];
-    const properties = Reflect.ownKeys(value).map(
-      (key) => Reflect.getOwnPropertyDescriptor(value, key)?.value,
-    );
+    const properties = Reflect.ownKeys(value).flatMap((key) => [
+      key,
+      Reflect.getOwnPropertyDescriptor(value, key)?.value,
+    ]);
     queue.push(...[...entries, ...properties].map((part): [string, unknown] => [member, part]));
   }
   return [...found];
