@@ -103,9 +103,11 @@ export class MobileBiometricsService {
 
   /** A pair that the system has ended is gone afterwards. */
   async simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
-    const signature = this._keysExist && (await this.createSignature({ ...prompt, payload: TRIAL }));
-    if (signature && (signature.success || this._keysExist)) {
-      return signature.success ? success(true) : signature;
+    if (this._keysExist) {
+      const signature = await this.createSignature({ ...prompt, payload: TRIAL });
+      if (signature.success || this._keysExist) {
+        return signature.success ? success(true) : signature;
+      }
     }
     return this._ask(async () => {
       await this.biometrics.confirm(prompt);

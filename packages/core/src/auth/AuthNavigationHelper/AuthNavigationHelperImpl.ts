@@ -195,7 +195,7 @@ function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
 
 /** Each answer makes an error of its own, though it says what the one before has said. */
 function isSameError(a?: ErrorObject, b?: ErrorObject): boolean {
-  if (a === b || a === undefined || b === undefined) {
+  if (!a || !b) {
     return a === b;
   }
   const isSameAnswer =

@@ -91,15 +91,17 @@ export class BaseNavigationImpl {
   }
 
   private _openEarly(current: CommonNavigationState): void {
-    if (!this._early) {
+    const early = this._early;
+    if (!early) {
       return;
     }
     const here = describePlace(current);
-    const { list, place = here } = this._early;
-    const isThere = hasMainScreen(this.root.navigationContainer.ref?.getRootState(), EXCHANGE);
-    this._early = place === here && !isThere ? { list, place } : undefined;
-    if (place === here && isThere) {
-      this._open(list);
+    early.place ??= here;
+    if (here !== early.place) {
+      this._early = undefined;
+    } else if (hasMainScreen(this.root.navigationContainer.ref?.getRootState(), EXCHANGE)) {
+      this._early = undefined;
+      this._open(early.list);
     }
   }
 

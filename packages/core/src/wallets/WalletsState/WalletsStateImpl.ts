@@ -58,6 +58,7 @@ export class WalletsStateImpl {
   private _loads = 0;
   private _manualLoads = 0;
   private _backgroundRefresh?: { load(): void; readonly stop: Disposer };
+  private _stopRepeating?: Disposer;
   private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
   private readonly _timeoutFlag = new TimeoutFlag();
   /** For a list that still has nothing to show when its load is over. */
@@ -191,12 +192,18 @@ export class WalletsStateImpl {
     }
   };
 
-  /** Loads, and again as long as prices are missing. Where there are no wallets the user is asked. */
-  readonly refreshUntilThere = (signal: AbortSignal): Disposer =>
-    loadUntilThere(async () => {
+  /**
+   * Loads, and again as long as prices are missing. Where there are no wallets the user is asked. The latest call alone
+   * goes on.
+   */
+  readonly refreshUntilThere = (signal: AbortSignal): Disposer => {
+    this._stopRepeating?.();
+    this._stopRepeating = loadUntilThere(async () => {
       await this.refresh({ signal });
       return !this.getWallets() || this.getTotal() !== undefined;
     });
+    return this._stopRepeating;
+  };
 
   /** The user pulled the list down. */
   readonly manualRefresh = async (options?: LoadOptions): Promise<void> => {
@@ -235,13 +242,9 @@ export class WalletsStateImpl {
     const { events } = this.root.walletStore;
     const controller = new AbortController();
     const refresh = () => this._repeater.repeat();
-    let stopLoad: Disposer | undefined;
     this.root.lastTransactionStore.activateTransactionsUpdate();
     this._backgroundRefresh = {
-      load: () => {
-        stopLoad?.();
-        stopLoad = this.refreshUntilThere(controller.signal);
-      },
+      load: () => this.refreshUntilThere(controller.signal),
       stop: batchDisposers(
         events.listen(WALLET_CREATE, refresh),
         events.listen(WALLET_BALANCE_UPDATE, refresh),
@@ -252,7 +255,7 @@ export class WalletsStateImpl {
         }),
         () => {
           controller.abort();
-          stopLoad?.();
+          this._stopRepeating?.();
         },
       ),
     };
