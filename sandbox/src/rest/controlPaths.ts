@@ -13,7 +13,7 @@ import { RestError } from "../domain/ApiError";
 import { isSecret } from "../domain/oneTimeCodes";
 import { amount, filledText } from "../methods/schemas";
 import { BOT_STATES, type Numbers } from "../state";
-import { mayControl } from "./origins";
+import { isOwnPage } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
 
@@ -118,7 +118,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
   // A page from elsewhere must not reach in through the user's browser.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin");
-    if (origin !== undefined && !mayControl(origin, c.req.url)) {
+    if (origin !== undefined && !isOwnPage(origin, c.req.url)) {
       throw new RestError("forbidden", `Not from ${origin}`);
     }
     await next();

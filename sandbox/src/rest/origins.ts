@@ -12,8 +12,8 @@ export function isLoopbackPage(address: string): boolean {
 
 const APP_SCHEME = "com.tovrinwallet:";
 
-/** Whether a page may use the controls: those of this computer, and our own pages as an emulator sees them. */
-export function mayControl(origin: string, requestUrl: string): boolean {
+/** Whether a page is of this computer, or our own as an emulator sees it. */
+export function isOwnPage(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // A name could be anybody's who lets it point here.
   return isLoopbackPage(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
@@ -23,6 +23,6 @@ export function mayControl(origin: string, requestUrl: string): boolean {
 export function isTrustedAddress(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||
-    (URL.canParse(address) && mayControl(new URL(address).origin, requestUrl))
+    (URL.canParse(address) && isOwnPage(new URL(address).origin, requestUrl))
   );
 }
