@@ -52,6 +52,8 @@ it("leaves nothing of the user in any service", async () => {
   void root.accountDocumentManager.uploadFile("AAAA", "passport", "demo.png");
   server.deposit({ wallet_id: "demo-1", amount: "1" });
   await tick(1000);
+  root.activeSessionsStore.delete(root.activeSessionsStore.other?.[0]?.id ?? "");
+  await tick(0);
   expect(findHolders()).toEqual(
     expect.arrayContaining(["accountStore", "walletStore", "activeSessionsStore", "accountDocumentStore"]),
   );

@@ -77,6 +77,7 @@ export class ActiveSessionStoreImpl {
 
   reset(): void {
     this.sessions = undefined;
+    this._ended.clear();
   }
 
   private async _end(sessionId: string): Promise<void> {
