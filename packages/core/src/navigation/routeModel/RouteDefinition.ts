@@ -9,25 +9,6 @@ export interface RouteDefinition<Name = string, Open = Name> {
   screen?: string;
   /** The first segment of its path. */
   segment?: string;
-  params?: Readonly<Record<string, Param<unknown>>>;
-  /** In place of `params`, where the segments depend on each other. */
-  places?: {
-    read(path: Path): object | undefined;
-    write(params: object): string[];
-  };
-  /** The screen lies over others, and its path brings theirs along. */
-  chain?: "always" | "onReading";
-  /** Its position in the phone's tab bar. */
-  phoneTab?: number;
-  /**
-   * What comes in its place when the user goes back from it and a link opened it alone. Without it: the page whose card
-   * shows it in the wide layout, or else the wallets.
-   */
-  below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
-  /** Its form on the phone takes its values as `state`. */
-  isPhoneForm?: true;
-  /** What shows it in the wide layout. Without it: a page of its own. */
-  wide?: WideRole;
   /**
    * What a link from outside opens in its place. Whoever wrote the link may be an attacker, and some steps ask for a code,
    * a finger or a yes without a word on what it confirms, look like the lock of the app, or show what the app has handed
@@ -39,6 +20,25 @@ export interface RouteDefinition<Name = string, Open = Name> {
   withoutAds?: true;
   /** Out of reach while debugging is off. */
   developerOnly?: true;
+  /**
+   * What comes in its place when the user goes back from it and a link opened it alone. Without it: the page whose card
+   * shows it in the wide layout, or else the wallets.
+   */
+  below?: Below<Name> | { phone: Below<Name>; wide: Below<Name> };
+  params?: Readonly<Record<string, Param<unknown>>>;
+  /** In place of `params`, where the segments depend on each other. */
+  places?: {
+    read(path: Path): object | undefined;
+    write(params: object): string[];
+  };
+  /** Its form on the phone takes its values as `state`. */
+  isPhoneForm?: true;
+  /** The screen lies over others, and its path brings theirs along. */
+  chain?: "always" | "onReading";
+  /** Its position in the phone's tab bar. */
+  phoneTab?: number;
+  /** What shows it in the wide layout. Without it: a page of its own. */
+  wide?: WideRole;
 }
 
 type Below<Name> = Name | ((params: Record<string, unknown>) => Name);

@@ -35,8 +35,8 @@ export const exchangeRoutes = {
   },
   PROMPT_EXCHANGE_RECEIPT_ROUTE: {
     screen: "PromptExchangeReceipt",
-    below: "PromptSourceCryptoToExchange",
     segment: "exchangeReceipt",
+    below: "PromptSourceCryptoToExchange",
     params: receipt,
   },
   PROMPT_CRYPTO_TO_EXCHANGE_ROUTE: {
@@ -51,17 +51,17 @@ export const exchangeRoutes = {
   },
   PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE: {
     screen: "PromptConfirmationForExchange",
-    below: "PromptSourceCryptoToExchange",
     segment: "confirmExchange",
     linkOpens: "PromptSourceCryptoToExchange",
+    below: "PromptSourceCryptoToExchange",
     params: quote,
   },
   PROMPT_OTP_TO_EXCHANGE_ROUTE: {
     screen: "PromptOtpToExchange",
-    below: "PromptSourceCryptoToExchange",
     segment: "otpToExchange",
     linkOpens: "PromptSourceCryptoToExchange",
     withoutAds: true,
+    below: "PromptSourceCryptoToExchange",
     params: quote,
   },
   NOTIFY_ABOUT_SUCCESSFUL_EXCHANGE_ROUTE: {

@@ -22,8 +22,8 @@ export const historyRoutes = {
   },
   LIST_HISTORY_FILTERS_ROUTE: {
     screen: "ListHistoryFilters",
-    below: "ListHistory",
     segment: "historyFilters",
+    below: "ListHistory",
     params: { walletId: text("wid"), ...filter },
   },
   PROMPT_WALLET_GROUP_TO_FILTER_HISTORY_ROUTE: {
@@ -33,26 +33,26 @@ export const historyRoutes = {
   },
   PROMPT_WALLET_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptWalletToFilterHistory",
-    below: "ListHistoryFilters",
     segment: "walletToFilterHistory",
+    below: "ListHistoryFilters",
     params: { ...filterInMemory, search: text("s") },
   },
   PROMPT_TRANSACTION_KIND_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptTransactionKindToFilterHistory",
-    below: "ListHistoryFilters",
     segment: "transactionKindToFilterHistory",
+    below: "ListHistoryFilters",
     params: filterInMemory,
   },
   PROMPT_PERIOD_TO_FILTER_HISTORY_ROUTE: {
     screen: "PromptPeriodToFilterHistory",
-    below: "ListHistoryFilters",
     segment: "periodToFilterHistory",
+    below: "ListHistoryFilters",
     params: { ...filterInMemory, from: filter.from, to: filter.to },
   },
   PROMPT_DATE_OF_HISTORY_PERIOD_ROUTE: {
     screen: "PromptDateOfHistoryPeriod",
-    below: "PromptPeriodToFilterHistory",
     segment: "dateOfHistoryPeriod",
+    below: "PromptPeriodToFilterHistory",
     params: {
       isSourceRequested: required(flag("s")),
       value: time("value"),
@@ -64,8 +64,8 @@ export const historyRoutes = {
   },
   SHOW_TRANSACTION_ROUTE: {
     screen: "ShowTransaction",
-    below: "ListHistory",
     segment: "transaction",
+    below: "ListHistory",
     params: { id: required(secondSegment) },
   },
   SHOW_TRANSACTION_REPORT_ROUTE: {

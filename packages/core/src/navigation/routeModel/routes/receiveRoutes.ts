@@ -55,9 +55,9 @@ export const receiveRoutes = {
   },
   SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE: {
     screen: "ShowQrToReceiveCrypto",
-    below: "PromptCryptoToReceive",
     segment: "receive",
     withoutAds: true,
+    below: "PromptCryptoToReceive",
     params: {
       walletId,
       address,
@@ -108,23 +108,23 @@ export const receiveRoutes = {
   },
   PROMPT_INPUT_NETWORK_ROUTE: {
     screen: "PromptInputNetwork",
-    below: "PromptCryptoToReceive",
     segment: "inNetwork",
     withoutAds: true,
+    below: "PromptCryptoToReceive",
     params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
     chain: "onReading",
   },
   PROMPT_ADDRESS_FORMAT_ROUTE: {
     screen: "PromptAddressFormat",
-    below: "PromptCryptoToReceive",
     segment: "addressFormat",
+    below: "PromptCryptoToReceive",
     params: { walletId, addressNetwork, addressCurrency: required(repeatedCurrency) },
     chain: "always",
   },
   GENERATE_PAY_ME_LINK_ROUTE: {
     screen: "GeneratePayMeLink",
-    below: "PromptCryptoToReceive",
     segment: "GeneratePayMeLink",
+    below: "PromptCryptoToReceive",
     params: {
       amount: alwaysWritten(decimal("amount")),
       address: text("address"),

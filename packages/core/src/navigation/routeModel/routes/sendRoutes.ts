@@ -74,9 +74,9 @@ export const sendRoutes = {
   },
   PROMPT_OUTPUT_ADDRESS_ROUTE: {
     screen: "PromptOutputAddress",
-    below: "PromptCryptoToSend",
     segment: "outAddress",
     withoutAds: true,
+    below: "PromptCryptoToSend",
     params: {
       walletId,
       addressTo,
@@ -91,30 +91,30 @@ export const sendRoutes = {
   },
   PROMPT_OUTPUT_NETWORK_ROUTE: {
     screen: "PromptOutputNetwork",
+    segment: "outNetwork",
     withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
-    segment: "outNetwork",
     params: amountStep,
   },
   PROMPT_AMOUNT_TO_SEND_ROUTE: {
     screen: "PromptAmountToSend",
-    below: "PromptCryptoToSend",
     segment: "amountToSend",
     withoutAds: true,
+    below: "PromptCryptoToSend",
     params: amountStep,
   },
   PROMPT_COMMENT_TO_SEND_ROUTE: {
     screen: "PromptCommentToSend",
-    below: "PromptCryptoToSend",
     segment: "commentToSend",
     withoutAds: true,
+    below: "PromptCryptoToSend",
     params: finalStep,
   },
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
     screen: "PromptCommissionForSending",
+    segment: "commissionForSending",
     withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
-    segment: "commissionForSending",
     params: {
       walletId,
       fee: fee.fee,
@@ -128,18 +128,18 @@ export const sendRoutes = {
   },
   PROMPT_CONFIRMATION_TO_SEND_CRYPTO_ROUTE: {
     screen: "PromptConfirmationToSendCrypto",
+    segment: "confirmSending",
     linkOpens: "PromptAmountToSend",
     withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
-    segment: "confirmSending",
     params: finalStep,
   },
   PROMPT_OTP_TO_SEND_CRYPTO_ROUTE: {
     screen: "PromptOtpToSendCrypto",
-    below: "PromptCryptoToSend",
     segment: "otpToSend",
     linkOpens: "ListHistory",
     withoutAds: true,
+    below: "PromptCryptoToSend",
     params: { withdrawId: required(secondSegment), ...receipt, providerKind: memory<TwoFaProviderKind>() },
   },
   NOTIFY_ABOUT_SUCCESSFUL_SENDING_ROUTE: {
