@@ -10,6 +10,7 @@ export {
   DeleteIpActionContainer,
   DeleteIpText,
   Divider,
+  FramedRow,
   FramedRows,
   HeaderTag,
   HeaderTitleTag,

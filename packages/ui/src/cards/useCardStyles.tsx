@@ -140,6 +140,13 @@ export const FramedRows = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
 }));
 
+/** The same for the rows of a list that draws only those in view: each brings its part of the box. */
+export const FramedRow = variance(View)(({ palette }) => ({
+  root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
+  isFirst: { borderTopWidth: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  isLast: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+}));
+
 /** The way back in a header. Holds the arrow and the title. */
 export const ClickableTag = variance(TouchableOpacity)(() => ({
   root: { flexShrink: 1, flexDirection: "row", alignItems: "center" },

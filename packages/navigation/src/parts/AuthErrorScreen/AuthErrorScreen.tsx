@@ -1,5 +1,5 @@
 import { LG_BREAKPOINT } from "common";
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import type { ViewStyle } from "react-native";
@@ -10,7 +10,6 @@ import {
   CenteredCardLayout,
   SafeAreaInset,
   SafeAreaLayout,
-  ScrollView,
   useIsDimensions,
 } from "ui";
 import { PhoneTopRow } from "../PhoneTopRow";

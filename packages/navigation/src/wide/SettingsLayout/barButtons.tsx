@@ -1,7 +1,7 @@
-import { type PressableProps, useTheme, variance } from "common/views";
+import { Pressable, type PressableProps, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { LANGUAGES, Pressable } from "ui";
+import { LANGUAGES } from "ui";
 import { CircleHalfSvg, SignOutSvg } from "ui/icons";
 
 /** From the top of the page area to the bar. */

@@ -3,15 +3,15 @@ import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 
-/** Of what the backdrop holds. */
+/** What the backdrop holds keeps clear of nothing more. */
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Dims the app around what lies in its middle, clear of the phone's bars. A press beside that does nothing. */
-export function ModalBackdrop({ style, children, ...others }: ComponentProps<typeof Ground>) {
+export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Ground>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
-    <Ground {...others} style={[room, style]}>
+    <Ground {...others} style={room}>
       <SafeAreaInsetsContext value={CLEAR}>{children}</SafeAreaInsetsContext>
     </Ground>
   );

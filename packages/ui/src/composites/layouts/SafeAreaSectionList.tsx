@@ -7,9 +7,7 @@ import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
 
-export interface SafeAreaSectionListProps<Item, Section>
-  extends SectionListProps<Item, Section>,
-    KeyboardProps {
+interface SafeAreaSectionListProps<Item, Section> extends SectionListProps<Item, Section>, KeyboardProps {
   ref?: ComponentProps<typeof SectionList<Item, Section>>["ref"];
   insets?: Insets;
   extra?: ExtraSpace;

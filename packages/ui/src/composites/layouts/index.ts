@@ -1,9 +1,8 @@
 export { AboveKeyboard } from "./AboveKeyboard";
 export { ContentLayout } from "./ContentLayout";
-export { KeyboardWrapper } from "./KeyboardWrapper";
 export { KeyboardProvider, KeyboardSpace } from "./keyboard";
 export { SafeAreaFlatList, type SafeAreaFlatListProps } from "./SafeAreaFlatList";
 export { type ExtraSpace, type Insets, SafeAreaInset } from "./SafeAreaInset";
 export { SafeAreaLayout } from "./SafeAreaLayout";
 export { SafeAreaScrollView, type SafeAreaScrollViewProps } from "./SafeAreaScrollView";
-export { SafeAreaSectionList, type SafeAreaSectionListProps } from "./SafeAreaSectionList";
+export { SafeAreaSectionList } from "./SafeAreaSectionList";

@@ -1,4 +1,4 @@
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import type { LogExporterActions } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useState } from "react";
@@ -12,7 +12,6 @@ import {
   InputType,
   SafeAreaInset,
   SafeAreaScrollView,
-  ScrollView,
 } from "ui";
 import { ButtonErrorInComponent } from "./ButtonErrorInComponent";
 import { PrettyJsonDisplay } from "./PrettyJsonDisplay";

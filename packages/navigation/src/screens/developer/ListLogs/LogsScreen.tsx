@@ -1,8 +1,8 @@
-import { useTheme, variance } from "common/views";
+import { ScrollView, useTheme, variance } from "common/views";
 import type { LogRecord } from "core";
 import { observer } from "mobx-react-lite";
 import { Button, View } from "react-native";
-import { SafeAreaFlatList, SafeAreaInset, ScrollView } from "ui";
+import { SafeAreaFlatList, SafeAreaInset } from "ui";
 import { LogRecordItem } from "./LogRecordItem";
 
 interface Props {

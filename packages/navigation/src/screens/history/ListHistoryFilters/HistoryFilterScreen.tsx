@@ -1,18 +1,9 @@
 import { LG_BREAKPOINT } from "common";
-import { useTheme, variance } from "common/views";
+import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import {
-  Button,
-  ButtonColor,
-  ButtonVariant,
-  Heading,
-  PageCard,
-  PageEnd,
-  TouchableOpacity,
-  useIsDimensions,
-} from "ui";
+import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageEnd, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { HistoryFilter } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";

@@ -18,11 +18,10 @@ function getMethod(action: LimitRemovalAction) {
 /** Removes a limit or a value to come, or keeps a limit that was to be removed. For observing views. */
 export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, onDone: () => void) {
   const { twoFaHelper } = useRoot();
-  const send = useSendRemoval();
   return useProtectedChange({
     method: "wallets.limits.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForLimits(),
-    send: (removal: LimitRemoval, isWanted) => send(removal, isWanted),
+    send: useSendRemoval(),
     onCodeNeeded,
     onDone,
   });

@@ -16,6 +16,7 @@ import {
   SettingsGroupTitle,
   Spinner,
 } from "ui";
+import { FramedRow } from "ui/cards";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useOneAtATime } from "../../../parts";
 import type { BaseCurrencyItem, BaseCurrencySettingsState } from "./BaseCurrencySettingsState";
@@ -84,9 +85,9 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
             </>
           }
           ListEmptyComponent={
-            <Line isFirst isLast>
+            <FramedRow isFirst isLast>
               <Nothing>{strings["sectionList.empty"]}</Nothing>
-            </Line>
+            </FramedRow>
           }
           renderItem={({ item, index }) => (
             <Row
@@ -142,12 +143,9 @@ const Row = observer(function Row({
   );
 });
 
-/** The rows of a group make up a box. */
-const Line = variance(View)(({ palette, mediaQuery }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
+const Line = variance(FramedRow)(({ palette, mediaQuery }) => ({
+  root: {},
   isCurrent: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { backgroundColor: palette.additional4 } }),
-  isFirst: { borderTopWidth: 1, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
-  isLast: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
 }));
 
 const Content = variance(View)(() => ({

@@ -1,9 +1,8 @@
 import { variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { View } from "react-native";
 import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
-import { BodyTag, CardHeader } from "ui/cards";
+import { BodyTag, CardHeader, FramedRow } from "ui/cards";
 import { useWay } from "../../../way";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
@@ -75,10 +74,3 @@ export const SessionsActiveList = observer(function SessionsActiveList({
 });
 
 const Heading = variance(BlockTitle)(() => ({ root: { marginBottom: 10 }, isSecond: { marginTop: 20 } }));
-
-/** The rows of a list form one box. */
-const FramedRow = variance(View)(({ palette }) => ({
-  root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
-  isFirst: { borderTopWidth: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  isLast: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
-}));

@@ -1,8 +1,8 @@
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CenteredCardLayout, Heading, PageButton, SafeAreaInset, SafeAreaLayout, ScrollView } from "ui";
+import { CenteredCardLayout, Heading, PageButton, SafeAreaInset, SafeAreaLayout } from "ui";
 import { WalletReadyPicture } from "./WalletReadyPicture";
 
 interface Props {

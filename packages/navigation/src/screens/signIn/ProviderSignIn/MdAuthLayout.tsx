@@ -1,8 +1,8 @@
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { Text, View } from "react-native";
-import { CenteredCardLayout, Heading, SafeAreaInset, SafeAreaLayout, ScrollView } from "ui";
+import { CenteredCardLayout, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
 import { MdAuthButton } from "./MdAuthButton";
 import type { OAuthVariant } from "./OAuthVariant";
 import type { AuthKind } from "./ProviderButtons";

@@ -1,9 +1,9 @@
 import { LG_BREAKPOINT } from "common";
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { growWithText, Heading, ScrollView } from "ui";
+import { growWithText, Heading } from "ui";
 
 interface Props {
   Icon: ComponentType;

@@ -1,8 +1,7 @@
-import { sized, useSize, useTheme } from "common/views";
+import { ScrollView, sized, useSize, useTheme } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef, useState } from "react";
-import { ScrollView } from "ui";
 import { ExchangeSvg, TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 import { Pagination } from "./Pagination";
 import { Slide } from "./Slide";
