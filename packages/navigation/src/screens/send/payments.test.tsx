@@ -114,11 +114,16 @@ describe.each([
   });
 
   it.each([
-    ["PromptConfirmationForExchange", "accounts.totp.settings.get"],
-    ["PromptOtpToExchange", "wallets.transactions"],
+    ["PromptConfirmationToSendCrypto", "wallets.addresses.validate", "send-submit-btn"],
+    ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
+    ["PromptOtpToExchange", "wallets.transactions", undefined],
   ] as const)(
-    "exchanges nothing for who goes back from %s before that is sent, and goes on in a turned window",
-    async (step, question) => {
+    "sends nothing for who goes back from %s before that, and goes on in a turned window",
+    async (step, question, button) => {
+      const [method, next] =
+        step === "PromptConfirmationToSendCrypto"
+          ? ([CREATE, "PromptOtpToSendCrypto"] as const)
+          : (["wallets.transactions.exchange", "NotifyAboutSuccessfulExchange"] as const);
       const { root, open, askQuote, click, enterCode, resize, server, settle, getScreen } = await openApp();
       const quote = await askQuote({
         walletIdFrom: TERMS.walletId,
@@ -126,19 +131,19 @@ describe.each([
         currencyTo: "ETH",
         valueFrom: "100",
       });
-      const exchange = async (meanwhile: () => unknown) => {
-        await open(step, quote);
+      const submit = async (meanwhile: () => unknown) => {
+        await open(step, method === CREATE ? TERMS : quote);
         const answer = server.hold(question);
-        await (step === "PromptOtpToExchange" ? enterCode() : click("exchange-submit-btn"));
+        await (button ? click(button) : enterCode());
         act(() => void meanwhile());
         await settle();
         answer();
         await settle();
-        return server.calls("wallets.transactions.exchange").length;
+        return server.calls(method).length;
       };
-      expect(await exchange(() => root.navigationContainer.ref?.goBack())).toBe(0);
-      expect(await exchange(() => resize(1680 - width))).toBe(1);
-      expect(getScreen()).toBe("NotifyAboutSuccessfulExchange");
+      expect(await submit(() => root.navigationContainer.ref?.goBack())).toBe(0);
+      expect(await submit(() => resize(1680 - width))).toBe(1);
+      expect(getScreen()).toBe(next);
     },
   );
 

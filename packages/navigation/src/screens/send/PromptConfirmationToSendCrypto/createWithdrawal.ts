@@ -2,18 +2,23 @@ import { CommonErrorCode, type Id } from "api";
 import { type ErrorObject, isRecord, readNumeric } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
+import type { IsWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, tellNewFee } from "../form";
 
 /**
  * Makes the withdrawal that is on show, which moves nothing before it is confirmed. Gives its number, or that of the very
- * same payment where nobody knows yet what became of it. Nothing where the user has to look once more.
+ * same payment where nobody knows yet what became of it. Nothing where the user has to look once more, or has left.
  */
 export async function createWithdrawal(
   root: Root,
   form: PromptOutputAddressBindingState,
+  isWanted: IsWanted = () => true,
 ): Promise<Id | undefined> {
   const { shownFee } = form;
   const earlier = await root.withdrawalAttempts.findEarlier({ ...form.params, fee: shownFee });
+  if (!isWanted()) {
+    return undefined;
+  }
   if (!earlier.success) {
     showError(root, earlier.left);
     return undefined;
@@ -22,7 +27,7 @@ export async function createWithdrawal(
     return earlier.right;
   }
   const params = await form.submit();
-  if (!params) {
+  if (!params || !isWanted()) {
     return undefined;
   }
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
@@ -41,6 +46,9 @@ export async function createWithdrawal(
     fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
     batch: !isPaid,
   });
+  if (!isWanted()) {
+    return undefined;
+  }
   if (!answer.success) {
     await takeRefusal(root, form, answer.left);
     return undefined;

@@ -1,5 +1,7 @@
+import type { Id } from "api";
+import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
-import { useOneAtATime } from "../../../parts";
+import { useAttempts } from "../../../parts";
 import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
@@ -18,21 +20,11 @@ export function useSendConfirmation({
   const state = usePromptOutputAddressBindingState(params);
   const way = useWay();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
-  const [onSubmit, isSubmitting] = useOneAtATime(async () => {
-    if (!accountStore.account?.tfa) {
-      way.open("TwoFaRequired");
-      flashMessage.showMessage({
-        title: "send.enableTwoFABeforeSend",
-        variant: "success",
-        timeout: REQUEST_TIMEOUT,
-      });
-      return;
-    }
-    const withdrawId = await createWithdrawal(root, state);
-    const { currency, amount, addressTo } = state.params;
-    if (withdrawId !== undefined) {
+  const attempts = useAttempts<Id>("withdrawal", {
+    onDone(withdrawId) {
+      const { currency, amount, addressTo } = state.params;
       way.open("PromptOtpToSendCrypto", { withdrawId, currency, amount, addressTo });
-    }
+    },
   });
   return {
     state,
@@ -49,7 +41,22 @@ export function useSendConfirmation({
         : way.open("PromptCommentToSend", edited()),
     onMinerFeeEdit: () => way.open("PromptCommissionForSending", edited()),
     onNetworkEdit: () => way.open("PromptOutputNetwork", edited()),
-    isSubmitting,
-    onSubmit,
+    isSubmitting: attempts.isSending,
+    onSubmit() {
+      if (!accountStore.account?.tfa) {
+        way.open("TwoFaRequired");
+        flashMessage.showMessage({
+          title: "send.enableTwoFABeforeSend",
+          variant: "success",
+          timeout: REQUEST_TIMEOUT,
+        });
+        return;
+      }
+      void attempts.send(async (isWanted) => {
+        const withdrawId = await createWithdrawal(root, state, isWanted);
+        // What stands in the way is told already.
+        return withdrawId === undefined ? error({ kind: CANCELLATION_ERROR }) : success(withdrawId);
+      });
+    },
   };
 }
