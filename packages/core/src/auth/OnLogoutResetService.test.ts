@@ -40,9 +40,9 @@ it("forgets the user at the log-out, in one step and with all that is still to c
 /** They know whose it is, and give it to no one else. */
 const KEEPERS = ["jwt", "twoFaSettingsState"];
 
-it("leaves nothing of the user in any service", async () => {
+it("leaves nothing of the user in any service or on the phone", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
-  const findHolders = () => findMembersWith(/^demo/, root, network).filter((name) => !KEEPERS.includes(name));
+  const findHolders = () => findMembersWith(/demo/, root, network).filter((name) => !KEEPERS.includes(name));
   await signIn("demo");
   for (const member of Object.values(root)) {
     if (isRecord(member) && typeof member.refresh === "function" && member.refresh.length === 0) {
