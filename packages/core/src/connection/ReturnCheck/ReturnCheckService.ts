@@ -60,7 +60,7 @@ export class ReturnCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Any answer will do. Without one the client replaces the connection, if it is a call that somebody waits for.
+      // Any answer will do. Without one the client replaces the connection, but not after a call for which nobody waits.
       await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: PATIENCE });
     }
     this.reloadScreens();
