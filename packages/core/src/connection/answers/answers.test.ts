@@ -78,8 +78,14 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
   ],
   [
     "sessions.list",
-    [{ id: "1", device_info: null, ip: 7 }],
-    [{ id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" }],
+    [
+      { id: "1", device_info: null, ip: 7 },
+      { id: "2", device_info: { platform: "ANDROID", device_name: {} } },
+    ],
+    [
+      { id: "1", device_info: { platform: "UNKNOWN" }, ip: "", city: "", created_at: "" },
+      { id: "2", device_info: { platform: "ANDROID" }, ip: "", city: "", created_at: "" },
+    ],
   ],
   [
     "accounts.ip_settings.get",
@@ -88,7 +94,15 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
   ],
   [
     "accounts.auth",
-    { ...ACCOUNT, base_fiat: null, tags: [null, "a"], settings: null, totp_settings: { channels: null } },
+    {
+      ...ACCOUNT,
+      base_fiat: null,
+      telegram_username: {},
+      referrals_count: "many",
+      tags: [null, "a"],
+      settings: null,
+      totp_settings: { channels: null },
+    },
     {
       ...ACCOUNT,
       base_fiat: "USD",
@@ -137,7 +151,8 @@ it.each<[JsonRpcMethod, unknown]>([
 );
 
 it("keeps what is known of an account when a change of it is odd", () => {
-  const event = { type: "account_info", data: { tfa: true, settings: null, totp_settings: [] } };
-  expect(readEvent(event)).toStrictEqual({ type: "account_info", data: { tfa: true } });
+  const usable = { tfa: true, telegram_username: null };
+  const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
+  expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });
   expect([readEvent(undefined), readEvent({ type: "wallet_create" })]).toEqual([undefined, undefined]);
 });

@@ -57,6 +57,9 @@ const words: Reader<string | LocalizedText> = (value) =>
 
 const NO_BIOMETRICS = { sign_in: false, "2fa": false };
 
+/** `null` ends an earlier name. In a change its absence says nothing. */
+const nameOrNone: Reader<string | null> = (value) => (value === null ? null : text(value));
+
 /** What the server sends of an account that has changed. */
 export const accountChange = record<Partial<Account>>({
   id: unchecked,
@@ -67,8 +70,8 @@ export const accountChange = record<Partial<Account>>({
   base_crypto: optional(text),
   tfa: unchecked,
   telegram_uid: unchecked,
-  telegram_username: unchecked,
-  referrals_count: unchecked,
+  telegram_username: optional(nameOrNone),
+  referrals_count: optional(number),
   tags: optional(list(text)),
   totp_settings: optional(record<TotpSettings>({ channels: table(record({ created_at: unchecked })) })),
   settings: optional(
@@ -125,7 +128,7 @@ export const session = record<SessionRecord>({
     record<SessionContext>({
       platform: text,
       platform_version: unchecked,
-      device_name: unchecked,
+      device_name: optional(text),
       browser: unchecked,
       browser_version: unchecked,
       browser_os: unchecked,
