@@ -289,3 +289,16 @@ it("asks again for the price of a coin that has just come in, until it is there"
   await tick(10_000);
   expect(count("currencies.rates.get")).toBe(calls);
 });
+
+it("asks for missing prices in one series, whatever happens to the wallets", async () => {
+  const { root, server, tick, walletsState, count } = await openWalletList("Ann");
+  server.fault({ target: "currencies.rates.get", kind: "error", error: { code: 2024 }, times: 100 });
+  walletsState.activateBackgroundRefresh();
+  walletsState.refreshUntilThere(new AbortController().signal);
+  await tick(0);
+  await root.walletStore.createWallet("TON");
+  await tick(10_000);
+  // At once for the list and for the wallet, then after 3 and 6 seconds.
+  expect(count("currencies.rates.get")).toBe(4);
+  walletsState.deactivateBackgroundRefresh();
+});
