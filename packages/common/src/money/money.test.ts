@@ -169,5 +169,11 @@ describe("rate history", () => {
     expect(patch(RateHistoryPeriod.Day)).toEqual(["2", "3", "5"]);
     expect(patch(RateHistoryPeriod.All)).toEqual(["1", "2", "3", "5"]);
     expect(history).toEqual(given);
+    const undated = patchRateHistoryWithLatestRate(
+      history,
+      { ...rate, last_updated: "" },
+      RateHistoryPeriod.All,
+    );
+    expect(Date.parse(undated.at(-1)?.timestamp ?? "")).not.toBeNaN();
   });
 });

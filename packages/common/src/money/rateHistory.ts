@@ -1,6 +1,6 @@
 import { type Rate, RateHistoryPeriod, type RatePoint } from "api";
 import dayjs from "dayjs";
-import { fromISODateString } from "../time";
+import { fromISODateString, toISODateString } from "../time";
 import { type Numeric, readNumeric, writeNumeric } from "./numeric";
 
 /** The loss as a share of the earlier rate, so a rise is negative. Of the last two points, or since the first. */
@@ -30,7 +30,7 @@ export function patchRateHistoryWithLatestRate(
     .filter(({ time }) => time >= start && time < end)
     .sort((a, b) => a.time - b.time)
     .map(({ point }) => point);
-  return [...points, { rate, timestamp: last_updated }];
+  return [...points, { rate, timestamp: toISODateString(end) }];
 }
 
 export function toLineChartDatum({ rate }: { rate: Numeric }): { value: number } {

@@ -163,7 +163,7 @@ export const accountDocument = record<AccountDocument>({
   id: text,
   type: text,
   status: text,
-  files: list(record<AccountDocument["files"][number]>({ name: text, created_at: unchecked })),
+  files: list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
 });
 
 export const fiatCurrency = record<FiatCurrency>({
