@@ -10,14 +10,15 @@ interface Props {
   onClose: () => void;
   title?: string;
   width?: number;
+  testID?: string;
   children: ReactNode;
 }
 
 /** A card in the middle of a wide window, where the phone has a sheet. It stays until the user answers. */
-export const Dialog = observer(function Dialog({ onClose, title, width = 380, children }: Props) {
+export const Dialog = observer(function Dialog({ onClose, title, width = 380, testID, children }: Props) {
   return (
     <ModalBackdrop onClose={onClose}>
-      <Card style={{ width }}>
+      <Card testID={testID} style={{ width }}>
         <CloseButton testID="close" onPress={onClose} />
         {title !== undefined && <Title>{title}</Title>}
         {children}

@@ -30,8 +30,8 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
     toHeading(`${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`);
   const isLastMonth = createCalendarState(now).month.getTime() === month.getTime();
   return (
-    <Dialog width={WIDTH} onClose={onBack}>
-      <Header testID="calendar-modal">
+    <Dialog testID="calendar-modal" width={WIDTH} onClose={onBack}>
+      <Header>
         <HeaderText accessibilityLiveRegion="polite">
           {toHeading(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
         </HeaderText>
