@@ -28,7 +28,12 @@ export class Inputs {
       this.views.emit(tag, "topEndEditing", {});
       this.views.emit(tag, "topBlur", {});
     },
-    submit: ({ tag }) => this.views.emit(tag, "topSubmitEditing", {}),
+    submit: ({ tag }) => {
+      this.views.emit(tag, "topSubmitEditing", {});
+      if (this.views.getNode(tag)?.props.submitBehavior === "blurAndSubmit") {
+        this.views.command(tag, "blur", []);
+      }
+    },
     scroll: (input) => this.scroll(input),
     pull: ({ tag }) => this.views.emit(tag, "topRefresh", {}),
     resize: (input) => this.resize(input),

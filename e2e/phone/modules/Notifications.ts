@@ -10,7 +10,7 @@ const TOKEN = `${SECRET}pushToken`;
 
 const EVENT = "app.notifee.notification-event";
 const [PRESS, DELIVERED] = [1, 3];
-/** Milliseconds that an app has to start before it hears of the press that started it. */
+/** Milliseconds that a new process has before it hears of the press that started it. */
 const START = 500;
 
 interface Notification {
@@ -71,26 +71,26 @@ export class Notifications {
     }
   }
 
-  /** Presses the latest notification. */
-  press(delay = 0): void {
+  /** Presses the latest notification. What the app hears of it depends on where it was then, not on where it comes. */
+  press(isInFront = this.phone.isInFront, delay = 0): void {
     const notification = this.read().findLast(({ android }) => !android.groupSummary);
     if (notification) {
       const { pressAction } = notification.android;
       this.pressed = { notification, pressAction };
-      setTimeout(() => this.tell({ type: PRESS, detail: { notification, pressAction } }), delay);
+      setTimeout(() => this.tell({ type: PRESS, detail: { notification, pressAction } }, isInFront), delay);
     }
   }
 
-  /** The app opens, perhaps by a press. */
+  /** The app opens, perhaps by a press. A message may have started its process before. */
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {
       this.phone.store(LAUNCH, null);
-      this.press(START);
+      this.press(false, this.phone.isInFront ? START : 0);
     }
   }
 
-  private tell(event: object): void {
-    if (this.phone.isInFront) {
+  private tell(event: object, isInFront = this.phone.isInFront): void {
+    if (isInFront) {
       this.phone.emit(EVENT, { ...event, headless: false });
     } else {
       this.phone.startTask(EVENT, { ...event, headless: true });
