@@ -4,4 +4,3 @@ export {
   type ClosedWarnings,
 } from "./BlockchainNetworksSuspensionQuery";
 export { BlockchainNetworksSuspensionRepositoryImpl } from "./BlockchainNetworksSuspensionRepository";
-export { routesWithBlockchainNetworksWarning } from "./routesWithBlockchainNetworksWarning";

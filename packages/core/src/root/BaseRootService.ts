@@ -125,13 +125,13 @@ import {
   JugglerNavigationContainer,
   LargeNavigationContainerBindingImpl,
   LinkingOptionsProviderImpl,
+  routesWithBlockchainNetworksWarning,
   routesWithoutAds,
   SmallNavigationContainerBindingImpl,
 } from "../navigation";
 import {
   BlockchainNetworksRepositoryStateService,
   BlockchainNetworksSuspensionRepositoryImpl,
-  routesWithBlockchainNetworksWarning,
 } from "../networks";
 import type {
   DeviceInfo,

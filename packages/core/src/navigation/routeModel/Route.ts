@@ -48,9 +48,12 @@ export const definitions: ReadonlyMap<RouteKind, RouteDefinition<ScreenName>> = 
   Object.entries(table).map(([name, route]) => [(route.kind ?? name) as RouteKind, route]),
 );
 
-export const routesWithoutAds: ReadonlySet<RouteKind> = new Set(
-  [...definitions].flatMap(([kind, { withoutAds }]) => (withoutAds ? [kind] : [])),
-);
+export const routesWithoutAds = findKinds("withoutAds");
+export const routesWithBlockchainNetworksWarning = findKinds("withNetworkWarning");
+
+function findKinds(trait: "withoutAds" | "withNetworkWarning"): ReadonlySet<RouteKind> {
+  return new Set([...definitions].flatMap(([kind, definition]) => (definition[trait] ? [kind] : [])));
+}
 
 /** A menu, a sheet or a question, through which the screens below are seen. */
 export function isOverlay(kind: RouteKind): boolean {

@@ -18,6 +18,8 @@ export interface RouteDefinition<Name = string, Open = Name> {
   linkOpens?: Open;
   /** No advert covers it: one would come between users and their money. */
   withoutAds?: true;
+  /** Trouble of the network that its `addressNetwork` names shows over it. */
+  withNetworkWarning?: true;
   /** Out of reach while debugging is off. */
   developerOnly?: true;
   /**

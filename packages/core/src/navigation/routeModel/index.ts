@@ -25,6 +25,7 @@ export {
   type RouteKindOf,
   type RouteMeta,
   type RouteParams,
+  routesWithBlockchainNetworksWarning,
   routesWithoutAds,
   type ScreenName,
   type ScreenNameOf,

@@ -57,6 +57,7 @@ export const receiveRoutes = {
     screen: "ShowQrToReceiveCrypto",
     segment: "receive",
     withoutAds: true,
+    withNetworkWarning: true,
     below: "PromptCryptoToReceive",
     params: {
       walletId,

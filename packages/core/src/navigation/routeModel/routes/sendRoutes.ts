@@ -76,6 +76,7 @@ export const sendRoutes = {
     screen: "PromptOutputAddress",
     segment: "outAddress",
     withoutAds: true,
+    withNetworkWarning: true,
     below: "PromptCryptoToSend",
     params: {
       walletId,
