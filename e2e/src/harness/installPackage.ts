@@ -6,6 +6,7 @@ export function installPackage(name: string): void {
   if (process.getuid?.() === 0 && existsSync("/usr/bin/apt-get")) {
     const options = { stdio: "inherit", env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" } } as const;
     execFileSync("apt-get", ["update", "-q"], options);
-    execFileSync("apt-get", ["install", "-qy", name], options);
+    // A new machine may still be installing something itself.
+    execFileSync("apt-get", ["install", "-qy", "-o", "DPkg::Lock::Timeout=600", name], options);
   }
 }
