@@ -5,6 +5,7 @@ import type { Members } from "./openModules";
 
 interface Config {
   enabled?: boolean;
+  maxDist?: number;
   minDist?: number;
   activeOffsetXStart?: number;
   activeOffsetXEnd?: number;
@@ -28,13 +29,13 @@ interface Gesture {
 const [UNDETERMINED, FAILED, BEGAN, CANCELLED, ACTIVE, END] = [0, 1, 2, 3, 4, 5];
 /** The action type of a gesture whose callbacks run beside the animations. */
 const WORKLET = 1;
-/** Points. A finger that goes further is no tap. */
-const SLIP = 10;
+/** Points. A finger that goes further drags. */
+const SLOP = 8;
 
 const isBeyond = (distance: number, start?: number, end?: number) =>
   (start !== undefined && distance < start) || (end !== undefined && distance > end);
 
-/** The native side of Gesture Handler, as far as the app uses it: taps and drags. */
+/** The native side of Gesture Handler, for taps and drags. */
 export class Gestures {
   private readonly gestures = new Map<number, Gesture>();
   private touched: Gesture[] = [];
@@ -86,10 +87,10 @@ export class Gestures {
     for (const gesture of this.touched) {
       const { config, state } = gesture;
       if (gesture.name === "TapGestureHandler" && state === BEGAN) {
-        if (distance > SLIP) {
+        if (distance > (config.maxDist ?? Number.POSITIVE_INFINITY)) {
           this.move(gesture, FAILED, x, y);
-        } else if (phase === "End" && !isTaken) {
-          this.move(gesture, ACTIVE, x, y);
+        } else if (phase === "End") {
+          this.activate(gesture, x, y);
           this.move(gesture, END, x, y);
           isTaken = true;
         }
@@ -101,11 +102,11 @@ export class Gestures {
         const isActive = hasOwnOffset
           ? isBeyond(distanceX, config.activeOffsetXStart, config.activeOffsetXEnd) ||
             isBeyond(distanceY, config.activeOffsetYStart, config.activeOffsetYEnd)
-          : distance > (config.minDist ?? SLIP);
+          : distance > (config.minDist ?? SLOP);
         if (state === BEGAN && isFailed) {
           this.move(gesture, FAILED, x, y);
-        } else if (state === BEGAN && isActive && !isTaken) {
-          this.move(gesture, ACTIVE, x, y);
+        } else if (state === BEGAN && isActive) {
+          this.activate(gesture, x, y);
           isTaken = true;
         } else if (state === ACTIVE) {
           this.tell(gesture, "onGestureHandlerEvent", {}, x, y);
@@ -116,6 +117,16 @@ export class Gestures {
       this.end((gesture) => (gesture.state === ACTIVE ? END : FAILED), x, y);
     }
     return isTaken;
+  }
+
+  /** The others have lost the finger. */
+  private activate(gesture: Gesture, x: number, y: number): void {
+    for (const other of this.touched) {
+      if (other !== gesture && other.state === BEGAN) {
+        this.move(other, CANCELLED, x, y);
+      }
+    }
+    this.move(gesture, ACTIVE, x, y);
   }
 
   private end(getState: (gesture: Gesture) => number, x: number, y: number): void {

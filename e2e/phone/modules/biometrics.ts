@@ -5,6 +5,7 @@ import type { Members } from "./openModules";
 /** Milliseconds until the system shows its question, and until a finger lies on the sensor. */
 const PROMPT_DELAY = 450;
 const TOUCH = 300;
+const CANCELLED = "Cancelled by the user";
 const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 /** Real keys, used after a question in place of a fingerprint. They lie where those of a browser do. */
@@ -23,7 +24,6 @@ export function createBiometrics(phone: Phone): Members {
     phone.emit("appStateFocusChange", true);
     return answer === "finger";
   };
-  const cancelled = { success: false, error: "Cancelled by the user" };
   return {
     isSensorAvailable: async () => ({ available: true, isDeviceSecure: true }),
     getAllKeys: async (alias: string) => {
@@ -53,7 +53,7 @@ export function createBiometrics(phone: Phone): Members {
     ) {
       const keys = readKeys();
       if (!keys || !(await touch(title, cancel))) {
-        return cancelled;
+        return { success: false, error: keys ? CANCELLED : "Key not found" };
       }
       const key = createPrivateKey({
         key: Buffer.from(keys.privateKey, "base64"),
@@ -62,7 +62,11 @@ export function createBiometrics(phone: Phone): Members {
       });
       return { success: true, signature: sign("sha256", Buffer.from(data), key).toString("base64") };
     },
-    authenticateWithOptions: async ({ title = "", cancelLabel = "" }: Record<string, string>) =>
-      (await touch(title, cancelLabel)) ? { success: true } : cancelled,
+    async authenticateWithOptions({ title = "", cancelLabel = "" }: Record<string, string>) {
+      if (!(await touch(title, cancelLabel))) {
+        throw new Error(CANCELLED);
+      }
+      return { success: true };
+    },
   };
 }
