@@ -36,6 +36,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       initialWindowMetrics: { insets: BARS, frame: { x: 0, y: 0, width, height } },
     }),
     BlobModule: constants({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "app" }),
+    AccessibilityInfo: { isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false) },
     Appearance: { getColorScheme: () => start.theme, setColorScheme() {} },
     AppState: {
       ...constants({ initialAppState: phone.isInFront ? "active" : "background" }),

@@ -21,12 +21,18 @@ interface Drawn {
 const MODAL = "RCTModalHostView";
 
 const FULL_PRIORITY = { default: 32, discrete: 2, continuous: 8, idle: 268435456 };
+/** Where one view stands to another, as far as anybody asks: within it, or not. */
+const [WITHIN, ELSEWHERE] = [16, 1];
 const DISCRETE = /^top(Touch|Click|Change|KeyPress|SubmitEditing|Focus|Blur)/;
 
 export interface Changes {
   /** Null for what is gone. */
   views: Record<number, Drawing | null>;
   children: Record<number, number[]>;
+}
+
+function holds(node: ShadowNode, tag: number): boolean {
+  return node.tag === tag || node.children.some((child) => holds(child, tag));
 }
 
 /** Everything that React shows: the native side of its renderer. */
@@ -150,6 +156,8 @@ export class Views {
     linkRootNode: () => ({}),
     isConnected: ({ tag }: ShadowNode) => this.nodes.has(tag),
     getParentNode: ({ tag }: ShadowNode) => this.nodes.get(this.parents.get(tag) ?? 0)?.handle ?? null,
+    compareDocumentPosition: ({ tag }: ShadowNode, other: ShadowNode) =>
+      this.nodes.get(tag)?.children.some((child) => holds(child, other.tag)) ? WITHIN : ELSEWHERE,
     measure: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
       const frame = this.layout.getFrame(tag);
       const { left, top, width, height } = this.getPlace(tag);
