@@ -205,7 +205,10 @@ export abstract class PaymentAttempts<Payment extends object> {
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
     const prepared = earlier ? success(earlier.payment) : await this._prepare(payment, proof);
-    if (signal.aborted || (!earlier && !isWanted())) {
+    if (signal.aborted) {
+      return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
+    }
+    if (!earlier && !isWanted()) {
       this._running.delete(id);
       runInAction(() => this._attempts.delete(id));
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
