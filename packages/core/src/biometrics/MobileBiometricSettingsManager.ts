@@ -1,5 +1,6 @@
 import {
   BIOMETRICS_ERROR,
+  CANCELLATION_ERROR,
   type Either,
   type ErrorRepositoryImpl,
   error,
@@ -37,12 +38,13 @@ export class MobileBiometricSettingsManagerImpl {
     return this.root.biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  addSignInBiometrics(pin: string): Promise<Either> {
-    return this._add((publicKey) => this.root.biometricRpcHelper.addSignInBiometrics(pin, publicKey));
+  /** What isn't wanted any more by the time the server would learn of it isn't switched on. So it is with codes. */
+  addSignInBiometrics(pin: string, isWanted = () => true): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isWanted);
   }
 
-  addTwoFaBiometrics(code: string): Promise<Either> {
-    return this._add((publicKey) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, publicKey));
+  addTwoFaBiometrics(code: string, isWanted = () => true): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, key), isWanted);
   }
 
   async removeSignInBiometrics(): Promise<Either> {
@@ -53,15 +55,20 @@ export class MobileBiometricSettingsManagerImpl {
     return this._adopt(await this.root.biometricRpcHelper.removeTwoFaBiometrics());
   }
 
-  private async _add(register: (publicKey: string) => Promise<Either<BiometricSettings>>): Promise<Either> {
+  private async _add(
+    register: (publicKey: string) => Promise<Either<BiometricSettings>>,
+    isWanted: () => boolean,
+  ): Promise<Either> {
     const { biometrics, errorRepository } = this.root;
     try {
       // A new pair would end whatever the present one is registered for, also when the server then refuses.
-      const publicKey = await biometrics.biometrics.getPublicKey();
-      const cleared = await this._clearEarlierKey(publicKey !== undefined);
-      return cleared.success
-        ? this._adopt(await register(publicKey ?? (await biometrics.createKeys())))
-        : cleared;
+      const present = await biometrics.biometrics.getPublicKey();
+      const cleared = await this._clearEarlierKey(present !== undefined);
+      if (!cleared.success) {
+        return cleared;
+      }
+      const publicKey = present ?? (await biometrics.createKeys());
+      return isWanted() ? this._adopt(await register(publicKey)) : error({ kind: CANCELLATION_ERROR });
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),

@@ -136,8 +136,14 @@ export class MobileBiometricsService {
     }
   }
 
-  /** `method` is the protected one. Gives nothing when the user or the server refuses: there is still the one-time code. */
-  async getBiometricPayloadAndSign(method: string): Promise<BiometricConfirmation | undefined> {
+  /**
+   * `method` is the protected one. Gives nothing when the user or the server refuses: there is still the one-time code.
+   * Who has left by the time he would be asked isn't.
+   */
+  async getBiometricPayloadAndSign(
+    method: string,
+    isWanted = () => true,
+  ): Promise<BiometricConfirmation | undefined> {
     if (this._serverPublicKey === undefined) {
       return undefined;
     }
@@ -145,7 +151,7 @@ export class MobileBiometricsService {
     const answer = await tovrinWalletJsonRpcClient.call("accounts.biometry.get_action_payload", {
       action: method,
     });
-    if (!answer.success || !this._isFromServer(answer.right)) {
+    if (!answer.success || !isWanted() || !this._isFromServer(answer.right)) {
       return undefined;
     }
     const { payload, server_signature } = answer.right;

@@ -81,6 +81,12 @@ export class AttemptsState<Result> {
     this._next = undefined;
   };
 
+  /** For the steps of what the user begins now. */
+  readonly begin = (): IsWanted => {
+    const changesOfMind = this._changesOfMind;
+    return () => this._changesOfMind === changesOfMind;
+  };
+
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
   async send(
     attempt: (isWanted: IsWanted) => Promise<Either<Result>>,
@@ -98,8 +104,7 @@ export class AttemptsState<Result> {
       this._errorText = undefined;
     });
     const accountId = this.root.accountStore.account?.id;
-    const changesOfMind = this._changesOfMind;
-    const sent = await attempt(() => this._changesOfMind === changesOfMind);
+    const sent = await attempt(this.begin());
     const next = this._next;
     this._next = undefined;
     runInAction(() => {

@@ -57,7 +57,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
       return;
     }
     isAsked.current = true;
-    const confirmation = await biometrics.getBiometricPayloadAndSign(current.method);
+    const confirmation = await biometrics.getBiometricPayloadAndSign(current.method, attempts.begin());
     isAsked.current = false;
     if (confirmation) {
       const proof = {

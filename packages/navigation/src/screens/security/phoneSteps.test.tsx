@@ -1,3 +1,4 @@
+import type { JsonRpcMethod } from "api";
 import { provideDevice } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
@@ -93,6 +94,35 @@ it("blames no PIN and no code for a phone that makes no keys", async () => {
   provideDevice({ openSystemSettings });
   messages[0]?.onPress?.();
   expect(openSystemSettings).toHaveBeenCalledOnce();
+});
+
+it.each<[string, JsonRpcMethod, screen: string]>([
+  ["registers no finger in place of the PIN", "accounts.biometrics.delete", "CheckBiometricsPin"],
+  ["registers no finger in place of codes", "accounts.biometrics.delete", "PromptOtpToBiometrics"],
+  ["asks for no finger", "accounts.biometry.get_action_payload", "PromptOtpToDisableTwoFa"],
+])("%s once the user has left during %s", async (_, method, screen) => {
+  const { root, device, server, reset, settle, typePin, type, openLink } = await openPinPhone("demo2fa");
+  const getCode = () => server.code({ account: "demo2fa" }).code;
+  await act(() => root.biometricSettingsManager.addTwoFaBiometrics(getCode()));
+  device.secrets.texts.set("biometricKeyOwner", '"demo"');
+  const answer = server.hold(method);
+  reset(...MENU, screen);
+  await settle();
+  if (screen === "CheckBiometricsPin") {
+    await typePin("1234");
+  } else if (screen === "PromptOtpToBiometrics") {
+    type("2fa-input", getCode());
+    await settle();
+  }
+  const before = server.calls().length;
+  expect(server.calls(method)).not.toEqual([]);
+  act(() => openLink("com.tovrinwallet://limits"));
+  answer();
+  await settle();
+  const later = server.calls().slice(before);
+  expect(later.filter(({ name }) => name.startsWith("accounts.biometrics"))).toEqual([]);
+  expect(device.biometrics.prompts).toEqual([]);
+  expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
 it("speaks of no protection that the user does not have", async () => {

@@ -13,7 +13,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
-    send: ({ code_2fa }) => biometricSettingsManager.addTwoFaBiometrics(code_2fa),
+    send: ({ code_2fa }, isWanted) => biometricSettingsManager.addTwoFaBiometrics(code_2fa, isWanted),
     onDone: toSwitches,
     onError: useBiometryRefusal(),
   });

@@ -1,5 +1,6 @@
-import { error } from "common";
+import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
+import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useGoOnWhen, useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
@@ -9,14 +10,16 @@ export function useAddPinBiometrics() {
   const { biometricSettingsManager, biometrics } = useRoot();
   const way = useWay();
   const tellRefusal = useBiometryRefusal();
+  const attempts = useAttempts("finger for the PIN", {});
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.
   useGoOnWhen(isOn, () => way.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
-      const answer = await biometricSettingsManager.addSignInBiometrics(pin);
-      if (answer.success) {
-        return answer;
+      const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());
+      // Nothing is wrong with the PIN of who has left.
+      if (answer.success || answer.left.kind === CANCELLATION_ERROR) {
+        return success();
       }
       tellRefusal(answer.left);
       return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
