@@ -102,11 +102,12 @@ function constants(values: object): Members {
 
 function createPreferences(phone: Phone): Members {
   const getNames = () => Object.keys(phone.start.stored).filter((name) => !name.startsWith(SECRET));
-  const tellLater = (tell: (...args: unknown[]) => void, ...args: unknown[]) =>
-    void setImmediate(() => tell(...args.map((value) => phone.hand(value))));
+  /** Before any timer: an app that took long to start would believe that nobody answers. */
+  const tellSoon = (tell: (...args: unknown[]) => void, ...args: unknown[]) =>
+    queueMicrotask(() => tell(...args.map((value) => phone.hand(value))));
   return {
     multiGet: (names: string[], tell: () => void) =>
-      tellLater(
+      tellSoon(
         tell,
         null,
         [...names].map((name) => [name, phone.read(name)]),
@@ -115,20 +116,20 @@ function createPreferences(phone: Phone): Members {
       for (const [name, value] of entries) {
         phone.store(name, value);
       }
-      tellLater(tell, null);
+      tellSoon(tell, null);
     },
     multiRemove(names: string[], tell: () => void) {
       for (const name of names) {
         phone.store(name, null);
       }
-      tellLater(tell, null);
+      tellSoon(tell, null);
     },
-    getAllKeys: (tell: () => void) => tellLater(tell, null, getNames()),
+    getAllKeys: (tell: () => void) => tellSoon(tell, null, getNames()),
     clear(tell: () => void) {
       for (const name of getNames()) {
         phone.store(name, null);
       }
-      tellLater(tell, null);
+      tellSoon(tell, null);
     },
   };
 }
