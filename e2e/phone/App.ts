@@ -97,7 +97,7 @@ export class App {
         report(error);
         return true;
       },
-      nativeLoggingHook: (text: string) => process.env.PHONE_LOG && console.log(text),
+      nativeLoggingHook: (text: string) => phone.log(text),
       __turboModuleProxy: getModule,
       nativeModuleProxy: new Proxy({}, { get: (_, module) => getModule(module) }),
       expo: {

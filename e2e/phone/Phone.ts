@@ -91,6 +91,12 @@ export class Phone {
       : engine.JSON.parse(JSON.stringify(value));
   }
 
+  log(text: string): void {
+    if (process.env.PHONE_LOG) {
+      console.log(text);
+    }
+  }
+
   read(name: string): string | null {
     return this.start.stored[name] ?? null;
   }

@@ -17,13 +17,13 @@ export function openModules(
     if (typeof name === "symbol" || ABSENT.test(name)) {
       return null;
     }
-    const module = opened.get(name) ?? open(phone, modules[name] ?? {});
+    const module = opened.get(name) ?? open(phone, name, modules[name] ?? {});
     opened.set(name, module);
     return module;
   };
 }
 
-function open(phone: Phone, members: Members): object {
+function open(phone: Phone, module: string, members: Members): object {
   return new Proxy(members, {
     get(_, name) {
       if (typeof name === "symbol" || name === "then") {
@@ -33,7 +33,9 @@ function open(phone: Phone, members: Members): object {
       if (/^[A-Z][a-z]/.test(name)) {
         return members[name] ?? EXPO.SharedObject;
       }
-      const member = name in members ? members[name] : () => (name === "getConstants" ? {} : undefined);
+      const answerNothing = () =>
+        name === "getConstants" ? {} : phone.log(`${module}.${name} gives no answer here`);
+      const member = name in members ? members[name] : answerNothing;
       return typeof member === "function"
         ? (...args: unknown[]) => phone.hand(member(...args))
         : phone.hand(member);
