@@ -10,16 +10,8 @@ class EventEmitter {
   addListener() {
     return { remove() {} };
   }
-  removeListener() {}
-  removeAllListeners() {}
-  emit() {}
-  listenerCount() {
-    return 0;
-  }
 }
-class SharedObject extends EventEmitter {
-  release() {}
-}
+class SharedObject extends EventEmitter {}
 class SharedRef extends SharedObject {}
 class NativeModule extends EventEmitter {}
 
@@ -39,23 +31,11 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     get statusText() {
       return this.answer?.statusText;
     }
-    get url() {
-      return this.answer?.url;
-    }
-    get redirected() {
-      return this.answer?.redirected;
-    }
     get _rawHeaders() {
       return phone.hand([...(this.answer?.headers ?? [])]);
     }
-    async arrayBuffer() {
-      return phone.engine.Uint8Array.from(new Uint8Array((await this.answer?.arrayBuffer()) ?? [])).buffer;
-    }
     text() {
       return this.answer?.text();
-    }
-    startStreaming() {
-      return null;
     }
   }
 
@@ -91,7 +71,6 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     },
     ExpoLocalization: {
       getLocales: () => [{ languageCode: language.split("-")[0], languageTag: language }],
-      getCalendars: () => [],
     },
     ExpoSecureStore: {
       getValueWithKeyAsync: async (name: string) => phone.read(SECRET + name),

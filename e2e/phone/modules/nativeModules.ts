@@ -35,9 +35,8 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
     RNCSafeAreaContext: constants({
       initialWindowMetrics: { insets: BARS, frame: { x: 0, y: 0, width, height } },
     }),
-    BlobModule: constants({ BLOB_URI_SCHEME: "content", BLOB_URI_HOST: "app" }),
     AccessibilityInfo: { isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false) },
-    Appearance: { getColorScheme: () => start.theme, setColorScheme() {} },
+    Appearance: { getColorScheme: () => start.theme },
     AppState: {
       ...constants({ initialAppState: phone.isInFront ? "active" : "background" }),
       getCurrentAppState: (tell: (state: unknown) => void) =>

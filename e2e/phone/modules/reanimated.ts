@@ -63,7 +63,6 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
     },
     _dispatchCommand: ({ tag }: { tag: number }, name: string, args: unknown[]) =>
       views.command(tag, name, [...args]),
-    _setGestureState() {},
   });
   return (view: number, event: string, value: object): void => {
     for (const handler of handlers.values()) {
