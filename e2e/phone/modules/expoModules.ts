@@ -84,7 +84,11 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoApplication: { getInstallReferrerAsync: async () => "utm_source=google-play&utm_medium=organic" },
     ExpoInAppUpdates: {
       checkForUpdate: async () => ({ updateAvailable: phone.read("storeVersion") !== null }),
-      startUpdate: async () => (await phone.ask("Update", "A phone would install it now.", ["OK"])) !== null,
+      async startUpdate() {
+        // The app learns that it has begun, and no more.
+        void phone.ask("Update", "A phone would install it now.", ["OK"]);
+        return true;
+      },
     },
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
     ExpoWebBrowser: {
