@@ -125,6 +125,22 @@ it.each<[string, JsonRpcMethod, screen: string]>([
   expect(root.flashMessage.getMessages()).toEqual([]);
 });
 
+it("says so when a finger could not be switched off", async () => {
+  const { root, server, reset, page, settle } = await openPhone("demo");
+  const isOn = () => root.biometricSettingsManager.hasSignInBiometrics();
+  const press = async () => {
+    act(() => page.querySelector<HTMLElement>("[role=switch][aria-label=PIN]")?.click());
+    await settle();
+    return [isOn(), root.flashMessage.getMessages().length];
+  };
+  await act(() => root.biometricSettingsManager.addSignInBiometrics("1234"));
+  reset(...MENU, "PromptBiometricSettings");
+  await settle();
+  server.fault({ target: "accounts.biometrics.delete", kind: "error" });
+  expect(await press()).toEqual([true, 1]);
+  expect((await press())[0]).toBe(false);
+});
+
 it("speaks of no protection that the user does not have", async () => {
   const { reset, settle, getStack } = await openPhone("demo");
   reset(...MENU, "ShowTwoFaSettings");

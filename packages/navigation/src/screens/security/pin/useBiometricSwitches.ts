@@ -1,18 +1,20 @@
+import type { Either } from "common";
 import { openSystemSettings } from "common/views";
-import { useRoot } from "core";
-import { useOneAtATime } from "../../../parts";
+import { showError, useRoot } from "core";
+import { useAttempts, useOneAtATime } from "../../../parts";
 import { useWay } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {
-  const {
-    accountStore,
-    biometricSettingsManager: manager,
-    biometrics,
-    flashMessage,
-    localization,
-  } = useRoot();
+  const root = useRoot();
+  const { accountStore, biometricSettingsManager: manager, biometrics, flashMessage, localization } = root;
   const way = useWay();
+  const removal = useAttempts("finger switched off", {
+    onError(error) {
+      showError(root, error);
+      return true;
+    },
+  });
 
   /** The device has a sensor, and knows the user. */
   const canSwitchOn = async (): Promise<boolean> => {
@@ -32,9 +34,9 @@ export function useBiometricSwitches() {
     return answer.success && answer.right;
   };
   const [toggle] = useOneAtATime(
-    async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
+    async (isOn: boolean, switchOff: () => Promise<Either>, confirm: () => void) => {
       if (isOn) {
-        await switchOff();
+        await removal.send(switchOff);
       } else if (await canSwitchOn()) {
         confirm();
       }
