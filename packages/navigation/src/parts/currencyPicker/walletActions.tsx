@@ -2,7 +2,7 @@ import { XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { PixelRatio, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useIsDimensions, WalletActionItem, WalletActionList } from "ui";
 
 interface ContainerProps {
@@ -39,13 +39,13 @@ export const CurrencyListItem = observer(function CurrencyListItem({
 
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 15 } }));
 
-/** Three in a row, or all of them where the window is wide enough for their texts. */
+/** Three in a row, or all of them where the window is wide enough for their texts, which the reader may have enlarged. */
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: "30%",
-    ...mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { flexBasis: 0 } }),
+    ...(PixelRatio.getFontScale() <= 1 && mediaQuery<ViewStyle>({ [XL_BREAKPOINT]: { flexBasis: 0 } })),
   },
 }));
 
