@@ -8,6 +8,8 @@ export async function inspectScreen(): Promise<string[]> {
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
   /** Points. The title and the way back, which a phone's screen has in its bar, begin above. */
   const BAR = 50;
+  /** Stands there whatever the page shows. */
+  const BESIDE = "[role=tab], [data-testid=beside-page]";
   const COVERED = "[inert] *, [aria-hidden=true], [aria-hidden=true] *, script, style, noscript";
 
   const isOnShow = (element: Element) => {
@@ -97,9 +99,9 @@ export async function inspectScreen(): Promise<string[]> {
       ...findControls().map((control) => control.getBoundingClientRect().y),
     ].join();
 
-  const isBelowBar = (element: Element) =>
-    !element.closest("[role=tab]") && element.getBoundingClientRect().top >= BAR;
-  const isBlank = () => ![...findTexts().map(({ element }) => element), ...findControls()].some(isBelowBar);
+  const isOnPage = (element: Element) =>
+    !element.closest(BESIDE) && element.getBoundingClientRect().top >= BAR;
+  const isBlank = () => ![...findTexts().map(({ element }) => element), ...findControls()].some(isOnPage);
 
   const end = performance.now() + PATIENCE;
   let latest = "";
@@ -124,7 +126,7 @@ export async function inspectScreen(): Promise<string[]> {
     ...fields.filter(isPlaceholderCut).map(({ placeholder }) => `"${placeholder}" is wider than its place`),
   );
   if (calm < 3) {
-    problems.push(isBlank() ? "shows nothing below its bar" : "loads without end");
+    problems.push(isBlank() ? "shows nothing of its own" : "loads without end");
   }
   problems.push(
     ...findDeafControls().map(({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`),

@@ -81,7 +81,7 @@ export const SettingsBar = observer(function SettingsBar({
 }: Props) {
   const strings = useStrings();
   return (
-    <Bar>
+    <Bar testID="beside-page">
       <Entries>
         {ENTRIES.map((entry) => (
           <SettingsMenuItem

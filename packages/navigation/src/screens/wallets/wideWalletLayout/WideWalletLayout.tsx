@@ -40,7 +40,7 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
   const hasWallets = expr(() => walletsState.getWallets()?.length !== 0);
   return (
     <Columns>
-      <AsideColumn>
+      <AsideColumn testID="beside-page">
         <WalletsSlider getWallet={walletsState.getTotal} onLastTransactionPress={onLastTransactionPress} />
         {hasWallets && (
           <CurrencyCard>
