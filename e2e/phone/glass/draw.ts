@@ -31,6 +31,7 @@ export function countChange(field: Node): number {
 
 export function draw({ changes: { views, children } }: OutputOf<"draw">): void {
   const keepPlaces = findPlaces();
+  const keepField = findField();
   for (const [tag, drawing] of Object.entries(views)) {
     if (drawing) {
       drawView(Number(tag), drawing);
@@ -50,6 +51,7 @@ export function draw({ changes: { views, children } }: OutputOf<"draw">): void {
     });
   }
   keepPlaces();
+  keepField();
   focusCalled();
 }
 
@@ -114,6 +116,22 @@ function findPlaces(): () => void {
       if (row?.isConnected && row.offsetTop !== top) {
         list.scrollTop += row.offsetTop - top;
       }
+    }
+  };
+}
+
+/** Lists that become lower keep the field in view in which the user types, but not what stands below it. */
+function findField(): () => void {
+  const field = document.activeElement;
+  const lists: { list: Element; height: number }[] = [];
+  for (let list = field?.parentElement; list; list = list.parentElement) {
+    if (getComputedStyle(list).overflowY === "auto") {
+      lists.push({ list, height: list.clientHeight });
+    }
+  }
+  return () => {
+    if (lists.some(({ list, height }) => list.clientHeight < height)) {
+      field?.scrollIntoView({ block: "nearest" });
     }
   };
 }

@@ -14,7 +14,8 @@ export interface Look {
 
 const SIZES = {
   phone: { width: 390, height: 844 },
-  wide: { width: 1280, height: 900 },
+  // On the stand-in for the phone it is a tablet of the usual size.
+  wide: { width: 1280, height: isOnStandIn ? 800 : 900 },
 };
 
 /** What the size of the window makes of the app. */
@@ -54,7 +55,7 @@ export class Device {
     server: Sandbox,
     appFolder: string,
   ): Promise<Device> {
-    // A wide window is a tablet on the stand-in for the phone, and a browser with a mouse otherwise.
+    // A tablet has no mouse.
     const hasTouch = layout === "phone" || isOnStandIn;
     const line = await server.listen();
     const context = await browser.newContext({

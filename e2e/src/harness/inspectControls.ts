@@ -1,6 +1,6 @@
 /**
- * Tells what on the screen nobody can press or read, however long he waits and however far he scrolls. Runs in the page,
- * so it takes nothing from outside.
+ * Tells what on the screen nobody can press or read, however long he waits and however far he scrolls, or knows to scroll
+ * to. Runs in the page, so it takes nothing from outside.
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Something may be on its way into its place. */
@@ -8,7 +8,7 @@ export async function inspectControls(): Promise<string[]> {
   const CONTROLS = "input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=switch]";
   /** Not by the page as a whole, which the phone's stand-in hides from hands while it works. */
   const HIDDEN = ":not(body)[aria-hidden=true]";
-  const COVERED = `[inert] *, ${HIDDEN}, ${HIDDEN} *, [aria-disabled=true]`;
+  const COVERED = `[inert] *, ${HIDDEN}, ${HIDDEN} *`;
   /** Points. Drawings may stand out a little. */
   const TOLERANCE = 2;
 
@@ -64,6 +64,34 @@ export async function inspectControls(): Promise<string[]> {
       : `can't be reached at ${Math.round(box.left)}, ${Math.round(box.top)}`;
   };
 
+  const isDrawn = (element: Element) =>
+    element.matches(`${CONTROLS}, img, svg`) ||
+    [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
+
+  /** A button beneath the keyboard, with room for it between that and the field in which the user types: nothing tells of it. */
+  const findLostControl = () => {
+    const field = document.activeElement;
+    if (!field?.matches("input, textarea")) {
+      return [];
+    }
+    const place = field.getBoundingClientRect();
+    const free = getFreeHeight();
+    let end = place.bottom;
+    const boxes = [...document.querySelectorAll("body *")]
+      .filter((element) => isDrawn(element) && isOnShow(element))
+      .map((element) => ({ element, box: element.getBoundingClientRect() }))
+      .filter(({ box }) => box.top >= end && box.left < place.right && box.right > place.left)
+      .sort((one, other) => one.box.top - other.box.top);
+    for (const { element, box } of boxes) {
+      if (box.bottom > free.bottom + TOLERANCE) {
+        const isLost = box.top >= free.bottom - TOLERANCE && free.bottom - end >= box.height;
+        return isLost && element.matches(CONTROLS) ? [`${describe(element)} is below an empty page`] : [];
+      }
+      end = Math.max(end, box.bottom);
+    }
+    return [];
+  };
+
   /** Lists in frames that have no height, as a phone gives them where it expects the content to have one. */
   const isCollapsed = (frame: Element) => {
     const { overflowX, overflowY } = getComputedStyle(frame);
@@ -74,10 +102,13 @@ export async function inspectControls(): Promise<string[]> {
   };
 
   const findFaults = () => [
-    ...[...document.querySelectorAll(CONTROLS)].filter(isOnShow).flatMap((control) => {
-      const fault = findFault(control);
-      return fault ? [`${describe(control)} ${fault}`] : [];
-    }),
+    ...[...document.querySelectorAll(`:is(${CONTROLS}):not([aria-disabled=true])`)]
+      .filter(isOnShow)
+      .flatMap((control) => {
+        const fault = findFault(control);
+        return fault ? [`${describe(control)} ${fault}`] : [];
+      }),
+    ...findLostControl(),
     ...[...document.querySelectorAll("div")]
       .filter((frame) => isOnShow(frame) && frame.textContent && isCollapsed(frame))
       .map((frame) => `${describe(frame)} is in a frame without height or width`),

@@ -80,7 +80,7 @@ export const SettingsLayout = observer(function SettingsLayout({
 
 const styles = StyleSheet.create({
   // The least that a page needs for its cards. It scrolls in lower windows, and over the keyboard.
-  scrolled: { height: "100%", minHeight: 580 },
+  scrolled: { height: "100%", minHeight: 474 },
   page: { flex: 1, gap: 20, paddingTop: BAR_TOP, paddingBottom: 20 },
   content: { flex: 1, flexDirection: "row", maxHeight: 660 },
 });
