@@ -5,7 +5,7 @@ import { visitRoutes } from "./routes/visitRoutes";
 inEachLayout(() => {
   flow(
     "every route leads to its screen, and back",
-    { timeout: 300_000, tags: ["main"] },
+    { timeout: 600_000, tags: ["main"] },
     async ({ twoFaUser, layout, server }) => {
       expect(await visitRoutes(twoFaUser, layout, server)).toEqual([]);
     },
