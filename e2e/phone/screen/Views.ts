@@ -154,8 +154,6 @@ export class Views {
   /** What views tell of themselves when they are asked. */
   readonly module: Record<string, unknown> = {
     linkRootNode: () => ({}),
-    isConnected: ({ tag }: ShadowNode) => this.nodes.has(tag),
-    getParentNode: ({ tag }: ShadowNode) => this.nodes.get(this.parents.get(tag) ?? 0)?.handle ?? null,
     compareDocumentPosition: ({ tag }: ShadowNode, other: ShadowNode) =>
       this.nodes.get(tag)?.children.some((child) => holds(child, other.tag)) ? WITHIN : ELSEWHERE,
     measure: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
@@ -163,31 +161,6 @@ export class Views {
       const { left, top, width, height } = this.getPlace(tag);
       tell(frame.left, frame.top, width, height, left, top);
     },
-    measureInWindow: ({ tag }: ShadowNode, tell: (...place: number[]) => void) => {
-      const { left, top, width, height } = this.getPlace(tag);
-      tell(left, top, width, height);
-    },
-    measureLayout: (
-      view: ShadowNode,
-      relativeTo: ShadowNode,
-      _fail: () => void,
-      tell: (...place: number[]) => void,
-    ) => {
-      const [{ left, top, width, height }, outer] = [this.getPlace(view.tag), this.getPlace(relativeTo.tag)];
-      tell(left - outer.left, top - outer.top, width, height);
-    },
-    getBoundingClientRect: ({ tag }: ShadowNode) => {
-      const { left, top, width, height } = this.getPlace(tag);
-      return [left, top, width, height];
-    },
-    getInnerSize: ({ tag }: ShadowNode) => [
-      this.layout.getFrame(tag).width,
-      this.layout.getFrame(tag).height,
-    ],
-    getScrollPosition: ({ tag }: ShadowNode) => [
-      this.scrolled.get(tag)?.x ?? 0,
-      this.scrolled.get(tag)?.y ?? 0,
-    ],
     setNativeProps: ({ tag }: ShadowNode, props: Props) => {
       this.change(tag, props);
       this.update();
