@@ -33,6 +33,7 @@ const SVG_ATTRIBUTES =
     " ",
   );
 /** By their numbers. */
+const FILL_RULES = ["evenodd", "nonzero"];
 const CAPS = ["butt", "round", "square"];
 const JOINS = ["miter", "round", "bevel"];
 const CORNERS = ["TopLeft", "TopRight", "BottomRight", "BottomLeft"];
@@ -209,6 +210,7 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
       ...shape,
       id: props.name,
       fill: own.includes("fill") ? toBrush(props.fill) : undefined,
+      "fill-rule": own.includes("fillRule") ? FILL_RULES[Number(props.fillRule)] : undefined,
       stroke: own.includes("stroke") ? toBrush(props.stroke) : undefined,
       "stroke-linecap": own.includes("strokeLinecap") ? CAPS[Number(props.strokeLinecap)] : undefined,
       "stroke-linejoin": own.includes("strokeLinejoin") ? JOINS[Number(props.strokeLinejoin)] : undefined,
