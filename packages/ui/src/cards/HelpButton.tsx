@@ -12,7 +12,7 @@ export const HelpButton = observer(function HelpButton(props: { testID?: string;
       {...props}
       accessibilityLabel={strings["2fa.tooltip"]}
       hitSlop={10}
-      style={{ marginLeft: "auto" }}
+      style={{ marginLeft: "auto", paddingLeft: 10 }}
     >
       <HelpSvg color={palette.uiMain} />
     </TouchableOpacity>

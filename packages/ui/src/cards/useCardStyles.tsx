@@ -109,7 +109,13 @@ export const InfoTextTag = variance(Text)(({ palette, fontByWeight }) => ({
 
 /** Which step of how many, at the end of a header. */
 export const StepText = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), marginLeft: "auto", fontSize: 14, color: palette.textPrimary },
+  root: {
+    ...fontByWeight("400"),
+    marginLeft: "auto",
+    paddingLeft: 10,
+    fontSize: 14,
+    color: palette.textPrimary,
+  },
   disabled: { color: palette.uiMain },
 }));
 

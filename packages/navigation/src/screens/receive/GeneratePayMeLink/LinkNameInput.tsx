@@ -4,7 +4,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { FieldButton, Input, InputVariant, LiveText } from "ui";
+import { FieldButton, growWithText, Input, InputVariant, LiveText } from "ui";
 import { RandomSVG } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
 import { HandOnButtons } from "../HandOnButtons";
@@ -86,5 +86,5 @@ const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
 }));
 
 const Buttons = variance(HandOnButtons)(({ mediaQuery }) => ({
-  root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }) },
+  root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: growWithText(345) } }) },
 }));
