@@ -86,9 +86,9 @@ export async function inspectScreen(): Promise<string[]> {
     );
 
   const isPlaceholderCut = (field: HTMLInputElement) => {
-    const { font, paddingLeft, paddingRight } = getComputedStyle(field);
+    const { fontWeight, fontSize, fontFamily, paddingLeft, paddingRight } = getComputedStyle(field);
     const pen = document.createElement("canvas").getContext("2d") as CanvasRenderingContext2D;
-    pen.font = font;
+    pen.font = `${fontWeight} ${fontSize} ${fontFamily}`;
     const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
     return field.value === "" && pen.measureText(field.placeholder).width > room;
   };
