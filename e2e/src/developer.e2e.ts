@@ -9,6 +9,7 @@ inEachLayout(() => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.open("developer panel");
     await fundedUser.write("Enter inner link", "ListLogs?from=panel");
+    await fundedUser.closeKeyboard();
     await fundedUser.press("Open inner link");
     await fundedUser.sees("#{id} Open");
     await fundedUser.press("Clear");
@@ -27,6 +28,7 @@ inEachLayout(() => {
     await fundedUser.open("developer panel");
     await fundedUser.press("Create env");
     await fundedUser.write("Values", '{"tovrinWalletJsonRpcTimeout":7}');
+    await fundedUser.closeKeyboard();
     await fundedUser.press("CREATE");
     await page.goBack();
     await fundedUser.press("Switch env");

@@ -8,6 +8,7 @@ flow("who turns a tablet in the middle of something goes on with it", async ({ f
   await fundedUser.open("receive");
   await fundedUser.press("Tether");
   const readAddress = () => device.page.getByText(/^0x/).innerText();
+  await fundedUser.sees("Ethereum (ERC-20)");
   const earlier = await readAddress();
   await fundedUser.press("Ethereum (ERC-20)");
   await fundedUser.press("BNB Smart Chain (BEP-20)");
@@ -63,7 +64,8 @@ describe("in a low window", () => {
         return y + ownHeight;
       };
       await fundedUser.returnAfter("minutes");
-      expect(await findEnd(page.getByTestId(/^coin-wallet/).last())).toBeLessThan(height - bottom);
+      // The list draws its rows one after the other.
+      await expect.poll(() => findEnd(page.getByTestId(/^coin-wallet/).last())).toBeLessThan(height - bottom);
       await fundedUser.open("notification settings");
       await fundedUser.sees("userSettings.notifications.2fa.title");
       expect(await findEnd(page.getByRole("switch").last())).toBeLessThan(height - bottom);

@@ -262,6 +262,11 @@ export class User {
     await this.device.press(this.inReach(this.page.getByRole("button", { name })).first());
   }
 
+  /** On a phone the keyboard covers the tabs, and Back takes it away before it leads back. */
+  async closeKeyboard(): Promise<void> {
+    await this.page.locator(":focus").blur();
+  }
+
   /** For what bears no name, or one that others bear as well. */
   async pressAt(testId: string): Promise<void> {
     await this.device.press(this.inReach(this.page.getByTestId(testId)).first());
