@@ -3,7 +3,7 @@ import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND, provideDevice, toISODateStrin
 import { createSandbox, type Sandbox, type SandboxControl, type SandboxOptions } from "sandbox";
 import { onTestFinished } from "vitest";
 import { ASK_NEW_PIN, ASK_OTP, CONGRATULATE } from "../auth";
-import { CommonCoreService } from "../root";
+import { CommonCoreService, type Root } from "../root";
 import type { ExchangeQuote } from "../wallets";
 import { TestDevice } from "./TestDevice";
 import { TestNetwork } from "./TestNetwork";
@@ -36,7 +36,8 @@ export interface TestServer extends SandboxControl {
  * Everything ends with the test that created it.
  */
 export interface TestRoot {
-  readonly root: TestRootService;
+  /** As the screens know it: what a test's phone lacks is one error then, and not one in each test. */
+  readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
   /** What the phone keeps, and what left the app: copied and shared texts, opened pages, crash reports. */
   readonly device: TestDevice;

@@ -4,4 +4,3 @@ export { readNames, watchMembers } from "./rootMembers";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";
-export type { TestRootService } from "./TestRootService";
