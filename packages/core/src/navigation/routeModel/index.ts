@@ -1,11 +1,4 @@
-export {
-  commonToLarge,
-  type FocusedParams,
-  largeToCommon,
-  ProfileCard,
-  SecuritySettingsCard,
-  translateSwitchRoute,
-} from "./largeNavigator";
+export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export {
   getReportedParams,
@@ -37,7 +30,16 @@ export { kindToNameMap, nameToKindMap } from "./screenNames";
 export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
-export { getBelow, getWideCard, type WideCard, type WideCardName, wideCards } from "./wideCards";
+export {
+  type FocusedParams,
+  getBelow,
+  getWideCard,
+  ProfileCard,
+  SecuritySettingsCard,
+  type WideCard,
+  type WideCardName,
+  wideCards,
+} from "./wideCards";
 export {
   isFolded,
   isLimits,

@@ -19,46 +19,16 @@ import {
   type RouteParams,
   type ScreenName,
 } from "./Route";
+import { type FocusedParams, getCard, getCards } from "./wideCards";
 import {
   isFolded,
   isLimits,
   isMainHeader,
   isModal,
-  isProfileBaseCurrency,
   isProfileCard,
-  isProfileDetails,
-  isProfileVerification,
   isSecuritySettingsCard,
-  isSecuritySettingsPin,
-  isSecuritySettingsSessions,
-  isSecuritySettingsTwoFa,
   isSettingsHeader,
 } from "./wideGroups";
-
-export enum ProfileCard {
-  Details,
-  Verification,
-  BaseCurrency,
-}
-
-export enum SecuritySettingsCard {
-  TwoFa,
-  Pin,
-  Sessions,
-}
-
-/** What the pages of the wide layout show besides themselves: a popup of the header, steps in their cards. */
-export interface FocusedParams {
-  focusedHeader?: Route;
-  focusedCard?: ProfileCard | SecuritySettingsCard;
-  focusedDetails?: Route;
-  focusedVerification?: Route;
-  focusedBaseCurrency?: Route;
-  focusedTwoFa?: Route;
-  focusedPin?: Route;
-  focusedSessions?: Route;
-  focusedSelectedLimit?: Route;
-}
 
 /** The wide layout's stack for a route list: modal screens, and between them pages that share one `Root`. */
 export function commonToLarge(list: CommonNavigationState): StackState {
@@ -136,21 +106,11 @@ export function translateSwitchRoute(
           };
     case RouteKind.PROMPT_BUY_CRYPTO_ROUTE:
       return { name: "PromptCryptoToReceive", params: { activeTab: "buy" } };
-    case RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE: {
-      const shown = pickUntil(run, position, isSettingsHeader);
-      return createCardPage("ListNotificationSettings", entry, shown, {
-        focusedHeader: findLast(shown, isSettingsHeader),
-      });
-    }
+    case RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE:
+      return createCardPage("ListNotificationSettings", entry, pickUntil(run, position, isSettingsHeader));
     case RouteKind.SHOW_PROFILE_ROUTE: {
       const shown = pickUntil(run, position, (kind) => isSettingsHeader(kind) || isProfileCard(kind));
-      return createCardPage("ShowProfile", entry, shown, {
-        focusedHeader: findLast(shown, isSettingsHeader),
-        focusedCard: getProfileCard(findLast(shown, isProfileCard)),
-        focusedDetails: findLast(shown, isProfileDetails),
-        focusedVerification: findLast(shown, isProfileVerification),
-        focusedBaseCurrency: findLast(shown, isProfileBaseCurrency),
-      });
+      return createCardPage("ShowProfile", entry, shown);
     }
     case RouteKind.LIST_SECURITY_SETTINGS_ROUTE: {
       const shown = pickUntil(
@@ -158,19 +118,10 @@ export function translateSwitchRoute(
         position,
         (kind) => isSettingsHeader(kind) || isSecuritySettingsCard(kind),
       );
-      return createCardPage("ListSecuritySettings", entry, shown, {
-        focusedHeader: findLast(shown, isSettingsHeader),
-        focusedCard: getSecuritySettingsCard(findLast(shown, isSecuritySettingsCard)),
-        focusedTwoFa: findLast(shown, isSecuritySettingsTwoFa),
-        focusedPin: findLast(shown, isSecuritySettingsPin),
-        focusedSessions: findLast(shown, isSecuritySettingsSessions),
-        ...route.params,
-      });
+      return createCardPage("ListSecuritySettings", entry, shown, route.params);
     }
-    case RouteKind.LIST_LIMITS_ROUTE: {
-      const shown = pickUntil(run, position, isLimits);
-      return createCardPage("ListLimits", entry, shown, { focusedSelectedLimit: findLast(shown, isLimits) });
-    }
+    case RouteKind.LIST_LIMITS_ROUTE:
+      return createCardPage("ListLimits", entry, pickUntil(run, position, isLimits));
     default:
       return createPage(entry, pickUntil(run, position, isMainHeader).at(-1));
   }
@@ -188,13 +139,24 @@ function createPage(entry: RouteMeta, header?: RouteMeta): NavigatorRoute | unde
   };
 }
 
+/** Each card of the page shows the last of its steps. */
 function createCardPage(
   name: ScreenName,
   entry: RouteMeta,
   shown: RouteMeta[],
-  params: FocusedParams,
+  ownParams?: object,
 ): NavigatorRoute {
-  return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params };
+  const params: FocusedParams = {};
+  for (const { route } of shown) {
+    const card = getCard(route.kind);
+    if (card) {
+      params[card.step] = route;
+      params.focusedCard = card.focusedCard;
+    } else {
+      params.focusedHeader = route;
+    }
+  }
+  return { name, path: (shown.at(-1)?.path ?? entry.path)?.toString(), params: { ...params, ...ownParams } };
 }
 
 /** The entries after a position, up to the first that does not belong to its page. */
@@ -202,30 +164,6 @@ function pickUntil(run: RouteMeta[], position: number, belongs: (kind: RouteKind
   const following = run.slice(position + 1);
   const end = following.findIndex(({ route }) => !belongs(route.kind));
   return end < 0 ? following : following.slice(0, end);
-}
-
-function findLast(entries: RouteMeta[], test: (kind: RouteKind) => boolean): Route | undefined {
-  return entries.findLast(({ route }) => test(route.kind))?.route;
-}
-
-function getProfileCard(step?: Route): ProfileCard | undefined {
-  if (!step) {
-    return undefined;
-  }
-  if (isProfileDetails(step.kind)) {
-    return ProfileCard.Details;
-  }
-  return isProfileVerification(step.kind) ? ProfileCard.Verification : ProfileCard.BaseCurrency;
-}
-
-function getSecuritySettingsCard(step?: Route): SecuritySettingsCard | undefined {
-  if (!step) {
-    return undefined;
-  }
-  if (isSecuritySettingsTwoFa(step.kind)) {
-    return SecuritySettingsCard.TwoFa;
-  }
-  return isSecuritySettingsPin(step.kind) ? SecuritySettingsCard.Pin : SecuritySettingsCard.Sessions;
 }
 
 export function largeToCommon(state: NavigatorState): CommonNavigationState {
@@ -241,34 +179,25 @@ function unfoldStackRoute(route: NavigatorRoute): RouteMeta[] {
 }
 
 function unfoldPage(page: NavigatorRoute): RouteMeta[] {
-  const params: FocusedParams & RouteParams<"LIST_SECURITY_SETTINGS_ROUTE"> = { ...page.params };
-  const steps = (...routes: (Route | undefined)[]) =>
-    compact(routes).map((route) => createMeta(route, page.path));
+  const params: FocusedParams = { ...page.params };
+  const steps = getCards(page.name)
+    .map(({ step }) => params[step])
+    .reverse();
+  const routes = compact([params.focusedHeader, ...steps.flatMap((step) => [getAddressBelow(step), step])]);
+  return [...unfoldOwnEntry(page), ...routes.map((route) => createMeta(route, page.path))];
+}
+
+function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
   switch (page.name) {
     case "ListNotificationSettings":
-      return steps({ kind: RouteKind.LIST_NOTIFICATION_SETTINGS_ROUTE }, params.focusedHeader);
     case "ShowProfile":
-      return steps(
-        { kind: RouteKind.SHOW_PROFILE_ROUTE },
-        params.focusedHeader,
-        params.focusedBaseCurrency,
-        getAddressBelow(params.focusedVerification),
-        params.focusedVerification,
-        params.focusedDetails,
-      );
-    case "ListSecuritySettings":
-      return steps(
-        {
-          kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE,
-          params: { onTwoFaEnabled: params.onTwoFaEnabled },
-        },
-        params.focusedHeader,
-        params.focusedSessions,
-        params.focusedPin,
-        params.focusedTwoFa,
-      );
+      return createMetaFromRoute({ ...page, params: undefined });
+    case "ListSecuritySettings": {
+      const { onTwoFaEnabled }: RouteParams<"LIST_SECURITY_SETTINGS_ROUTE"> = { ...page.params };
+      return createMetaFromRoute({ ...page, params: { onTwoFaEnabled } });
+    }
     default:
-      return [...createMetaFromRoute(page), ...steps(params.focusedHeader, params.focusedSelectedLimit)];
+      return createMetaFromRoute(page);
   }
 }
 

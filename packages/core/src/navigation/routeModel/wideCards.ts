@@ -1,14 +1,40 @@
-import { ProfileCard, SecuritySettingsCard } from "./largeNavigator";
-import { definitions, type RouteKind, type ScreenName } from "./Route";
+import { definitions, type Route, type RouteKind, type ScreenName } from "./Route";
 import type { WideRole } from "./RouteDefinition";
 import { nameToKindMap } from "./screenNames";
+
+export enum ProfileCard {
+  Details,
+  Verification,
+  BaseCurrency,
+}
+
+export enum SecuritySettingsCard {
+  TwoFa,
+  Pin,
+  Sessions,
+}
 
 /** A card of a wide page. It shows the step that the page's route holds in that parameter. */
 export interface WideCard {
   page: ScreenName;
-  step: string;
+  step: CardParam;
   focusedCard?: ProfileCard | SecuritySettingsCard;
 }
+
+type CardParam =
+  | "focusedDetails"
+  | "focusedVerification"
+  | "focusedBaseCurrency"
+  | "focusedTwoFa"
+  | "focusedPin"
+  | "focusedSessions"
+  | "focusedSelectedLimit";
+
+/** What the pages of the wide layout show besides themselves: a popup of the header, steps in their cards. */
+export type FocusedParams = { [Param in CardParam | "focusedHeader"]?: Route } & Pick<
+  WideCard,
+  "focusedCard"
+>;
 
 const VERIFICATION = {
   page: "ShowProfile",
@@ -17,6 +43,7 @@ const VERIFICATION = {
 } as const;
 const LIMIT = { page: "ListLimits", step: "focusedSelectedLimit" } as const;
 
+/** On the phone the steps of a page's first card lie over those of the others. */
 export const wideCards = {
   profileDetails: { page: "ShowProfile", step: "focusedDetails", focusedCard: ProfileCard.Details },
   profileVerification: VERIFICATION,
@@ -45,17 +72,23 @@ export type WideCardName = keyof typeof wideCards;
 
 /** The card that shows a screen of the phone as its step. */
 export function getWideCard(name: ScreenName): WideCard | undefined {
-  return getCard(definitions.get(nameToKindMap[name])?.wide);
+  return getCard(nameToKindMap[name]);
 }
 
-function getCard(role: WideRole | undefined): WideCard | undefined {
+export function getCard(kind: RouteKind | undefined): WideCard | undefined {
   const cards: Partial<Record<WideRole, WideCard>> = wideCards;
+  const role = kind && definitions.get(kind)?.wide;
   return role && cards[role];
+}
+
+/** The cards of a page, in the order of the table. */
+export function getCards(page: string): WideCard[] {
+  return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
 
 /** Where the way back of a route leads that has nothing below it. */
 export function getBelow(kind: RouteKind | undefined, layout: "phone" | "wide", params?: object): ScreenName {
-  const { below: entry, wide } = (kind && definitions.get(kind)) ?? {};
+  const entry = kind && definitions.get(kind)?.below;
   const below = typeof entry === "object" ? entry[layout] : entry;
-  return typeof below === "function" ? below({ ...params }) : (below ?? getCard(wide)?.page ?? "ListWallets");
+  return typeof below === "function" ? below({ ...params }) : (below ?? getCard(kind)?.page ?? "ListWallets");
 }
