@@ -12,30 +12,47 @@ export type AdvertSpot =
   | "install_native_desktop"
   | "install_telegram_mobile"
   | "install_telegram_desktop";
-export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>; // addresses for pixel ratios 1 to 4; at least one key, "" = no picture
+
+/** Addresses for pixel ratios from 1 to 4. "" is no picture. */
+export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
+
 export interface Advert {
-  id: Id; // stable; the same id may occur once per spot
-  spot: AdvertSpot; // the last one is never shown
-  type: AdvertType; // arranges the buttons of a pushed advert
+  /** The same advert may come once for each spot. */
+  id: Id;
+  /** The app shows no "install_telegram_desktop". */
+  spot: AdvertSpot;
+  /** Arranges the buttons of a pushed advert. */
+  type: AdvertType;
   title: string | LocalizedText;
-  body: string | LocalizedText; // Markdown in a pushed advert, plain text elsewhere
-  image: SizedImages; // splash, new-modal and pushed adverts
-  icon: SizedImages; // install adverts
-  actions?: { title: string | LocalizedText; link?: string; icon?: string; action?: string }[]; // action: only "link_email" has a meaning
+  /** Markdown in a pushed advert, plain text elsewhere. */
+  body: string | LocalizedText;
+  /** Of splash, new-modal and pushed adverts. */
+  image: SizedImages;
+  /** Of install adverts. */
+  icon: SizedImages;
+  /** Of `action` only "link_email" has a meaning. */
+  actions?: { title: string | LocalizedText; link?: string; icon?: string; action?: string }[];
   options?: {
-    close_time?: number; // seconds this advert stays away from its spot after it was closed
-    ttl?: number; // seconds no advert shows at all after it was closed
-    force?: boolean; // goes before the others
+    /** Seconds for which this advert stays away from its spot once it was closed. */
+    close_time?: number;
+    /** Seconds for which no advert shows at all once it was closed. */
+    ttl?: number;
+    /** Goes before the others. */
+    force?: boolean;
   };
 }
+
 export interface BlockchainNetwork {
-  wallet_network: string; // key; equals `network` of currency entries
-  explorer_url?: string; // the transaction id is appended directly
+  /** The `network` of currency entries. */
+  wallet_network: string;
+  /** The id of a transaction comes right after it. */
+  explorer_url?: string;
+  /** A warning shows while this is there, with what it has. */
   status_message?: {
-    // a warning shows while this is present; then give every member. The app shows what there is.
     title?: LocalizedText;
     desc?: LocalizedText;
     btnText?: LocalizedText;
-    img?: { light?: string; dark?: string }; // picture addresses; `light` is drawn on the dark theme
+    /** Addresses of pictures. The light one is drawn on the dark theme. */
+    img?: { light?: string; dark?: string };
   };
 }

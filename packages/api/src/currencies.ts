@@ -5,46 +5,71 @@ export interface FiatCurrency {
   name: string;
   decimals?: number;
 }
+
 export interface CryptoCurrency {
   code: string;
   name: string;
   decimals?: number;
   options: CryptoOptions;
 }
+
 export interface CryptoOptions {
-  addable: boolean; // offered for a new wallet
-  incoming: boolean; // may receive
-  withdraw: boolean; // may be sent; then `currencies_out` is not empty
-  change: boolean; // may be exchanged
-  deposit_is_active: boolean; // may be bought by card
-  is_visible_changeable: boolean; // an empty wallet may be hidden
-  show_network: boolean; // show the network even when there is only one
-  default_network: string; // a `network` of both lists below
-  default_purchase_network: string; // a `network` of `currencies_in`
+  /** Offered for a new wallet. */
+  addable: boolean;
+  /** May receive. */
+  incoming: boolean;
+  /** May be sent: `currencies_out` is not empty. */
+  withdraw: boolean;
+  /** May be exchanged. */
+  change: boolean;
+  /** May be bought by card. */
+  deposit_is_active: boolean;
+  /** An empty wallet may be hidden. */
+  is_visible_changeable: boolean;
+  /** Shows the network also where there is only one. */
+  show_network: boolean;
+  /** In both lists below. */
+  default_network: string;
+  /** In `currencies_in`. */
+  default_purchase_network: string;
   min_withdrawal_amount: DecimalText;
-  min_free_withdrawal_amount: DecimalText | null; // null = no free withdrawal; "0" = always free
-  currencies_in: NetworkEntry[]; // deposit networks
-  currencies_out: NetworkEntry[]; // withdrawal networks
+  /** From this amount on sending is free. `null`: never. */
+  min_free_withdrawal_amount: DecimalText | null;
+  /** For deposits. */
+  currencies_in: NetworkEntry[];
+  /** For withdrawals. */
+  currencies_out: NetworkEntry[];
 }
+
 export interface NetworkEntry {
-  network: string; // "ethereum:main"; same text in addresses, transactions and BlockchainNetwork
-  currency: string; // code of the coin on that network; with `network` the key of the entry
-  name: string; // "Ethereum", shown
-  contract_type?: string; // "ERC-20", shown in brackets
-  allow_comment: boolean; // the comment goes into the blockchain (memo, tag)
-  address_types: string[]; // more than one: the user chooses
+  /** As "ethereum:main", also in addresses, transactions and `BlockchainNetwork`. */
+  network: string;
+  /** What the coin is called on that network. With `network` it is the key of the entry. */
+  currency: string;
+  /** As "Ethereum". */
+  name: string;
+  /** As "ERC-20". */
+  contract_type?: string;
+  /** The comment goes into the blockchain, as a memo or tag. */
+  allow_comment: boolean;
+  /** Where there are several the user chooses. */
+  address_types: string[];
   default_type?: string;
 }
+
+/** Price of one `from` in `to`. */
 export interface Rate {
   from: string;
   to: string;
   rate: DecimalText;
   last_updated: IsoTime;
-} // price of one `from` in `to`
+}
+
 export interface RatePoint {
   rate: DecimalText;
   timestamp: IsoTime;
 }
+
 export const RateHistoryPeriod = {
   Day: "day",
   Week: "week",
@@ -52,4 +77,5 @@ export const RateHistoryPeriod = {
   Year: "year",
   All: "all",
 } as const;
+
 export type RateHistoryPeriod = (typeof RateHistoryPeriod)[keyof typeof RateHistoryPeriod];

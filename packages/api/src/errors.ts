@@ -66,6 +66,7 @@ export const RestErrorCode = {
   PinInvalid: "pin_invalid",
   PinAlreadySet: "pin_already_set",
 } as const;
+
 export type RestErrorCode = (typeof RestErrorCode)[keyof typeof RestErrorCode];
 
 export interface JsonRpcErrorBody {

@@ -68,7 +68,8 @@ export interface JsonRpcMethods {
       channel?: TwoFaProviderKind;
       force_channel?: boolean;
     };
-    result: { messages: { channel: TwoFaProviderKind; error?: { code: string } }[]; interval: number }; // interval
+    /** `interval`: seconds until another code may be sent. */
+    result: { messages: { channel: TwoFaProviderKind; error?: { code: string } }[]; interval: number };
   };
   "accounts.totp.settings.get": { params: Empty; result: TwoFaSettings };
   "accounts.totp.settings.set": {
@@ -95,7 +96,7 @@ export interface JsonRpcMethods {
   "accounts.documents.types": { params: Empty; result: { items: DocumentType[] } };
 
   // Sessions and IP lists
-  "sessions.list": { params: undefined; result: SessionRecord[] }; // the list itself
+  "sessions.list": { params: undefined; result: SessionRecord[] };
   "sessions.delete": { params: { session_id?: Id }; result: Empty };
   "sessions.history.pagination": {
     params: { limit: number; last_ts?: IsoTime };
@@ -232,7 +233,7 @@ export interface JsonRpcMethods {
 
   // Server configuration
   "ads.get": { params: Empty; result: { items: Advert[] } };
-  "blockchain_network.list": { params: Empty; result: BlockchainNetwork[] }; // the list itself
+  "blockchain_network.list": { params: Empty; result: BlockchainNetwork[] };
   "config.exchange": { params: Empty; result: { is_active: boolean } };
   error: { params: undefined; result: never };
 }

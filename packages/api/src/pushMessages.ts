@@ -2,18 +2,22 @@
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
 export interface PushMessage {
-  // all optional
-  name?: string; // "wallet_deposit" selects the deposit channel with its sound
+  /** "wallet_deposit" comes with the sound of deposits. */
+  name?: string;
   title?: string;
   body?: string;
-  url?: string; // opened by a press
+  /** A press opens it. */
+  url?: string;
   icon?: string;
-  image?: string; // picture addresses
+  /** Where the picture is. */
+  image?: string;
   light?: boolean;
   vibrate?: boolean;
   sound?: boolean;
-  ttl?: number; // seconds until it removes itself
-  requireInteraction?: boolean; // with no `ttl`: stays until removed
+  /** Seconds until it goes by itself. */
+  ttl?: number;
+  /** Without a `ttl` it stays until the user removes it. */
+  requireInteraction?: boolean;
   group?: { id: string; title: string; subtitle: string; body: string };
   actions?: { action: string; url: string; title: string; icon: string }[];
 }

@@ -4,18 +4,25 @@ import type { Id, IsoTime, Language } from "./values";
 export type SignInBase = SessionContext & { device_id: string };
 export type PreSignInBody = SignInBase & {
   provider: "google" | "apple" | "telegram";
-  token: string; // Google or Apple ID token; mini-app init data for Telegram
-  telegram_bot_name?: string; // with "telegram" only
-  lang: Language; // the device's language
+  /** The ID token of Google or Apple, or what a Telegram mini app starts with. */
+  token: string;
+  /** Of "telegram" alone. */
+  telegram_bot_name?: string;
+  lang: Language;
 };
+
 export interface PreSignInAnswer {
   multi_factor_token: string;
   has_pin: boolean;
-  is_new?: boolean; // true only in the answer that created the account
-  has_remote_2fa_channels: boolean; // two-factor is on and Telegram is one of the channels
-  has_2fa_biometrics: boolean; // for the device of `device_id`
+  /** This very answer has created the account. */
+  is_new?: boolean;
+  /** Two-factor authentication is on, and codes come by Telegram. */
+  has_remote_2fa_channels: boolean;
+  /** For the device of `device_id`. */
+  has_2fa_biometrics: boolean;
   has_sign_in_biometrics: boolean;
 }
+
 export type SetPinBody = SignInBase & { multi_factor_token: string; pin: string };
 export type SignInBody = SignInBase & { multi_factor_token: string } & (
     | { pin: string }

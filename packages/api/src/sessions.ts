@@ -1,27 +1,37 @@
 import type { Id, IsoTime } from "./values";
 
 export type PlatformType = "IOS" | "ANDROID" | "WEB" | "CHROME" | "TELEGRAM" | "UNKNOWN";
+
+/** The device, as the app tells it with each REST call of the sign-in. */
 export interface SessionContext {
-  // all fields of the app's session context, spread into REST bodies; all but `platform` and `platform_version`
   platform: PlatformType;
   platform_version?: string;
   device_name?: string;
-  browser?: string; // the three browser fields: platforms WEB, CHROME, TELEGRAM
+  /** This and what follows: of the platforms WEB, CHROME and TELEGRAM. */
+  browser?: string;
   browser_version?: string;
   browser_os?: string;
 }
+
 export interface SessionRecord {
   id: Id;
-  device_info: SessionContext; // as sent at sign-in; always present
+  /** As it was at the sign-in. */
+  device_info: SessionContext;
   ip: string;
-  city: string; // "" when unknown
-  created_at: IsoTime; // sign-in time
-  status: "active" | "ended" | "blocked"; // only "blocked" is singled out by the app; the others
+  /** "" when unknown. */
+  city: string;
+  /** When the user signed in. */
+  created_at: IsoTime;
+  /** To the app the first two are the same. */
+  status: "active" | "ended" | "blocked";
   is_current_session: boolean;
-  has_active_connection: boolean; // an authorised socket is open
+  /** The app is connected there now. */
+  has_active_connection: boolean;
 }
+
 export const IpType = { Blocked: "black", Allowed: "white" } as const;
 export type IpType = (typeof IpType)[keyof typeof IpType];
+
 export interface IpInfo {
   id: Id;
   name: string;

@@ -4,38 +4,54 @@ export type TransactionType =
   "exchange" | "withdraw" | "rollback" | "incoming" | "referral_incoming" | "promo_incoming" | "refund";
 export type WithdrawalStatus =
   "created" | "confirmed" | "pending" | "completed" | "canceled" | "error" | "rejected";
+
 export interface Transaction {
   id: Id;
   created_at: IsoTime;
-  type: TransactionType; // "refund" shows as incoming
-  info: { withdraw?: { status: WithdrawalStatus } }; // `withdraw` for type "withdraw" only
+  /** "refund" shows as incoming. */
+  type: TransactionType;
+  /** `withdraw`: of a withdrawal alone. */
+  info: { withdraw?: { status: WithdrawalStatus } };
   front_info: FrontInfo;
   comment?: string;
-  from_wallet_id: Id | null; // null = outside this account
+  /** `null`: from outside this account. */
+  from_wallet_id: Id | null;
   from_currency: string;
-  from_amount: DecimalText; // positive; all that left the wallet, fee included
+  /** All that has left the wallet, with the fee. */
+  from_amount: DecimalText;
   to_wallet_id: Id | null;
-  to_currency: string; // ALWAYS set, also for withdrawals: the details screen waits for this currency
-  to_amount: DecimalText; // positive; what arrived
+  /** Of a withdrawal, too: the details wait for this currency. */
+  to_currency: string;
+  /** What has arrived. */
+  to_amount: DecimalText;
 }
+
+/** What the app shows in place of what it could tell by itself. */
 export interface FrontInfo {
-  // display data; all optional
-  frontType?: TransactionType; // replaces `type` for the kind shown; "withdraw" turns the amount negative in the details
-  service?: string; // shown network text = service + ":" + network; "internal" hides the explorer link
-  network?: string; // alone it must equal `network` of the currency's entry and `wallet_network`
+  /** Shows in place of `type`. "withdraw" makes the amount negative in the details. */
+  frontType?: TransactionType;
+  /** Stands before the network, with a colon. "internal" has no link to an explorer. */
+  service?: string;
+  /** Without a service: the `network` of the currency's entry. */
+  network?: string;
   txId?: string;
   fromAddress?: string;
   toAddress?: string;
-  fromCurrency?: string; // giving side
-  toCurrency?: string; // receiving side
-  currency?: string; // code printed after the fees
-  comment?: string; // may hold links: [name](address); names "|!|" and "|?|" draw an icon
+  fromCurrency?: string;
+  toCurrency?: string;
+  /** Of the fees. */
+  currency?: string;
+  /** May hold links: `[name](address)`. The names "|!|" and "|?|" draw an icon. */
+  comment?: string;
   rate?: DecimalText;
   walletFee?: DecimalText;
   minerFee?: DecimalText;
-  icon?: string; // not shown
-  showFields?: FrontField[]; // rows of the details screen, in order
+  /** Not shown. */
+  icon?: string;
+  /** The rows of the details, in their order. */
+  showFields?: FrontField[];
 }
+
 export type FrontField =
   | "fromAddress"
   | "txId"

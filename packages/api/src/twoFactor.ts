@@ -7,6 +7,7 @@ export const TwoFaProviderKind = {
   /** The password manager of the device's maker. */
   Akm: "akm",
 } as const;
+
 export type TwoFaProviderKind = (typeof TwoFaProviderKind)[keyof typeof TwoFaProviderKind];
 export type TotpActionType =
   | "confirm_withdrawal"
@@ -17,18 +18,28 @@ export type TotpActionType =
   | "change_totp_settings"
   | "delete_totp_key"
   | "delete_account";
+
+/** Of this device, after the call. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;
-} // state after the call, for this device
+}
+
 export interface TwoFaSettings {
-  channels: TwoFaProviderKind[]; // as in the account record, same order
-  available_channels: TwoFaProviderKind[]; // kinds that the user may link: all three
-  actions: { type: TotpActionType; enabled: boolean }[]; // switchable ones, in the order to show
-  required_actions: TotpActionType[]; // every type that needs a proof right now
+  /** In the order of the account. */
+  channels: TwoFaProviderKind[];
+  /** What the user may link. */
+  available_channels: TwoFaProviderKind[];
+  /** What the user may switch, in the order in which it is shown. */
+  actions: { type: TotpActionType; enabled: boolean }[];
+  /** What needs a proof right now. */
+  required_actions: TotpActionType[];
 }
 
 export type TwoFaProof =
-  | { code_2fa: string; utc_2fa: IsoTime } // six digits; client time of the call
+  /** Six digits, and the time of the call by the clock of the device. */
+  | { code_2fa: string; utc_2fa: IsoTime }
   | { biometry_signature: string; payload: Base64; server_signature: Base64 };
-export type Protected<P> = P | (P & TwoFaProof); // the bare form when no proof is required
+
+/** Without a proof where none is required. */
+export type Protected<P> = P | (P & TwoFaProof);

@@ -1,7 +1,17 @@
 export type Id = string;
-export type DecimalText = string; // "0", "0.0001"
-export type IsoTime = string; // "2024-03-05T07:08:09.010Z"
-export type PlainUtcTime = string; // "2024-03-05T07:08:09"
-export type Base64 = string; // standard alphabet, padded
+
+/** As "0.0001". */
+export type DecimalText = string;
+
+/** As "2024-03-05T07:08:09.010Z". */
+export type IsoTime = string;
+
+/** As "2024-03-05T07:08:09". */
+export type PlainUtcTime = string;
+
+/** Of the standard alphabet, padded. */
+export type Base64 = string;
 export type Language = "de" | "en" | "es" | "fr" | "it" | "pt" | "ru";
-export type LocalizedText = Partial<Record<Language, string>>; // give all seven; some readers have no fallback
+
+/** In all seven languages: some readers have no other text. */
+export type LocalizedText = Partial<Record<Language, string>>;
