@@ -7,7 +7,7 @@ export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
-export type { PhoneParams, PhoneScreenProps, PhoneTabProps, WidePageProps } from "./screenProps";
+export type { PhoneParams, ScreenProps } from "./screenProps";
 export {
   createTabState,
   getTrail,

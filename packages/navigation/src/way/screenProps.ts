@@ -1,27 +1,20 @@
-import type { BottomTabScreenProps } from "@react-navigation/bottom-tabs";
-import type {
-  CompositeScreenProps,
-  NavigationProp,
-  RouteProp,
-  TabActionHelpers,
-} from "@react-navigation/native";
-import type { StackScreenProps } from "@react-navigation/stack";
+import type { NavigationProp, NavigationState, RouteProp } from "@react-navigation/native";
+import type { StackNavigationEventMap } from "@react-navigation/stack";
 import type { ROOT, ScreenName, ScreenParams } from "core";
 
 /** The parameters of every screen of the phone. `Root` holds the tabs. */
 export type PhoneParams = ScreenParams & { [ROOT]: undefined };
 
-/** What the phone's stack gives the screen of that name. */
-export type PhoneScreenProps<Name extends ScreenName> = StackScreenProps<PhoneParams, Name>;
-
-/** What the phone's tabs give the screen of that name. It can open the screens of the stack as well. */
-export type PhoneTabProps<Name extends ScreenName> = CompositeScreenProps<
-  BottomTabScreenProps<PhoneParams, Name>,
-  StackScreenProps<PhoneParams>
->;
-
-/** What the wide layout gives the page of that name. What opens over the pages it can open as well. */
-export interface WidePageProps<Name extends ScreenName> {
-  navigation: NavigationProp<PhoneParams, Name> & TabActionHelpers<PhoneParams>;
+/** What either layout gives the screen of that name. The ways on and back are `useWay()`'s. */
+export interface ScreenProps<Name extends ScreenName> {
+  /** Main screens and wide pages hear of no transition. */
+  navigation: NavigationProp<
+    PhoneParams,
+    Name,
+    undefined,
+    NavigationState<PhoneParams>,
+    object,
+    StackNavigationEventMap
+  >;
   route: RouteProp<PhoneParams, Name>;
 }

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from "@react-navigation/nat
 import type { SwitchLayoutProps } from "common/views";
 import { type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../way";
+import type { ScreenProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 import type { WidePage } from "./WideRoute";
@@ -22,7 +22,7 @@ export const CompositeSwitchBinding = observer(function CompositeSwitchBinding({
   if (!page) {
     return null;
   }
-  const { navigation, route } = page as unknown as WidePageProps<ScreenName>;
+  const { navigation, route } = page as unknown as ScreenProps<ScreenName>;
   const pages: Partial<Record<ScreenName, WidePage>> = widePages;
   const Layout = pages[route.name]?.isSettings ? SettingsLayoutContainer : MainLayoutContainer;
   return (

@@ -10,18 +10,18 @@ import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { drawSettled } from "../testing/drawSettled";
-import type { WidePageProps } from "../way";
+import type { ScreenProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 
 const { Navigator, Screen } = createSwitchNavigator();
 
-const MainPage = (props: WidePageProps<ScreenName>) => (
+const MainPage = (props: ScreenProps<ScreenName>) => (
   <MainLayoutContainer {...props} isReady>
     {null}
   </MainLayoutContainer>
 );
-const SettingsPage = (props: WidePageProps<ScreenName>) => (
+const SettingsPage = (props: ScreenProps<ScreenName>) => (
   <SettingsLayoutContainer {...props} isReady>
     {null}
   </SettingsLayoutContainer>

@@ -1,11 +1,11 @@
 import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { WidePageProps } from "../../way";
+import type { ScreenProps } from "../../way";
 import { HeaderModals, MainHeader, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
 import { MainLayout } from "./MainLayout";
 
-interface Props extends WidePageProps<ScreenName> {
+interface Props extends ScreenProps<ScreenName> {
   /** No sign-in is due. */
   isReady: boolean;
   children: ReactNode;

@@ -1,12 +1,12 @@
 import { RouteKind, type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { WidePageProps } from "../../way";
+import type { ScreenProps } from "../../way";
 import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
 import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";
 
-interface Props extends WidePageProps<ScreenName> {
+interface Props extends ScreenProps<ScreenName> {
   /** No sign-in is due. */
   isReady: boolean;
   children: ReactNode;

@@ -1,6 +1,6 @@
 import { type FocusedParams, RouteKind, type ScreenName, useRoot } from "core";
 import { useGoToSupport } from "ui";
-import { useWay, type WidePageProps } from "../../way";
+import { type ScreenProps, useWay } from "../../way";
 import { getHeaderTab, type MainHeaderTab } from "./MainHeaderTab";
 
 /** What opens from the header over a page. */
@@ -40,7 +40,7 @@ export interface HeaderProps {
 export function useScreenHeaderWideProps({
   route,
   isSettings = false,
-}: Pick<WidePageProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
+}: Pick<ScreenProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
   const way = useWay();
   const open = (name: ScreenName) => () => way.open(name);
   const { authHelper } = useRoot();

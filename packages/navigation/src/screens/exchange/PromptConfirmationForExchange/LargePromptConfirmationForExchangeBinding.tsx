@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ExchangeCryptoConfirmScreenWide } from "./ExchangeCryptoConfirmScreenWide";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 
 export const LargePromptConfirmationForExchangeBinding = observer(
-  function LargePromptConfirmationForExchangeBinding(screen: WidePageProps<"PromptConfirmationForExchange">) {
+  function LargePromptConfirmationForExchangeBinding(screen: ScreenProps<"PromptConfirmationForExchange">) {
     return (
       <ExchangeCryptoConfirmScreenWide confirmation={usePromptConfirmationForExchangeContainer(screen)} />
     );

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ExchangeCryptoConfirmScreen } from "./ExchangeCryptoConfirmScreen";
 import { usePromptConfirmationForExchangeContainer } from "./usePromptConfirmationForExchangeContainer";
 
 export const PromptConfirmationForExchangeBinding = observer(function PromptConfirmationForExchangeBinding(
-  screen: PhoneScreenProps<"PromptConfirmationForExchange">,
+  screen: ScreenProps<"PromptConfirmationForExchange">,
 ) {
   return <ExchangeCryptoConfirmScreen confirmation={usePromptConfirmationForExchangeContainer(screen)} />;
 });

@@ -1,7 +1,7 @@
 import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
 import { useOneAtATime, useProtectedChange } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
@@ -10,7 +10,7 @@ export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExc
 /** What either layout shows and does. For observing views. */
 export function usePromptConfirmationForExchangeContainer({
   route: { params: quote },
-}: PhoneScreenProps<"PromptConfirmationForExchange"> | WidePageProps<"PromptConfirmationForExchange">) {
+}: ScreenProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
   const { exchangeAttempts, twoFaHelper } = root;
   const way = useWay();

@@ -2,7 +2,7 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import {
   SourcesForExchangeBindingState,
   TargetsForExchangeBindingState,
@@ -12,7 +12,7 @@ import { pickSide } from "./pickSide";
 
 /** Lets the user choose what stands on one side of the form. */
 export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExchangeBinding(
-  screen: PhoneScreenProps<"PromptCryptoToExchange"> | WidePageProps<"PromptCryptoToExchange">,
+  screen: ScreenProps<"PromptCryptoToExchange">,
 ) {
   const { params } = screen.route;
   const { state, picker } = useCurrencyPicker(

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { WidePageProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ExchangeFormWideScreen } from "./ExchangeFormWideScreen";
 import { usePromptExchangeReceiptContainer } from "./usePromptExchangeReceiptContainer";
 
 export const LargePromptExchangeReceiptBinding = observer(function LargePromptExchangeReceiptBinding(
-  screen: WidePageProps<"PromptExchangeReceipt">,
+  screen: ScreenProps<"PromptExchangeReceipt">,
 ) {
   return <ExchangeFormWideScreen form={usePromptExchangeReceiptContainer(screen)} />;
 });

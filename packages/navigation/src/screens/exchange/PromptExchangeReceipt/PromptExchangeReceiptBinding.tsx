@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ExchangeFormScreen } from "./ExchangeFormScreen";
 import { usePromptExchangeReceiptContainer } from "./usePromptExchangeReceiptContainer";
 
 export const PromptExchangeReceiptBinding = observer(function PromptExchangeReceiptBinding(
-  screen: PhoneScreenProps<"PromptExchangeReceipt">,
+  screen: ScreenProps<"PromptExchangeReceipt">,
 ) {
   return <ExchangeFormScreen form={usePromptExchangeReceiptContainer(screen)} />;
 });

@@ -2,13 +2,7 @@ import { type ExchangeQuote, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import {
-  type PhoneScreenProps,
-  useKeepTyped,
-  useRedirectToNotFound,
-  useWay,
-  type WidePageProps,
-} from "../../../way";
+import { type ScreenProps, useKeepTyped, useRedirectToNotFound, useWay } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
@@ -17,7 +11,7 @@ export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
 /** The form of either layout. For observing views. */
 export function usePromptExchangeReceiptContainer({
   route: { params },
-}: PhoneScreenProps<"PromptExchangeReceipt"> | WidePageProps<"PromptExchangeReceipt">) {
+}: ScreenProps<"PromptExchangeReceipt">) {
   const root = useRoot();
   const way = useWay();
   const [state] = useState(() => new ExchangeFormBindingState(root, params));

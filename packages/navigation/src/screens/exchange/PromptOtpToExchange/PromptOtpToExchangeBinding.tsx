@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type PhoneScreenProps, useGoOnWhen, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
@@ -12,7 +12,7 @@ import { ExchangedAmounts } from "./ExchangedAmounts";
 /** Exchanges with a second factor. */
 export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeBinding({
   route: { params: quote },
-}: PhoneScreenProps<"PromptOtpToExchange"> | WidePageProps<"PromptOtpToExchange">) {
+}: ScreenProps<"PromptOtpToExchange">) {
   const strings = useStrings();
   const { exchangeAttempts } = useRoot();
   const way = useWay();

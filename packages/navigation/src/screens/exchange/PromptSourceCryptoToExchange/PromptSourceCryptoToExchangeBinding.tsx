@@ -2,13 +2,13 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SourcesForExchangeBindingState } from "../SelectionForExchangeBindingState";
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
 
 /** The first step of an exchange. */
 export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourceCryptoToExchangeBinding(
-  screen: PhoneTabProps<"PromptSourceCryptoToExchange"> | WidePageProps<"PromptSourceCryptoToExchange">,
+  screen: ScreenProps<"PromptSourceCryptoToExchange">,
 ) {
   const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
   const way = useWay();

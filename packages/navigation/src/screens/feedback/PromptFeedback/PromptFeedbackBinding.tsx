@@ -2,14 +2,14 @@ import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useOneAtATime } from "../../../parts";
-import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 
 /** Asks who doesn't like the app what is wrong. */
 export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   route: { params },
-}: PhoneScreenProps<"PromptFeedback">) {
+}: ScreenProps<"PromptFeedback">) {
   const root = useRoot();
   const way = useWay();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));

@@ -2,14 +2,12 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
 /** Asks how the user likes the app. */
-export const PromptRateBinding = observer(function PromptRateBinding({
-  route,
-}: PhoneScreenProps<"PromptRate">) {
+export const PromptRateBinding = observer(function PromptRateBinding({ route }: ScreenProps<"PromptRate">) {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const way = useWay();

@@ -1,10 +1,10 @@
 import { StackActions } from "@react-navigation/native";
 import { ROOT, useRoot } from "core";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { NotFoundScreen } from "./NotFoundScreen";
 
 /** Stands for every place that the app can't show, in either layout. */
-export function FallBackBinding({ navigation }: Pick<PhoneScreenProps<"FallBack">, "navigation">) {
+export function FallBackBinding({ navigation }: Pick<ScreenProps<"FallBack">, "navigation">) {
   const { deviceInfo } = useRoot();
   return (
     <NotFoundScreen

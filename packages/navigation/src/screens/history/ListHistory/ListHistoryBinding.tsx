@@ -1,15 +1,13 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import { type PhoneTabProps, usePageMemory, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, usePageMemory, useWay } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
 /** The history in either layout. */
-export function ListHistoryBinding({
-  route: { params },
-}: PhoneTabProps<"ListHistory"> | WidePageProps<"ListHistory">) {
+export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
   const way = useWay();
   const filter = useMemo(() => pickFilter(params), [params]);

@@ -1,15 +1,13 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
 /** What narrows the history, in either layout. */
-export function ListHistoryFiltersBinding({
-  route,
-}: PhoneScreenProps<"ListHistoryFilters"> | WidePageProps<"ListHistoryFilters">) {
+export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFilters">) {
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
   const way = useWay();
   const filter = pickFilter(route.params);

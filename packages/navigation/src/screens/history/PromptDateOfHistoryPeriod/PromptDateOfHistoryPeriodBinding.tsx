@@ -1,11 +1,11 @@
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 
 /** Chooses the first or the last day of a period, in either layout. */
 export function PromptDateOfHistoryPeriodBinding({
   route: { params },
-}: PhoneScreenProps<"PromptDateOfHistoryPeriod">) {
+}: ScreenProps<"PromptDateOfHistoryPeriod">) {
   const way = useWay();
   const { from, to, value } = params;
   return (

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
@@ -8,7 +8,7 @@ import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
 /** Narrows the history to a period, in either layout. */
 export function PromptPeriodToFilterHistoryBinding({
   route: { params = {} },
-}: PhoneScreenProps<"PromptPeriodToFilterHistory"> | WidePageProps<"PromptPeriodToFilterHistory">) {
+}: ScreenProps<"PromptPeriodToFilterHistory">) {
   const { time } = useRoot();
   const way = useWay();
   const { texts, setText } = useDates(params);

@@ -1,14 +1,12 @@
 import { TransactionFilterKind } from "core";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 
 /** Narrows the history to one kind of transactions, in either layout. */
 export function PromptTransactionKindToFilterHistoryBinding({
   route,
-}:
-  | PhoneScreenProps<"PromptTransactionKindToFilterHistory">
-  | WidePageProps<"PromptTransactionKindToFilterHistory">) {
+}: ScreenProps<"PromptTransactionKindToFilterHistory">) {
   const way = useWay();
   return (
     <HistoryFilterKindScreen

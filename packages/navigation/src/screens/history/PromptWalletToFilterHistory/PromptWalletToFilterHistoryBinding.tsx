@@ -2,13 +2,13 @@ import { type CurrencySelectionItem, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
 /** Narrows the history to one wallet, in either layout. */
 export const PromptWalletToFilterHistoryBinding = observer(function PromptWalletToFilterHistoryBinding(
-  screen: PhoneScreenProps<"PromptWalletToFilterHistory"> | WidePageProps<"PromptWalletToFilterHistory">,
+  screen: ScreenProps<"PromptWalletToFilterHistory">,
 ) {
   const strings = useStrings();
   const { walletsState } = useRoot();

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useMemo } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { type PhoneScreenProps, useRedirectToNotFound, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useRedirectToNotFound, useWay } from "../../../way";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";
@@ -13,7 +13,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   route: {
     params: { id },
   },
-}: PhoneScreenProps<"ShowTransaction"> | WidePageProps<"ShowTransaction">) {
+}: ScreenProps<"ShowTransaction">) {
   const root = useRoot();
   const way = useWay();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);

@@ -3,14 +3,14 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { useLoadUntilThere } from "../../../loading";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
 export const IdentityVerificationUploadDocumentBinding = observer(
   function IdentityVerificationUploadDocumentBinding({
     route,
-  }: PhoneScreenProps<"IdentityVerificationUploadDocument">) {
+  }: ScreenProps<"IdentityVerificationUploadDocument">) {
     const { accountDocumentManager } = useRoot();
     const strings = useStrings();
     const way = useWay();

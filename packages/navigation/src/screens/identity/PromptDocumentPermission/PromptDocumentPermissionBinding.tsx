@@ -2,13 +2,13 @@ import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../parts";
-import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */
 export const PromptDocumentPermissionBinding = observer(function PromptDocumentPermissionBinding({
   route,
-}: PhoneScreenProps<"PromptDocumentPermission">) {
+}: ScreenProps<"PromptDocumentPermission">) {
   const strings = useStrings();
   const { title, text } = useGetPermissionTexts(route.params?.permissionKind ?? "gallery");
   const way = useWay();

@@ -1,11 +1,11 @@
 import { variance } from "common/views";
 import { View } from "react-native";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { Countries } from "../countries";
 
 export function PromptToSelectVerificationCountryBinding({
   route,
-}: PhoneScreenProps<"PromptIdentityVerificationAddress">) {
+}: ScreenProps<"PromptIdentityVerificationAddress">) {
   const way = useWay();
   return (
     <Page>

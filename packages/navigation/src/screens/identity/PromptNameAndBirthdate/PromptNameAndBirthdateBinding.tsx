@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { PersonalForm } from "../personalData";
 import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({
   route,
-}: PhoneScreenProps<"PromptNameAndBirthdate">) {
+}: ScreenProps<"PromptNameAndBirthdate">) {
   const way = useWay();
   const state = useAccountVerificationBindingState();
   const firstInput = useRef<TextInput>(null);

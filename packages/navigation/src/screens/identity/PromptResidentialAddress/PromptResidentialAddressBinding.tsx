@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { SettingsPage } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { AddressForm, useAddressForm } from "../address";
 import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
   route: { params },
-}: PhoneScreenProps<"PromptResidentialAddress">) {
+}: ScreenProps<"PromptResidentialAddress">) {
   const way = useWay();
   const form = useAddressForm({
     state: useAccountVerificationBindingState(),

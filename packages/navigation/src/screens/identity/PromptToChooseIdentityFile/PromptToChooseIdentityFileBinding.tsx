@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
@@ -19,7 +19,7 @@ type Source = "library" | "files";
 /** Where the next file of a document comes from. */
 export const PromptToChooseIdentityFileBinding = observer(function PromptToChooseIdentityFileBinding({
   route,
-}: PhoneScreenProps<"PromptToChooseIdentityFile">) {
+}: ScreenProps<"PromptToChooseIdentityFile">) {
   const { permissionQueueProtector } = useRoot();
   const strings = useStrings();
   const { type = "" } = route.params ?? {};

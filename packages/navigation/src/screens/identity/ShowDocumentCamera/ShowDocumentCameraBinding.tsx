@@ -7,7 +7,7 @@ import { View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, Spinner } from "ui";
 import { CrossSvg, TakePhotoSVG } from "ui/icons";
 import { NeedAccess, useCameraPermission } from "../../../parts";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
 import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificationFiles";
 
@@ -16,7 +16,7 @@ const SHADE = 0.6;
 /** Takes a picture of a document, and sends it. */
 export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBinding({
   route,
-}: PhoneScreenProps<"ShowDocumentCamera">) {
+}: ScreenProps<"ShowDocumentCamera">) {
   const { DocCameraComponent } = useRoot().camera;
   const strings = useStrings();
   const texts = useGetPermissionTexts("camera");

@@ -1,12 +1,12 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
 import { useDeleteLimit } from "../changes";
 import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
 
 export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBinding({
   route: { params: removal },
-}: PhoneScreenProps<"PromptLimitRemoval">) {
+}: ScreenProps<"PromptLimitRemoval">) {
   const way = useWay();
   const strings = useStrings();
   const { submit, callOff, isSending, getError } = useDeleteLimit(

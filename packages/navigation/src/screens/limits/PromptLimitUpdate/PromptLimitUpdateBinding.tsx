@@ -1,7 +1,7 @@
 import { useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { toHeading, WarningBlock } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
@@ -9,7 +9,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
   route: {
     params: { walletId, period, limit },
   },
-}: PhoneScreenProps<"PromptLimitUpdate">) {
+}: ScreenProps<"PromptLimitUpdate">) {
   const strings = useStrings();
   const periodText =
     strings[

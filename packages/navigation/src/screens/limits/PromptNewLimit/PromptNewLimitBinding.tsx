@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
@@ -8,7 +8,7 @@ export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
   route: {
     params: { walletId, period, perOnePeriodOnly, limit },
   },
-}: PhoneScreenProps<"PromptNewLimit">) {
+}: ScreenProps<"PromptNewLimit">) {
   const code = useRoot().walletStore.getWalletById(walletId)?.currency;
   const title = useStrings()["screenTitle.setLimit"];
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");

@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { createLimitActions } from "../steps";
 import { useHeaderTitle } from "../useHeaderTitle";
@@ -11,7 +11,7 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
   route: {
     params: { walletId },
   },
-}: PhoneScreenProps<"ShowLimit">) {
+}: ScreenProps<"ShowLimit">) {
   const code = useRoot().walletStore.getWalletById(walletId)?.currency;
   const title = useStrings()["screenTitle.currencyLimit"];
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");

@@ -1,12 +1,12 @@
 import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
 /** What the user is told, and how, in either layout. */
 export function ListNotificationSettingsBinding({
   navigation,
-}: Pick<PhoneScreenProps<"ListNotificationSettings">, "navigation">) {
+}: Pick<ScreenProps<"ListNotificationSettings">, "navigation">) {
   const { layoutHelperState } = useRoot();
   const getIsTransitioning = useNavigationGetIsTransitioning(navigation);
   const way = useWay();

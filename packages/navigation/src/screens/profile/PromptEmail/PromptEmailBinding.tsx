@@ -1,12 +1,12 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 
 /** The e-mail comes with the sign-in. The server takes no other, so that it can only be read here. */
 export const PromptEmailBinding = observer(function PromptEmailBinding({
   route,
-}: PhoneScreenProps<"PromptEmail">) {
+}: ScreenProps<"PromptEmail">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
   return (

@@ -2,12 +2,12 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { useSaveName } from "./useSaveName";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding({
   route,
-}: PhoneScreenProps<"PromptNickname">) {
+}: ScreenProps<"PromptNickname">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
   const way = useWay();

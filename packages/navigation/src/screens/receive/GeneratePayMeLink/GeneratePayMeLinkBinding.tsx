@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { GeneratePayMeLinkScreen } from "./GeneratePayMeLinkScreen";
 import { useGeneratePayMeLink } from "./useGeneratePayMeLink";
 
 export const GeneratePayMeLinkBinding = observer(function GeneratePayMeLinkBinding({
   route,
-}: PhoneScreenProps<"GeneratePayMeLink"> | WidePageProps<"GeneratePayMeLink">) {
+}: ScreenProps<"GeneratePayMeLink">) {
   return <GeneratePayMeLinkScreen state={useGeneratePayMeLink(route.params)} goBack={useWay().back} />;
 });

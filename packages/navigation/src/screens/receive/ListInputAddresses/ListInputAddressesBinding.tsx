@@ -4,14 +4,14 @@ import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useRef } from "react";
 import { createNavigationBar } from "ui";
 import { BlockchainSvg, LinkSvg } from "ui/icons";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 
 export const ListInputAddressesBinding = observer(function ListInputAddressesBinding({
   navigation,
   route,
-}: PhoneScreenProps<"ListInputAddresses">) {
+}: ScreenProps<"ListInputAddresses">) {
   const strings = useStrings();
   const { palette } = useTheme();
   const list = useInputAddresses(route.params);

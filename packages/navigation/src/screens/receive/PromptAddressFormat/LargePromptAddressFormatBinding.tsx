@@ -3,13 +3,13 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
 import { ChoiceSkeleton } from "../../../parts";
-import { useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
 export const LargePromptAddressFormatBinding = observer(function LargePromptAddressFormatBinding({
   route,
-}: WidePageProps<"PromptAddressFormat">) {
+}: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
   const way = useWay();
   const { types, ...rows } = useAddressTypes(route.params);

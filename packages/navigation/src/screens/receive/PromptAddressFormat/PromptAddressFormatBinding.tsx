@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -9,7 +9,7 @@ const HEIGHT = 250;
 
 export const PromptAddressFormatBinding = observer(function PromptAddressFormatBinding({
   route,
-}: PhoneScreenProps<"PromptAddressFormat">) {
+}: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
   const way = useWay();
   const { types, ...rows } = useAddressTypes(route.params);

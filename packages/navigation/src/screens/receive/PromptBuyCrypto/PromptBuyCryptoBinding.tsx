@@ -5,11 +5,11 @@ import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, Heading } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
-  screen: PhoneScreenProps<"PromptBuyCrypto"> | WidePageProps<"PromptBuyCrypto">,
+  screen: ScreenProps<"PromptBuyCrypto">,
 ) {
   const strings = useStrings();
   const way = useWay();

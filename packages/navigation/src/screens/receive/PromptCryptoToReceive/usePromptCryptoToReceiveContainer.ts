@@ -1,7 +1,7 @@
 import { type CurrencySelectionItem, DepositType } from "core";
 import { filterCurrencySelectionItems, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {
@@ -13,9 +13,7 @@ export enum SelectionForReceiveTabKey {
 }
 
 /** What the picker shows and does in either layout. For observing views. */
-export function usePromptCryptoToReceiveContainer(
-  screen: PhoneTabProps<"PromptCryptoToReceive"> | WidePageProps<"PromptCryptoToReceive">,
-) {
+export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCryptoToReceive">) {
   const { params } = screen.route;
   const way = useWay();
   const { height } = useTabBarLayout();

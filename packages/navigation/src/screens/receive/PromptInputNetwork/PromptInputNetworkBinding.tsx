@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptInputNetwork } from "./usePromptInputNetwork";
 
 export const PromptInputNetworkBinding = observer(function PromptInputNetworkBinding({
   route,
-}: PhoneScreenProps<"PromptInputNetwork"> | WidePageProps<"PromptInputNetwork">) {
+}: ScreenProps<"PromptInputNetwork">) {
   return <NetworkSelectionScreen {...usePromptInputNetwork(route.params)} goBack={useWay().back} />;
 });

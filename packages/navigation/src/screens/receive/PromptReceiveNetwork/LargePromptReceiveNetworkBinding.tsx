@@ -1,12 +1,12 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding({
   route,
-}: WidePageProps<"PromptReceiveNetwork">) {
+}: ScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
   return (
     <NetworkSelectionScreen

@@ -3,7 +3,7 @@ import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
 import { NetworkRow } from "../../../parts";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 const ROW_HEIGHT = 60;
@@ -11,7 +11,7 @@ const HEADER_HEIGHT = 100;
 
 export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetworkBinding({
   route,
-}: PhoneScreenProps<"PromptReceiveNetwork">) {
+}: ScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
   const way = useWay();
   const { networks, network, currency, disabled, onSelect } = usePromptReceiveNetwork(route.params);

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -8,7 +8,7 @@ import { useOwnAddress } from "./useOwnAddress";
 export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,
   route: { params },
-}: PhoneScreenProps<"ShowQr">) {
+}: ScreenProps<"ShowQr">) {
   const way = useWay();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { ReceiveCryptoScreen } from "./ReceiveCryptoScreen";
 import { useReceiveCryptoScreenProps } from "./useReceiveCryptoScreenProps";
 
 export const ShowQrToReceiveCryptoBinding = observer(function ShowQrToReceiveCryptoBinding({
   route,
-}: PhoneScreenProps<"ShowQrToReceiveCrypto"> | WidePageProps<"ShowQrToReceiveCrypto">) {
+}: ScreenProps<"ShowQrToReceiveCrypto">) {
   return <ReceiveCryptoScreen {...useReceiveCryptoScreenProps(route.params)} />;
 });

@@ -2,12 +2,12 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { PromptQuestion } from "../prompts";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
-  screen: PhoneScreenProps<"ChangeAuthenticator">,
+  screen: ScreenProps<"ChangeAuthenticator">,
 ) {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();

@@ -6,7 +6,7 @@ import { useEffect } from "react";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { PromptQuestion } from "../prompts";
 import { PROVIDERS } from "../providers";
 
@@ -18,7 +18,7 @@ const PICTURES = {
 
 /** What the user reads who chooses the provider that he has. */
 export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChannelInfoBinding(
-  screen: PhoneScreenProps<"PromptTwoFaChannelInfo">,
+  screen: ScreenProps<"PromptTwoFaChannelInfo">,
 ) {
   const { accountStore, translation, twoFaSettingsState } = useRoot();
   const strings = useStrings();

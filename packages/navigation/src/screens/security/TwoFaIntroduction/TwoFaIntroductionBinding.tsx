@@ -1,8 +1,8 @@
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */
-export function TwoFaIntroductionBinding(screen: PhoneScreenProps<"TwoFaIntroduction">) {
+export function TwoFaIntroductionBinding(screen: ScreenProps<"TwoFaIntroduction">) {
   const way = useWay();
   const providerKind = screen.route.params?.providerKind;
   return (

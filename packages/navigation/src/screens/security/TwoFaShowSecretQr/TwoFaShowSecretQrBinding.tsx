@@ -5,14 +5,14 @@ import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
 /** The setup key for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
-  screen: PhoneScreenProps<"TwoFaShowSecretQr">,
+  screen: ScreenProps<"TwoFaShowSecretQr">,
 ) {
   const strings = useStrings();
   const way = useWay();

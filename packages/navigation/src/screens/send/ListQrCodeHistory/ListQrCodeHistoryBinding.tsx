@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
-import type { PhoneScreenProps, WidePageProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { useWay } from "../../../way";
 import { QrCodeHistoryScreen } from "./QrCodeHistoryScreen";
 import { useQrCodeHistory } from "./useQrCodeHistory";
 
 export const ListQrCodeHistoryBinding = observer(function ListQrCodeHistoryBinding(
-  screen: PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">,
+  screen: ScreenProps<"ListQrCodeHistory">,
 ) {
   return <QrCodeHistoryScreen history={useQrCodeHistory(screen)} goBack={useWay().back} />;
 });

@@ -10,10 +10,10 @@ import {
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
-type Screen = PhoneScreenProps<"ListQrCodeHistory"> | WidePageProps<"ListQrCodeHistory">;
+type Screen = ScreenProps<"ListQrCodeHistory">;
 type FormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 
 const FORM: ScreenName = "PromptOutputAddress";

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import type { PhoneScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { SendAmountInput, useSendStep } from "../form";
 
 /** Changes the amount of a withdrawal. */
 export const PromptAmountToSendBinding = observer(function PromptAmountToSendBinding(
-  screen: PhoneScreenProps<"PromptAmountToSend">,
+  screen: ScreenProps<"PromptAmountToSend">,
 ) {
   const { state, errors, isEditable, onSubmit } = useSendStep(screen, ({ isFeeFixed }) =>
     isFeeFixed ? "PromptConfirmationToSendCrypto" : "PromptCommissionForSending",

@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
 export const PromptCommentToSendBinding = observer(function PromptCommentToSendBinding({
   route: { params },
-}: PhoneScreenProps<"PromptCommentToSend">) {
+}: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const way = useWay();
   useKeepTyped(() => way.keep(state.params));

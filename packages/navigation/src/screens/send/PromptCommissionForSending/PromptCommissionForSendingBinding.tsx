@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal, useIsDimensions } from "ui";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
 /** Lets the user choose what the network gets. */
 export const PromptCommissionForSendingBinding = observer(function PromptCommissionForSendingBinding(
-  screen: PhoneScreenProps<"PromptCommissionForSending"> | WidePageProps<"PromptCommissionForSending">,
+  screen: ScreenProps<"PromptCommissionForSending">,
 ) {
   const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
   const way = useWay();

@@ -2,7 +2,7 @@ import type { Id } from "api";
 import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
 import { useAttempts } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
@@ -12,9 +12,7 @@ const REQUEST_TIMEOUT = 5000;
 export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 
 /** The withdrawal as it will be, in either layout. For observing views. */
-export function useSendConfirmation({
-  route: { params },
-}: PhoneScreenProps<"PromptConfirmationToSendCrypto"> | WidePageProps<"PromptConfirmationToSendCrypto">) {
+export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
   const state = usePromptOutputAddressBindingState(params);

@@ -1,11 +1,11 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
-import type { PhoneTabProps, WidePageProps } from "../../../way";
+import type { ScreenProps } from "../../../way";
 import { SelectionForSendScreen } from "./SelectionForSendScreen";
 import { usePromptCryptoToSendContainer } from "./usePromptCryptoToSendContainer";
 
 export const PromptCryptoToSendBinding = observer(function PromptCryptoToSendBinding(
-  screen: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">,
+  screen: ScreenProps<"PromptCryptoToSend">,
 ) {
   const { height } = useTabBarLayout();
   const bottom = useIsDimensions("lg") ? EXTRA_BOTTOM_OFFSET : height;

@@ -5,13 +5,11 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { Heading, useIsExchangeAllowed, WalletActionKind } from "ui";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
-import { type PhoneTabProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */
-export function usePromptCryptoToSendContainer(
-  screen: PhoneTabProps<"PromptCryptoToSend"> | WidePageProps<"PromptCryptoToSend">,
-) {
+export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCryptoToSend">) {
   const way = useWay();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
   const { isExchangeAllowed } = useIsExchangeAllowed();

@@ -2,11 +2,11 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCryptoBinding(
-  screen: PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">,
+  screen: ScreenProps<"PromptOtpToSendCrypto">,
 ) {
   const strings = useStrings();
   const way = useWay();

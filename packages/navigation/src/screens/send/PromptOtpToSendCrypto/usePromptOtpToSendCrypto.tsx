@@ -4,24 +4,17 @@ import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import { useConfirmedPayment } from "../../../parts";
-import {
-  createTabState,
-  type PhoneScreenProps,
-  showResult,
-  useGoOnWhen,
-  useWay,
-  type WidePageProps,
-} from "../../../way";
+import { createTabState, type ScreenProps, showResult, useGoOnWhen, useWay } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
-
-type Screen = PhoneScreenProps<"PromptOtpToSendCrypto"> | WidePageProps<"PromptOtpToSendCrypto">;
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
 
 /** Confirms a withdrawal, and leads to its result. For observing views. */
-export function usePromptOtpToSendCrypto({ navigation, route: { params } }: Screen) {
-  // Both layouts tell when a screen is about to go.
-  const { addListener } = navigation as PhoneScreenProps<"PromptOtpToSendCrypto">["navigation"];
+export function usePromptOtpToSendCrypto({
+  navigation,
+  route: { params },
+}: ScreenProps<"PromptOtpToSendCrypto">) {
+  const { addListener } = navigation;
   const { flashMessage, layoutHelperState, withdrawalAttempts } = useRoot();
   const way = useWay();
   const { isLarge } = layoutHelperState;

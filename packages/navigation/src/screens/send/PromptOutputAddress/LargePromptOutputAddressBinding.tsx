@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { LgSendScreen } from "./LgSendScreen";
 import { useSendForm } from "./useSendForm";
 
 export const LargePromptOutputAddressBinding = observer(function LargePromptOutputAddressBinding(
-  screen: WidePageProps<"PromptOutputAddress">,
+  screen: ScreenProps<"PromptOutputAddress">,
 ) {
   const way = useWay();
   const form = useSendForm(screen, (next, isFeeChosen) => {

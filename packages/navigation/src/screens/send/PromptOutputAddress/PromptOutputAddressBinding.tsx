@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SendScreen } from "./SendScreen";
 import { useSendForm } from "./useSendForm";
 
 export const PromptOutputAddressBinding = observer(function PromptOutputAddressBinding(
-  screen: PhoneScreenProps<"PromptOutputAddress">,
+  screen: ScreenProps<"PromptOutputAddress">,
 ) {
   const way = useWay();
   const form = useSendForm(screen, (next, isFeeChosen) =>

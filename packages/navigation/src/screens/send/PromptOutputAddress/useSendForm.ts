@@ -3,15 +3,14 @@ import { isEnoughMoneyForSendOrExchange } from "common";
 import { reaction } from "mobx";
 import { useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
-type Screen = PhoneScreenProps<"PromptOutputAddress"> | WidePageProps<"PromptOutputAddress">;
 export type SendForm = ReturnType<typeof useSendForm>;
 
 /** The form of either layout. The layouts differ in the step that follows. For observing views. */
 export function useSendForm(
-  { navigation, route: { params } }: Screen,
+  { navigation, route: { params } }: ScreenProps<"PromptOutputAddress">,
   onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);

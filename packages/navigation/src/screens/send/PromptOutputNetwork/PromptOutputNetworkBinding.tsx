@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { usePromptOutputNetwork } from "./usePromptOutputNetwork";
 
 export const PromptOutputNetworkBinding = observer(function PromptOutputNetworkBinding(
-  screen: PhoneScreenProps<"PromptOutputNetwork"> | WidePageProps<"PromptOutputNetwork">,
+  screen: ScreenProps<"PromptOutputNetwork">,
 ) {
   return <NetworkSelectionScreen {...usePromptOutputNetwork(screen)} goBack={useWay().back} />;
 });

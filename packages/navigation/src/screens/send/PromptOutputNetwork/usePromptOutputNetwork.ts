@@ -1,12 +1,10 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
 import { useNetworks } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 
 /** The networks on which a currency can be sent. For observing views. */
-export function usePromptOutputNetwork({
-  route: { params },
-}: PhoneScreenProps<"PromptOutputNetwork"> | WidePageProps<"PromptOutputNetwork">) {
+export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
   const way = useWay();
   const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;
   return {

@@ -1,11 +1,9 @@
 import { commonToLarge, commonToSmall, useRoot } from "core";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { QrRedirectContainer } from "./QrRedirectContainer";
 import { RedirectToSendContainer } from "./RedirectToSendContainer";
 
-export function RedirectToSendBinding({
-  route: { params },
-}: PhoneScreenProps<"RedirectToSend"> | WidePageProps<"RedirectToSend">) {
+export function RedirectToSendBinding({ route: { params } }: ScreenProps<"RedirectToSend">) {
   const { layoutHelperState, navigationContainer } = useRoot();
   return (
     <RedirectToSendContainer

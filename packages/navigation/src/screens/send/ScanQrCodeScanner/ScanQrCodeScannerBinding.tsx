@@ -1,9 +1,9 @@
 import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type PhoneScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { QrCodeScreen } from "./QrCodeScreen";
 
-export function ScanQrCodeScannerBinding({ navigation }: PhoneScreenProps<"ScanQrCodeScanner">) {
+export function ScanQrCodeScannerBinding({ navigation }: ScreenProps<"ScanQrCodeScanner">) {
   const { qrCodeHandler } = useRoot();
   const way = useWay();
   return (

@@ -1,12 +1,8 @@
-import { type PhoneScreenProps, useKeepTyped, useWay, type WidePageProps } from "../../../way";
-import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
+import { useKeepTyped, useWay } from "../../../way";
+import type { PromptOutputAddressBindingState, SendRouteParams } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
 
-type Screen =
-  | PhoneScreenProps<"PromptAmountToSend">
-  | PhoneScreenProps<"PromptCommissionForSending">
-  | WidePageProps<"PromptCommissionForSending">;
 type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
 
 /**
@@ -14,7 +10,7 @@ type NextStep = "PromptCommissionForSending" | "PromptConfirmationToSendCrypto";
  * step. For observing views.
  */
 export function useSendStep(
-  { route: { params } }: Screen,
+  { route: { params } }: { route: { params: SendRouteParams } },
   getNextStep: (state: PromptOutputAddressBindingState) => NextStep,
 ) {
   const state = usePromptOutputAddressBindingState(params);

@@ -2,11 +2,11 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { type PhoneScreenProps, QuestionSheet, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
-  function PromptToRemoveSessionBottomSheetBinding({ route }: PhoneScreenProps<"PromptSessionDeletion">) {
+  function PromptToRemoveSessionBottomSheetBinding({ route }: ScreenProps<"PromptSessionDeletion">) {
     const { activeSessionsStore } = useRoot();
     const strings = useStrings();
     const { sessionId } = route.params;

@@ -2,11 +2,11 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
-import { type PhoneScreenProps, useWay, type WidePageProps } from "../../../way";
+import { type ScreenProps, useWay } from "../../../way";
 import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
-  screen: PhoneScreenProps<"PromptNewWallet"> | WidePageProps<"PromptNewWallet">,
+  screen: ScreenProps<"PromptNewWallet">,
 ) {
   const way = useWay();
   const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);

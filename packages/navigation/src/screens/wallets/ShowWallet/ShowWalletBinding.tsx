@@ -7,22 +7,19 @@ import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
 import { useCopy } from "../../../parts";
 import {
   goToSmallHomeStackTab,
-  type PhoneScreenProps,
+  type ScreenProps,
   useRedirectToNotFoundIfNoWalletWithId,
   useWay,
-  type WidePageProps,
 } from "../../../way";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 
-type Screen = PhoneScreenProps<"ShowWallet"> | WidePageProps<"ShowWallet">;
-
 /** In wide windows the page stays while the user goes through the wallets beside it. */
-export function ShowWalletBinding(screen: Screen) {
+export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {
   return <OneWallet key={screen.route.params.walletId} {...screen} />;
 }
 
-const OneWallet = observer(function OneWallet({ navigation, route: { params } }: Screen) {
+const OneWallet = observer(function OneWallet({ navigation, route: { params } }: ScreenProps<"ShowWallet">) {
   const root = useRoot();
   const way = useWay();
   const { walletId, period = RateHistoryPeriod.Month } = params;
