@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import type { TextKey } from "../localization";
+import { AddressRedirectError } from "../navigation/routeModel";
 import { useStrings } from "../root/useRoot";
-import { AddressRedirectError } from "../wallets";
 
 export const ADDRESS_ERROR_TEXTS: Readonly<Record<AddressRedirectError, TextKey>> = {
   [AddressRedirectError.NoCryptoCode]: "qrScan.validation.noCryptoCodeInQr",

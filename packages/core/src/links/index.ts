@@ -1,6 +1,6 @@
 export * from "./AddressUriHelper";
 export { ADDRESS_ERROR_TEXTS, useGetAddressErrorText } from "./addressErrorTexts";
-export { isTransferLink, type PaymentReceipt, translateReceiptToUri } from "./paymentLinks";
+export { type PaymentReceipt, translateReceiptToUri } from "./paymentLinks";
 export * from "./QrCodeHandler";
 export * from "./TagIdentification";
 export { generateTelegramAuthUrl, getTelegramBotLink, readTelegramResult } from "./telegramPages";

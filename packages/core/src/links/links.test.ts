@@ -1,6 +1,6 @@
 import { describe, expect, it } from "vitest";
+import { AddressRedirectError } from "../navigation/routeModel";
 import { createTestRoot } from "../testing";
-import { AddressRedirectError } from "../wallets";
 
 const TO = "0x1111111111111111111111111111111111111111";
 const CONTRACT = "0xdAC17F958D2ee523a2206206994597C13D831ec7";

@@ -12,8 +12,3 @@ export function translateReceiptToUri({ code, address = "", amount }: PaymentRec
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   return `${protocol ? `${protocol}:` : ""}${address}${amount ? `?amount=${amount}` : ""}`;
 }
-
-/** Such links name the token's contract first. What is sent there is lost. */
-export function isTransferLink(text: string): boolean {
-  return text.includes("transfer");
-}

@@ -1,4 +1,4 @@
-import { AddressRedirectError } from "./AddressRedirectError";
+import { AddressRedirectError } from "../navigation/routeModel";
 import { SendAddressValidatorError } from "./SendAddressValidator";
 
 /** The error of the same name. */

@@ -1,5 +1,4 @@
 export { type AddressHistoryEntry, AddressHistoryRepositoryImpl } from "./AddressHistoryRepository";
-export { AddressRedirectError } from "./AddressRedirectError";
 export { shouldStoreAddressOnError, toAddressRedirectError } from "./addressRedirectErrors";
 export {
   type CurrencyDescription,
@@ -24,11 +23,9 @@ export {
 } from "./networkEntries";
 export * from "./PaymentAttempts";
 export { SendAddressValidator, SendAddressValidatorError } from "./SendAddressValidator";
-export { TransactionFilterKind } from "./TransactionFilterKind";
 export * from "./transactions";
 export { useBalanceCryptoValue } from "./useBalanceCryptoValue";
 export { WalletLimitHelper } from "./WalletLimitHelper";
-export { WalletLimitPeriod } from "./WalletLimitPeriod";
 export { WalletLimitStatus } from "./WalletLimitStatus";
 export * from "./WalletsState";
 export { getDefaultAddressInfo, getLastCreatedAddressInfo, isOwnAddress } from "./walletAddresses";

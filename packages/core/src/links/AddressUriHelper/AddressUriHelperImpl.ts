@@ -12,10 +12,14 @@ import {
   type WalletStoreService,
 } from "common";
 import { cancelled } from "../../errors";
-import { type CommonNavigationState, RouteKind, type SendRedirectParams } from "../../navigation/routeModel";
+import {
+  AddressRedirectError,
+  type CommonNavigationState,
+  RouteKind,
+  type SendRedirectParams,
+} from "../../navigation/routeModel";
 import {
   type AddressHistoryRepositoryImpl,
-  AddressRedirectError,
   getDefaultAddressParams,
   getOutCurrency,
   SendAddressValidator,

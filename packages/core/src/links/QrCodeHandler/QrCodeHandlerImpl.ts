@@ -11,15 +11,11 @@ import {
   type WalletStoreService,
 } from "common";
 import type { LocalizationImpl } from "../../localization";
-import {
-  type AddressHistoryRepositoryImpl,
-  AddressRedirectError,
-  getDefaultAddressParams,
-  getOutCurrency,
-} from "../../wallets";
+import { AddressRedirectError, isTransferLink } from "../../navigation/routeModel";
+import { type AddressHistoryRepositoryImpl, getDefaultAddressParams, getOutCurrency } from "../../wallets";
 import type { AddressUriHelperImpl } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
-import { isTransferLink, translateReceiptToUri } from "../paymentLinks";
+import { translateReceiptToUri } from "../paymentLinks";
 import { ScannerExit, type SendFormParams } from "./ScannerExit";
 
 const MESSAGE_TIMEOUT = 6000;

@@ -24,10 +24,16 @@ export {
   type ScreenNameOf,
   type ScreenParams,
 } from "./Route";
-export { LimitRemovalAction } from "./routes/limitRoutes";
+export { TransactionFilterKind } from "./routes/historyRoutes";
+export { LimitRemovalAction, WalletLimitPeriod } from "./routes/limitRoutes";
 export { DepositType } from "./routes/receiveRoutes";
 export { kindToNameMap, nameToKindMap } from "./screenNames";
-export { parseRedirectToSendRouteParamsFromUri, type SendRedirectParams } from "./sendRedirect";
+export {
+  AddressRedirectError,
+  isTransferLink,
+  parseRedirectToSendRouteParamsFromUri,
+  type SendRedirectParams,
+} from "./sendRedirect";
 export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {

@@ -6,7 +6,6 @@ import {
   parseCryptoUri,
   readPositiveDecimal,
 } from "common";
-import { isTransferLink } from "../../links/paymentLinks";
 
 export interface SendRedirectParams {
   crypto?: string;
@@ -16,6 +15,19 @@ export interface SendRedirectParams {
   minFreeWithdrawAmount?: string;
   /** The whole payment link of a token transfer, which says more than the other values. */
   externalFrom?: string;
+}
+
+/** Why a scanned code or a payment link did not lead to the send form. */
+export enum AddressRedirectError {
+  NoCryptoCode,
+  NetworkError,
+  UnsupportedCrypto,
+  MultipleWallets,
+  NoWallet,
+  EmptyAddress,
+  CannotBePerformedOnUserAddress,
+  AddressInvalid,
+  Aborted,
 }
 
 /** currency / address / amount / network, or address / nothing / amount / network. */
@@ -40,6 +52,11 @@ export const sendRedirectPlaces = {
     return places.slice(0, places.findLastIndex((place) => place !== "") + 1);
   },
 };
+
+/** Such links name the token's contract first. What is sent there is lost. */
+export function isTransferLink(text: string): boolean {
+  return text.includes("transfer");
+}
 
 /** Turns a payment link of another wallet, such as "bitcoin:1Abc?amount=0.5", into the way to the send form. */
 export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirectParams | undefined {

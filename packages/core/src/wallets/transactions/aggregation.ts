@@ -1,6 +1,6 @@
 import type { Transaction } from "api";
 import BigNumber from "bignumber.js";
-import { TransactionFilterKind } from "../TransactionFilterKind";
+import { TransactionFilterKind } from "../../navigation/routeModel";
 import type { TransferSide } from "./filters";
 
 /** What happened, as a row of the history shows it. */

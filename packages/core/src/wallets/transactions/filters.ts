@@ -1,5 +1,5 @@
 import type { TransactionType } from "api";
-import { TransactionFilterKind } from "../TransactionFilterKind";
+import { TransactionFilterKind } from "../../navigation/routeModel";
 
 /** Seen from the user's wallets: money that arrived or money that left. */
 export type TransferSide = "to" | "from";

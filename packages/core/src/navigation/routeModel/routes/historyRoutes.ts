@@ -1,7 +1,19 @@
-// Not by the folder's index: its services build routes themselves.
-import { TransactionFilterKind } from "../../../wallets/TransactionFilterKind";
 import type { RouteTable } from "../RouteDefinition";
 import { flag, inMemory, memory, oneOf, required, secondSegment, text, time } from "../routeParams";
+
+/** What the history screens filter by. */
+export const TransactionFilterKind = {
+  All: "all",
+  To: "to",
+  From: "from",
+  Withdraw: "withdraw",
+  Incoming: "incoming",
+  Exchange: "exchange",
+  Rollback: "rollback",
+  ReferralIncoming: "referral_incoming",
+  PromoIncoming: "promo_incoming",
+} as const;
+export type TransactionFilterKind = (typeof TransactionFilterKind)[keyof typeof TransactionFilterKind];
 
 const { ReferralIncoming, PromoIncoming, ...linkedKinds } = TransactionFilterKind;
 

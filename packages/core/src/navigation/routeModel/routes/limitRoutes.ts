@@ -1,4 +1,3 @@
-import { WalletLimitPeriod } from "../../../wallets/WalletLimitPeriod";
 import type { RouteTable } from "../RouteDefinition";
 import { decimal, integer, memory, oneOf, required, text } from "../routeParams";
 
@@ -7,6 +6,12 @@ export enum LimitRemovalAction {
   CancelDelete,
   DeleteWaitingForActivationLimit,
 }
+
+export const WalletLimitPeriod = {
+  Daily: "daily",
+  Monthly: "monthly",
+} as const;
+export type WalletLimitPeriod = (typeof WalletLimitPeriod)[keyof typeof WalletLimitPeriod];
 
 const walletId = required(text("w"));
 const { Daily, Monthly } = WalletLimitPeriod;

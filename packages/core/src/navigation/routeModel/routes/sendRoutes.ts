@@ -1,5 +1,4 @@
 import type { TwoFaProviderKind } from "api";
-import type { AddressRedirectError } from "../../../wallets";
 import type { RouteTable } from "../RouteDefinition";
 import {
   decimal,
@@ -12,7 +11,7 @@ import {
   secondSegment,
   text,
 } from "../routeParams";
-import { sendRedirectPlaces } from "../sendRedirect";
+import { type AddressRedirectError, sendRedirectPlaces } from "../sendRedirect";
 
 const walletId = required(secondSegment);
 const addressTo = text("ato");
