@@ -2,7 +2,7 @@ import { type AggregationItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions, useTabBarLayout } from "ui";
 import { HistoryFrame } from "../../../parts";
-import { getEndOfDay, type HistoryFilter } from "../historyFilter";
+import { getEndOfDay, type HistoryFilter, type UsedUp } from "../historyFilter";
 import { HistoryFilterHeader } from "./HistoryFilterHeader";
 import { HistoryList } from "./HistoryList";
 import type { HistoryState } from "./HistoryState";
@@ -16,10 +16,11 @@ interface Props {
 
 export const HistoryScreen = observer(function HistoryScreen({
   state,
-  filter: { walletId, from, to, transactionFilterKind },
+  filter: { walletId, from, to, transactionFilterKind, ...others },
   onItemPress,
   onFiltersPress,
 }: Props) {
+  others satisfies UsedUp;
   const { time, walletStore } = useRoot();
   const { height } = useTabBarLayout();
   return (

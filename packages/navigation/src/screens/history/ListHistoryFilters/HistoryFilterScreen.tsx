@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageEnd, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
-import type { HistoryFilter } from "../historyFilter";
+import type { HistoryFilter, UsedUp } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";
 import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./filterItems";
 
@@ -69,10 +69,11 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
 
 /** Where something is chosen, its button takes the choice back. */
 const Header = observer(function Header({
-  filter: { from, transactionFilterKind, walletId },
+  filter: { from, to: _, transactionFilterKind, walletId, ...others },
   onAccept,
   onReset,
 }: Pick<Props, "filter" | "onAccept" | "onReset">) {
+  others satisfies UsedUp;
   const strings = useStrings();
   const { palette } = useTheme();
   const isChosen = from !== undefined || Boolean(transactionFilterKind || walletId);
