@@ -163,9 +163,9 @@ it("says so when a chosen currency has no price, and has nothing to show when th
 it("shows what the coins cost when the server refuses how they came there", async () => {
   const { server, form, tick } = await openForm();
   server.failNext("currencies.rates.history");
-  form.activateRateHistoryLoad();
+  form.prices.activateRateHistoryLoad();
   await tick(2000);
-  expect([form.getPrice("BTC"), form.getPrice(form.currencyTo)]).toMatchObject([
+  expect([form.prices.get("BTC"), form.prices.get(form.currencyTo)]).toMatchObject([
     { fiat: "USD", history: [] },
     { fiat: "USD", history: [] },
   ]);

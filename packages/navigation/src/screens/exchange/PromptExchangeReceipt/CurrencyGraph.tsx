@@ -5,11 +5,11 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { Text, View } from "react-native";
 import { BaseSkeleton, LineChart, MoneyText, PriceDiff } from "ui";
-import type { ExchangeFormBindingState } from "./ExchangeFormBindingState";
+import type { CurrencyPrices } from "./CurrencyPrices";
 
 interface Props {
   /** Nothing while it loads. */
-  price: ReturnType<ExchangeFormBindingState["getPrice"]>;
+  price: ReturnType<CurrencyPrices["get"]>;
   /** Keeps its room. */
   hasNone: boolean;
 }

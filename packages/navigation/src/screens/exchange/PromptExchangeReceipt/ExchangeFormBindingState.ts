@@ -1,8 +1,7 @@
-import { type CryptoCurrency, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
+import type { CryptoCurrency, Wallet } from "api";
 import {
   type Disposer,
   formatCryptoValue,
-  getHistoryItemChange,
   getMaxAmountForExchange,
   isEnoughMoneyForSendOrExchange,
   isRecord,
@@ -12,7 +11,6 @@ import {
   walletsByCurrencyPopularitySorter,
 } from "common";
 import {
-  CurrencyHistoryRefresher,
   type ExchangeQuote,
   PaymentProgress,
   type Root,
@@ -32,6 +30,7 @@ import {
   when,
 } from "mobx";
 import type { QuoteRequest } from "../askQuote";
+import { CurrencyPrices } from "./CurrencyPrices";
 import { ExchangeQuotes } from "./ExchangeQuotes";
 
 export type ExchangeParams = RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">;
@@ -62,8 +61,7 @@ export class ExchangeFormBindingState {
   /** The form goes on where another one, of the other layout or before a choice, left off. */
   private readonly _isTargetGiven: boolean;
   private readonly _limits: WalletLimitHelper;
-  private readonly _historyRefresher: CurrencyHistoryRefresher;
-  private _stopHistory?: Disposer;
+  readonly prices: CurrencyPrices;
   readonly timeoutFlag = new TimeoutFlag(() => !this.isLoaded);
   private readonly _quotes: ExchangeQuotes;
 
@@ -74,7 +72,7 @@ export class ExchangeFormBindingState {
     this._params = params;
     this._isTargetGiven = (params.walletIdTo ?? params.currencyTo) !== undefined;
     this._limits = new WalletLimitHelper(root);
-    this._historyRefresher = new CurrencyHistoryRefresher(root);
+    this.prices = new CurrencyPrices(root);
     this._quotes = new ExchangeQuotes(root);
     makeObservable<this, "_isPulled" | "_params" | "_hasRateFailed" | "_request" | "_quote">(this, {
       _isPulled: observableRef,
@@ -243,21 +241,6 @@ export class ExchangeFormBindingState {
     };
   }
 
-  /** The month that led to the price of a currency, empty where the server has none. Nothing until all of it is there. */
-  getPrice(code: string | undefined) {
-    const { accountStore, currenciesRateHistoryStore, currenciesRateStore } = this.root;
-    const fiat = accountStore.account?.base_fiat;
-    if (code === undefined || fiat === undefined) {
-      return undefined;
-    }
-    const rate = currenciesRateStore.getRate(code, fiat);
-    const loaded = currenciesRateHistoryStore.getLatestHistoryRes(code, fiat, RateHistoryPeriod.Month);
-    const history: RatePoint[] | undefined = loaded && (loaded.success ? loaded.right : []);
-    return rate && history
-      ? { rate: rate.rate, fiat, history, diff: getHistoryItemChange([...history, rate], true) }
-      : undefined;
-  }
-
   /** Asks for a quote whenever what the form says changes, and the user rests. */
   subscribe(): Disposer {
     this._visit = new AbortController();
@@ -270,16 +253,8 @@ export class ExchangeFormBindingState {
       this._visit.abort();
       clearTimeout(this._timer);
       stop();
-      this._stopHistory?.();
+      this.prices.stop();
     };
-  }
-
-  activateRateHistoryLoad(): void {
-    this._historyRefresher.activate();
-  }
-
-  deactivateRateHistoryLoad(): void {
-    this._historyRefresher.deactivate();
   }
 
   /** From the route. What the user typed since stays, unless the route says something new. */
@@ -375,7 +350,7 @@ export class ExchangeFormBindingState {
         this._hasRateFailed = !this.timeoutFlag.isTimeoutError && answer.left.unansweredCall === undefined;
       }
     });
-    this._loadPrices([from, to]);
+    this.prices.load([from, to]);
     this._askForQuote();
   };
 
@@ -474,12 +449,6 @@ export class ExchangeFormBindingState {
       this._params = { ...this.params, value };
     }
     this._isAmountToFit = false;
-  }
-
-  private _loadPrices(codes: readonly string[]): void {
-    this._stopHistory?.();
-    this._historyRefresher.setStaleCodes(codes);
-    this._stopHistory = this._historyRefresher.subscribe();
   }
 
   private _askForQuote(pause = 0): void {

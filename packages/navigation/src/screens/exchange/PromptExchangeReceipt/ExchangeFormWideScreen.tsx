@@ -22,7 +22,7 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
   const strings = useStrings();
   const { palette } = useTheme();
   const { state, onCurrenciesSwap } = form;
-  const prices = [state.getPrice(state.walletFrom?.currency), state.getPrice(state.currencyTo)];
+  const prices = [state.prices.get(state.walletFrom?.currency), state.prices.get(state.currencyTo)];
   const [priceFrom, priceTo] = prices.every(Boolean) ? prices : [];
   return (
     <PageCard

@@ -19,7 +19,7 @@ export function usePromptExchangeReceiptContainer({
   useEffect(() => state.setParams(params), [state, params]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state.timeoutFlag, state.refresh);
-  useRateHistoryStateOnWideScreen(state);
+  useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 
   // The user may have come back while it ran.
