@@ -21,7 +21,7 @@ export interface SubmitOtpScreenProps {
   onSubmit: (code: string) => unknown;
   isSending?: boolean;
   /** Who leaves while it is being sent learns all the same how it ended. */
-  isToldElsewhere?: boolean;
+  canLeaveWhileSending?: boolean;
   onCancel: () => void;
   /** Given where codes are sent to the user. */
   onTwoFaResendCode?: () => unknown;
@@ -49,7 +49,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
   resetError,
   onSubmit,
   isSending = false,
-  isToldElsewhere = false,
+  canLeaveWhileSending = false,
   onTwoFaResendCode,
   resendCodeInterval,
   resetInterval,
@@ -121,7 +121,10 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
           )
         }
       />
-      <SendTwoFaSpinner visible={isSending} onBackPress={isToldElsewhere ? frameProps.onCancel : undefined} />
+      <SendTwoFaSpinner
+        visible={isSending}
+        onBackPress={canLeaveWhileSending ? frameProps.onCancel : undefined}
+      />
     </>
   );
 });

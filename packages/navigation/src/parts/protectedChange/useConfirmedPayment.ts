@@ -44,7 +44,7 @@ export function useConfirmedPayment<Payment extends object>({
   });
   return {
     ...confirmation,
-    isToldElsewhere: true,
+    canLeaveWhileSending: true,
     isSending: attempts.getProgress(id) === PaymentProgress.Sending,
     getError: useCallback(() => {
       const progress = attempts.getProgress(id);

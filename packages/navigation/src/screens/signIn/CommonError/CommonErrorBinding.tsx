@@ -2,8 +2,8 @@ import type { ErrorObject } from "common";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
-import { LogButton } from "../../../auth/LogButton";
 import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen";
+import { LogButton } from "../LogButton";
 import { CommonErrorReason, recognizeError, type WayOut } from "./recognizeError";
 
 /** What failed, by the screen that tells of it. */

@@ -1,7 +1,7 @@
 import { FULFILLED } from "common";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { LogButton } from "../../../auth/LogButton";
+import { LogButton } from "../LogButton";
 import { PendingRequestScreen } from "./PendingRequestScreen";
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { LogButton } from "../../../auth/LogButton";
 import { AuthErrorScreen } from "../../../parts/AuthErrorScreen";
+import { LogButton } from "../LogButton";
 
 /** The app is open a second time. */
 export const PreCloseMessageBinding = observer(function PreCloseMessageBinding() {

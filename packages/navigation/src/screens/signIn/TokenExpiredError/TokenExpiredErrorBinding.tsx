@@ -1,8 +1,8 @@
 import { reportUnexpectedError } from "common";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { LogButton } from "../../../auth/LogButton";
 import { AuthErrorScreen } from "../../../parts/AuthErrorScreen";
+import { LogButton } from "../LogButton";
 
 /** The user took too long between two steps of the sign-in. */
 export const TokenExpiredErrorBinding = observer(function TokenExpiredErrorBinding() {
