@@ -2,7 +2,7 @@ import { LoadingIndicatorStatus } from "common";
 import { createSwitchNavigator } from "common/views";
 import { type AuthRoute, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect, useRef } from "react";
+import { type ComponentType, createElement, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { ScreenFocus } from "../way";
@@ -44,10 +44,16 @@ export const AuthStack = observer(function AuthStack() {
               key={name}
               navigationKey={String(version)}
               name={name}
-              component={component}
               options={{ title: typeof title === "string" ? strings[title] : title(strings) }}
-              initialParams={route.params}
-            />
+            >
+              {/* Not by way of the navigation, which warns of errors: it may have to store what it gets. */}
+              {(screen) =>
+                createElement(component as ComponentType<{ route: object }>, {
+                  ...screen,
+                  route: { ...screen.route, params: route.params },
+                })
+              }
+            </Screen>
           ))}
         </Navigator>
       </Animated.View>

@@ -34,14 +34,13 @@ interface SwitchNavigatorProps {
   children: ReactNode;
 }
 
-interface SwitchScreenProps {
+type SwitchScreenProps = {
   name: string;
-  component: ComponentType<never>;
   options?: SwitchScreenOptions;
   initialParams?: object;
   /** A screen with a new key starts anew. */
   navigationKey?: string;
-}
+} & ({ component: ComponentType<never> } | { children: (screen: { route: object }) => ReactElement });
 
 function SwitchNavigator(props: SwitchNavigatorProps) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(SwitchRouter, props);
