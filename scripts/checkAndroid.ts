@@ -1,6 +1,6 @@
 import { execFileSync } from "node:child_process";
 import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { devNull, tmpdir } from "node:os";
 import { join } from "node:path";
 
 // Proves the phone build as far as a machine without the Android SDK can.
@@ -28,6 +28,10 @@ const EXPECTED_SERVICES = {
 };
 /** The channels are created when the app starts. Android never forgets one, so their names must not change. */
 const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
+const INTERFACE_READER = join(
+  APP,
+  "../node_modules/@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js",
+);
 const SECRET = "known to those who build alone";
 const SIGNING = Object.fromEntries(
   ["FILE", "STORE_PASSWORD", "KEY_ALIAS", "KEY_PASSWORD"].map((name) => [`TOVRIN_SIGNING_${name}`, SECRET]),
@@ -121,5 +125,13 @@ for (const [name, service] of Object.entries(EXPECTED_SERVICES)) {
   check(sources !== undefined, `the package ${name}`);
   const ownManifest = readFileSync(join(sources ?? "", "src/main/AndroidManifest.xml"), "utf8");
   check(ownManifest.includes(service), `the service ${service}`);
+}
+// A build generates the native half of each library's interface, and ends where it can't read one.
+for (const { root } of Object.values<{ root: string }>(linked)) {
+  const { codegenConfig } = JSON.parse(readFileSync(join(root, "package.json"), "utf8"));
+  if (codegenConfig && !codegenConfig.includesGeneratedCode) {
+    const sources = join(root, codegenConfig.jsSrcsDir ?? ".");
+    execFileSync(process.execPath, [INTERFACE_READER, "--platform", "android", devNull, sources]);
+  }
 }
 console.log("The Android bundle compiles and its project has the expected entries.");

@@ -1,8 +1,13 @@
-import type { TenjinSDK } from "react-native-tenjin";
+import { requireNativeModule } from "expo";
 
-export type Tenjin = Pick<TenjinSDK, "initialize" | "setCustomerUserId" | "connect">;
+/** `modules/install-attribution`. */
+export interface Tenjin {
+  initialize(apiKey: string): void;
+  setCustomerUserId(userId: string): void;
+  connect(): void;
+}
 
-/** Throws in a build that lacks the module. An import would throw too, before the app could go on without it. */
+/** Throws in a build that lacks the module. */
 export function loadTenjin(): Tenjin {
-  return require("react-native-tenjin").default;
+  return requireNativeModule<Tenjin>("InstallAttribution");
 }

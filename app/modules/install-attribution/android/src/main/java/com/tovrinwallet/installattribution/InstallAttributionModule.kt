@@ -1,0 +1,28 @@
+package com.tovrinwallet.installattribution
+
+import com.tenjin.android.TenjinSDK
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+/** What the app needs of Tenjin. Its own library for React Native doesn't get through the generator of native interfaces. */
+class InstallAttributionModule : Module() {
+  private var tenjin: TenjinSDK? = null
+
+  override fun definition() = ModuleDefinition {
+    Name("InstallAttribution")
+
+    Function("initialize") { apiKey: String ->
+      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      tenjin = TenjinSDK.getInstance(context, apiKey)
+    }
+
+    Function("setCustomerUserId") { userId: String ->
+      tenjin?.setCustomerUserId(userId)
+    }
+
+    Function("connect") {
+      tenjin?.connect()
+    }
+  }
+}
