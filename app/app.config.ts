@@ -78,6 +78,7 @@ const config: ExpoConfig = {
     "./plugins/withFreshLinks.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
+    "./plugins/withOptionalCamera.ts",
     "./plugins/withReleaseSigning.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },

@@ -17,6 +17,7 @@ const EXPECTED_IN_MANIFEST = [
   ),
   ...["com.tovrinwallet", "bitcoin", "web+tron", "otpauth"].map((scheme) => `android:scheme="${scheme}"`),
   'android:host="wallet.example"',
+  'android.hardware.camera" android:required="false"',
   ...["SCHEDULE_EXACT_ALARM", "FOREGROUND_SERVICE"].map(
     (name) => `android.permission.${name}" tools:node="remove"`,
   ),
