@@ -64,6 +64,11 @@ const reactNative = {
   ssr: { resolve: { mainFields } },
 };
 
+/** Newer Nodes have a storage of their own, which is none without a file and hides that of the page. */
+const withoutStorage = ["--no-experimental-webstorage"].filter((flag) =>
+  process.allowedNodeEnvironmentFlags.has(flag),
+);
+
 const shared = {
   // A busy machine may take long to load what a test draws.
   testTimeout: 30_000,
@@ -73,7 +78,7 @@ const shared = {
   exclude: ["**/node_modules/**"],
   env: { TZ: "UTC", EXPO_OS: "web" },
   // Some libraries name their entry file without its extension, which Node mentions for each test file.
-  execArgv: ["--disable-warning=DEP0151"],
+  execArgv: ["--disable-warning=DEP0151", ...withoutStorage],
   server: { deps: { inline: true as const } },
 };
 

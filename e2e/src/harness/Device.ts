@@ -112,7 +112,7 @@ export class Device {
     const { latestPress } = this;
     if (Math.hypot(place.x - latestPress.x, place.y - latestPress.y) < width + height) {
       // At once, it would pass for the second half of a double press.
-      await this.page.waitForTimeout(latestPress.at + LONGEST_DOUBLE_PRESS - Date.now());
+      await this.page.waitForTimeout(Math.max(0, latestPress.at + LONGEST_DOUBLE_PRESS - Date.now()));
     }
     await press(false);
     this.latestPress = { ...place, at: Date.now() };
