@@ -351,3 +351,14 @@ it.each([
   await act(connect);
   expect([report(), getSentCodes()]).toEqual([[], codes]);
 });
+
+it("asks who opens the app for no finger: he would confirm what somebody else has begun", async () => {
+  const { device, network, connect, leave, comeBack, open, report } = await openCodeScreen();
+  device.biometrics.answer = "finger";
+  network.disconnect();
+  await open();
+  act(leave);
+  act(comeBack);
+  await act(connect);
+  expect([report(), device.biometrics.prompts]).toEqual([[], []]);
+});

@@ -1,5 +1,6 @@
+import { APP_WINDOW_BACKGROUND } from "common";
 import { useRoot } from "core";
-import { reaction } from "mobx";
+import { reaction, when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useLoadWhenReady } from "../../loading";
@@ -8,9 +9,15 @@ import { useIsOpenedByLink } from "../../way";
 /**
  * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever
  * he comes to the screen: asked again after a lost connection, he might confirm twice. Without `confirm` he may not.
+ *
+ * Who opens the app and finds the screen there presses the button: he would take the question for that of the sign-in,
+ * and confirm what somebody else has prepared. The screen of the other layout learns it from the same `attempts`.
  */
-export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefined): boolean {
-  const { biometricStateHelper } = useRoot();
+export function useCanPassTwoFaWithBiometrics(
+  confirm: (() => unknown) | undefined,
+  attempts: { isFoundAgain: boolean },
+): boolean {
+  const { appStateHelper, appWindowState, biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
   const getIsFocused = useNavigationGetIsFocused();
   const [canPass, setCanPass] = useState(false);
@@ -22,6 +29,16 @@ export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefin
       }),
     [getIsFocused, isOpenedByLink],
   );
+  useEffect(
+    () =>
+      when(
+        () => appWindowState.status === APP_WINDOW_BACKGROUND || !appStateHelper.isReadyToShowUserInterface,
+        () => {
+          attempts.isFoundAgain = true;
+        },
+      ),
+    [appStateHelper, appWindowState, attempts],
+  );
   useLoadWhenReady(
     useCallback(
       (signal) => {
@@ -31,7 +48,7 @@ export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefin
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            if (isAvailable && !isAsked.current) {
+            if (isAvailable && !isAsked.current && !attempts.isFoundAgain) {
               isAsked.current = true;
               confirm();
             }
@@ -40,7 +57,7 @@ export function useCanPassTwoFaWithBiometrics(confirm: (() => unknown) | undefin
         // A device that does not answer leaves the user the code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
-      [biometricStateHelper, confirm],
+      [attempts, biometricStateHelper, confirm],
     ),
   );
   return canPass;

@@ -78,7 +78,10 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     isUnanswered: attempts.isUnanswered,
     onSubmit,
     onBiometricPress,
-    showBiometricButton: useCanPassTwoFaWithBiometrics(change.isCodeOnly ? undefined : onBiometricPress),
+    showBiometricButton: useCanPassTwoFaWithBiometrics(
+      change.isCodeOnly ? undefined : onBiometricPress,
+      attempts,
+    ),
     ...useTelegramCode(telegramCode),
   };
 }
