@@ -74,6 +74,36 @@ it("keeps no step with a secret under another screen, and no PIN change for who 
   expect(server.calls("accounts.pin.set")).toEqual([]);
 });
 
+it.each([
+  ["CheckBiometricsPin", "left", 0],
+  ["PromptOtpToBiometrics", "locked", 3_600_000],
+])(
+  "ends %s when the app was %s: the owner would let somebody else's finger in",
+  async (screen, _, absence) => {
+    const { network, leave, comeBack, reset, settle, getStack } = await openPinPhone("demo2fa");
+    const switches = [...MENU, "PromptBiometricSettings"];
+    reset(...switches, screen);
+    await settle();
+    act(leave);
+    act(() => network.disconnect());
+    await settle(absence);
+    act(comeBack);
+    await settle();
+    expect(getStack()).toEqual(switches);
+  },
+);
+
+it("goes on with a PIN change that was offline for a while", async () => {
+  const { network, openPin, typePin, settle, getStack } = await openPinPhone();
+  await openPin();
+  await typePin("1234");
+  act(() => network.disconnect());
+  await settle(30_000);
+  act(() => network.connect());
+  await settle(2000);
+  expect(getStack()).toEqual([...MENU, "PromptNewPin"]);
+});
+
 it("blames no PIN and no code for a phone that makes no keys", async () => {
   const { root, device, server, reset, settle, typePin, type, getStack } = await openPinPhone("demo2fa");
   device.biometrics.canMakeKeys = false;

@@ -1,8 +1,10 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
+import { useEndWhenLeft } from "./useEndWhenLeft";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {
@@ -10,6 +12,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const strings = useStrings();
   const way = useWay();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
+  useEndWhenLeft({ isCodeNeeded: true });
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
@@ -22,7 +25,13 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
       {...confirmation}
       headerText={strings["screenTitle.biometric"]}
       titleText={strings["promptOtpToBiometrics.title"]}
+      InfoBlock={Purpose}
       onBack={toSwitches}
     />
   );
+});
+
+/** The sign-in asks for a code in the same words. */
+const Purpose = observer(function Purpose() {
+  return <InfoBlock kind="warning" text={useStrings()["biometricsError.isRequired"]} />;
 });

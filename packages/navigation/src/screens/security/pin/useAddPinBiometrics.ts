@@ -4,12 +4,15 @@ import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useGoOnWhen, useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
+import { useEndWhenLeft } from "./useEndWhenLeft";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
   const { biometricSettingsManager, biometrics } = useRoot();
   const way = useWay();
   const tellRefusal = useBiometryRefusal();
+  // The owner would take it for the lock of the app, and let in the finger of who has begun it.
+  useEndWhenLeft();
   const attempts = useAttempts("finger for the PIN", {});
   const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.

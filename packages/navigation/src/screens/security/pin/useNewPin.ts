@@ -1,10 +1,9 @@
-import { APP_WINDOW_BACKGROUND, success } from "common";
+import { success } from "common";
 import { showError, useRoot } from "core";
-import { when } from "mobx";
-import { useEffect } from "react";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 import { useEndWhenCovered, useWay } from "../../../way";
+import { useEndWhenLeft } from "./useEndWhenLeft";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {
@@ -13,8 +12,8 @@ export function useNewPin(oldPin: string) {
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useEndWhenCovered();
-  // Whoever picks the phone up later has not typed the old one.
-  useEffect(() => when(() => root.appWindowState.status === APP_WINDOW_BACKGROUND, way.end), [root, way]);
+  // Whoever comes later has not typed the old one.
+  useEndWhenLeft();
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isToldElsewhere: () => true,
