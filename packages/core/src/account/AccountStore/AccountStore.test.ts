@@ -88,3 +88,14 @@ it("follows what the server, other screens and the user change", async () => {
   await call;
   expect(tfa).toEqual([false]);
 });
+
+it("saves nothing for a user that was switched before the app was locked", async () => {
+  const { root, signIn } = await createTestRoot();
+  await signIn("demo2fa");
+  const { twoFaSettingsState } = root;
+  await twoFaSettingsState.refresh();
+  twoFaSettingsState.switchAction({ type: "set_limit" });
+  expect(twoFaSettingsState.getExcluded()).toEqual(["set_limit"]);
+  await root.authClient.signInByPin("1234");
+  expect(twoFaSettingsState.getExcluded()).toEqual([]);
+});

@@ -45,7 +45,10 @@ export class AccountStoreService {
       readonly tovrinWalletJsonRpcCallRouterSource: JsonRpcClientService["settledCalls"];
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
       readonly tovrinWalletJsonRpcServer: Pick<JsonRpcServerService, "notification">;
-      readonly twoFaSettingsState: Pick<TwoFaSettingsStateImpl, "setCurrentTwoFaProvider" | "refresh">;
+      readonly twoFaSettingsState: Pick<
+        TwoFaSettingsStateImpl,
+        "setCurrentTwoFaProvider" | "refresh" | "reset"
+      >;
     },
   ) {
     makeObservable<this, "_state" | "_account" | "_failure" | "_setState" | "_forgetFailure">(this, {
@@ -108,10 +111,16 @@ export class AccountStoreService {
         isOpen: connectionState.latestStatus === ConnectionStatus.Open,
         token: freshAccessTokenState.token,
       }),
-      ({ isOpen, token }) => {
+      ({ isOpen, token }, previous) => {
         if (token === undefined) {
           this._forgetFailure();
-        } else if (isOpen) {
+          return;
+        }
+        if (token !== previous.token) {
+          // Each PIN brings another one. What was switched before it, and not saved, may be somebody else's.
+          this.root.twoFaSettingsState.reset();
+        }
+        if (isOpen) {
           void this._updateAccountThroughAuthorization(token);
         }
       },
