@@ -23,7 +23,7 @@ const MESSAGE_TIMEOUT = 6000;
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 type SendTarget =
-  | { isOpenForm: true; params: Pick<SendFormParams, "addressTo" | "amount"> }
+  | { isOpenForm: true; params: Pick<SendFormParams, "addressTo" | "amount" | "fee"> }
   | { isOpenForm: false; params: SendFormParams };
 
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
@@ -88,7 +88,9 @@ export class QrCodeHandlerImpl {
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._fits(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
-      return success({ isOpenForm: true, params: { addressTo: scan.address, amount: scan.amount } });
+      const { address: addressTo, amount } = scan;
+      // What another amount costs is no choice for this one, which may be free.
+      return success({ isOpenForm: true, params: { addressTo, amount, fee: undefined } });
     }
     const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
     return params.success ? success({ isOpenForm: false, params: params.right }) : params;
