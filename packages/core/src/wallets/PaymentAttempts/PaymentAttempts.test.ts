@@ -149,6 +149,28 @@ it.each([
   expect(getNews()).toEqual(news);
 });
 
+it.each([
+  ["another one", "0.7"],
+  ["the same one again", "0.5"],
+])("lets who has taken an exchange back before it went out make %s", async (_, valueFrom) => {
+  const { finish, getApp, getProof, getTotal } = await openApp();
+  const { root, server, askQuote } = getApp();
+  const before = getTotal(TERMS.walletId);
+  const first = await finish(askQuote(EXCHANGED));
+  const next = valueFrom === "0.5" ? first : await finish(askQuote({ ...EXCHANGED, valueFrom }));
+  const release = server.hold("wallets.transactions");
+  let isWanted = true;
+  void root.exchangeAttempts.send(first, getProof(), () => isWanted);
+  isWanted = false;
+  expect(root.exchangeAttempts.open).toBeUndefined();
+  const sent = root.exchangeAttempts.send(next, getProof());
+  expect(root.exchangeAttempts.open).toEqual(next);
+  release();
+  expect(await finish(sent)).toMatchObject({ success: true });
+  expect(server.calls(EXCHANGE)).toHaveLength(1);
+  expect(before - getTotal(TERMS.walletId)).toBeCloseTo(Number(valueFrom), 8);
+});
+
 it("says once that a payment was not made, and tells also of one that reaches the server late", async () => {
   const { create, send, getApp, getNews, getProof, restart } = await openApp();
   const withdrawal = await create();

@@ -43,6 +43,8 @@ const MESSAGE_TIMEOUT = 15_000;
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
+  /** Whether those that have yet to go out are still wanted. */
+  private readonly _wishes = new Map<string, () => boolean>();
   private readonly _kept: KeptPayments<Payment>;
   /** Ends when the user signs out. What comes back later is not for the next one. */
   private _stay = new AbortController();
@@ -108,10 +110,12 @@ export abstract class PaymentAttempts<Payment extends object> {
     );
   }
 
-  /** The payment that was sent and of which nobody knows yet whether it was made. */
+  /** The payment that was sent and of which nobody knows yet whether it was made. One that was taken back isn't. */
   get open(): Payment | undefined {
     return this._find(
-      ({ progress }) => progress === PaymentProgress.Sending || progress === PaymentProgress.Unanswered,
+      ({ payment, progress }) =>
+        progress === PaymentProgress.Unanswered ||
+        (progress === PaymentProgress.Sending && this._wishes.get(this._getId(payment))?.() !== false),
     )?.payment;
   }
 
@@ -137,7 +141,11 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (this.getProgress(id) === PaymentProgress.Made) {
       return Promise.resolve(success({}));
     }
-    const running = this._running.get(id) ?? this._send(id, payment, proof, isWanted);
+    const earlier = this._running.get(id);
+    if (!earlier || this._wishes.has(id)) {
+      this._wishes.set(id, isWanted);
+    }
+    const running = earlier ?? this._send(id, payment, proof);
     this._running.set(id, running);
     return running;
   }
@@ -165,6 +173,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._stay = new AbortController();
     this._attempts.clear();
     this._running.clear();
+    this._wishes.clear();
     this._recall = undefined;
   }
 
@@ -194,12 +203,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       : undefined;
   }
 
-  private async _send(
-    id: string,
-    payment: Payment,
-    proof: TwoFaProof | undefined,
-    isWanted: () => boolean,
-  ): Promise<Either<Empty>> {
+  private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
     const { signal } = this._stay;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
@@ -208,7 +212,9 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (signal.aborted) {
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
     }
-    if (!earlier && !isWanted()) {
+    const isWanted = this._wishes.get(id)?.();
+    this._wishes.delete(id);
+    if (!earlier && !isWanted) {
       this._running.delete(id);
       runInAction(() => this._attempts.delete(id));
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
