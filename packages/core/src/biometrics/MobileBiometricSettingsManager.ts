@@ -1,3 +1,4 @@
+import type { Id } from "api";
 import {
   BIOMETRICS_ERROR,
   CANCELLATION_ERROR,
@@ -14,7 +15,7 @@ import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSett
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Who made the present keys. Another user may have, and have been refused. */
+/** Whose the present keys are: of the last one who has made them or switched them on. */
 const KEY_OWNER = "biometricKeyOwner";
 
 /** Switches biometrics on and off, for the sign-in and for confirmations. */
@@ -59,16 +60,24 @@ export class MobileBiometricSettingsManagerImpl {
     register: (publicKey: string) => Promise<Either<BiometricSettings>>,
     isWanted: () => boolean,
   ): Promise<Either> {
-    const { biometrics, errorRepository } = this.root;
+    const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
+    const user = accountStore.account?.id;
     try {
       // A new pair would end whatever the present one is registered for, also when the server then refuses.
       const present = await biometrics.biometrics.getPublicKey();
-      const cleared = await this._clearEarlierKey(present !== undefined);
+      const cleared = await this._clearEarlierKey(user, present !== undefined);
       if (!cleared.success) {
         return cleared;
       }
       const publicKey = present ?? (await biometrics.createKeys());
-      return isWanted() ? this._adopt(await register(publicKey)) : error({ kind: CANCELLATION_ERROR });
+      if (!isWanted()) {
+        return error({ kind: CANCELLATION_ERROR });
+      }
+      const added = this._adopt(await register(publicKey));
+      if (added.success) {
+        await jsonSecureKeyValueStore.set(KEY_OWNER, user);
+      }
+      return added;
     } catch (thrown) {
       return error(
         errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown), raw: thrown }),
@@ -80,9 +89,8 @@ export class MobileBiometricSettingsManagerImpl {
    * The server lets a key do all that an earlier one of the device did: a finger that was added since would confirm
    * payments. So it forgets that one first.
    */
-  private async _clearEarlierKey(hasKeys: boolean): Promise<Either> {
-    const { accountStore, biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
-    const user = accountStore.account?.id;
+  private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
+    const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
     const owner = await jsonSecureKeyValueStore.get(KEY_OWNER);
     if (!owner.success) {
       return owner;
@@ -92,7 +100,8 @@ export class MobileBiometricSettingsManagerImpl {
       return success();
     }
     const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
-    return removed.success ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
+    // Whoever is refused leaves the owner what he has switched on.
+    return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 
   private _adopt(answer: Either<BiometricSettings>): Either {

@@ -121,6 +121,21 @@ it("lets no keys that another user has made take over what the owner had confirm
   expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
 });
 
+it("keeps all that a user has switched on when another one was refused", async () => {
+  const app = await createTestRoot();
+  const { root, signIn } = app;
+  await signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  await root.authClient.signOut();
+  await signIn("demo");
+  expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: false });
+  await root.authClient.signOut();
+  await signIn("demo2fa");
+  await root.biometricSettingsManager.removeSignInBiometrics();
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
+});
+
 it.each([
   ["no sensor", { hasSensor: false }],
   ["no finger on record", { hasFingerprint: false }],
