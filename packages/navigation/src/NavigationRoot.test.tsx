@@ -81,6 +81,18 @@ it("leaves the covered screens alone when the user goes back", async () => {
   expect(getScreen()).toBe("TwoFaIntroduction");
 });
 
+it("follows no link to the exchange later on, when there was none", async () => {
+  const { root, server, openLink, resize, settle, signIn } = await openApp();
+  server.config({ exchange: false });
+  await act(() => signIn("demo"));
+  await settle();
+  act(() => openLink("com.tovrinwallet://sourceCryptoToExchange"));
+  await settle();
+  act(() => resize(1200));
+  await settle();
+  expect(root.navigationContainer.ref?.getCurrentRoute()?.name).toBe("ListWallets");
+});
+
 it("leaves nothing of the app over the sign-in", async () => {
   const { network, page, press, resize, settle, signIn, tick } = await openApp();
   act(() => resize(1200));

@@ -8,7 +8,7 @@ import {
   type LocatorParserImpl,
   type NavigationContainerStateImpl,
 } from "common";
-import { action, makeObservable, observableRef } from "mobx";
+import { action, makeObservable, observableRef, reaction } from "mobx";
 import type { ConfigExchangeService } from "../../config";
 import type { LocationSource } from "../../platform";
 import {
@@ -54,6 +54,14 @@ export class BaseNavigationImpl {
     return batchDisposers(
       this.root.locationSource.updates.listen((link) => this.openLink(link)),
       this.root.navigationContainerState.updates.listen((list) => this._openEarly(list)),
+      reaction(
+        () => this.root.configExchange.exchangeConfig,
+        (config) => {
+          if (!config?.is_active) {
+            this._early = undefined;
+          }
+        },
+      ),
     );
   }
 
@@ -75,15 +83,16 @@ export class BaseNavigationImpl {
 
   /**
    * The phone has a tab for exchanges once the server has said that there are any. A link that leads there waits for it,
-   * unless the user goes elsewhere in the meantime.
+   * unless the user goes elsewhere in the meantime. It leads nowhere when the server says that there are none.
    */
   keepEarly(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;
+    const { exchangeConfig } = configExchange;
     const isEarly =
       list.at(-1)?.route.kind === nameToKindMap[EXCHANGE] &&
       !layoutHelperState.isLarge &&
-      !configExchange.exchangeConfig?.is_active;
-    if (isEarly) {
+      !exchangeConfig?.is_active;
+    if (isEarly && !exchangeConfig) {
       const { latestState } = navigationContainerState;
       this._early = { list, place: latestState && describePlace(latestState) };
     }
