@@ -24,3 +24,15 @@ it("covers the app until it is ready, and lets it through at once where nobody l
   act(() => root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Inactive));
   expect([isCovered(), isLoading()]).toEqual([false, false]);
 });
+
+it("hides nothing of an app that is drawn anew after a view has failed", async () => {
+  const { root } = await createTestRoot();
+  root.splashScreenBinding.onAnimationFinished();
+  const { find } = drawOnRoot(
+    root,
+    <Launcher>
+      <Text testID="app" />
+    </Launcher>,
+  );
+  expect(getComputedStyle(find("app").parentElement as Element).opacity).toBe("1");
+});

@@ -26,7 +26,8 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   const root = useRoot();
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
-  const progress = useSharedValue(0);
+  // After a view has failed another launcher stands here. The app is there by then.
+  const progress = useSharedValue(animationFinished ? 100 : 0);
   // The logo comes first: what it reveals is drawn behind it.
   const content = useDeferredValue(children, null);
 
@@ -49,7 +50,9 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   useEffect(
     () =>
       autorun(() => {
-        if (root.appWindowState.status !== APP_WINDOW_ACTIVE || !root.appWindowState.isFocused) {
+        const { appWindowState, splashScreenState } = root;
+        const isSeen = appWindowState.status === APP_WINDOW_ACTIVE && appWindowState.isFocused;
+        if (!isSeen || splashScreenState.animationFinished) {
           progress.value = 100;
           root.splashScreenBinding.onAnimationFinished();
         }
