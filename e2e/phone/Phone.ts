@@ -9,6 +9,8 @@ export const SECRET = "secret.";
 export class Phone {
   /** Whether the app is what the user sees. */
   isInFront: boolean;
+  /** Whether it could be written in. Only then may it know what the user has copied. */
+  hasFocus: boolean;
   private readonly questions = new Map<number, (answer: unknown) => void>();
   private questionCount = 0;
   private taskCount = 0;
@@ -21,6 +23,7 @@ export class Phone {
     readonly show: (output: Output) => void,
   ) {
     this.isInFront = !start.isHidden;
+    this.hasFocus = this.isInFront;
     engine.RN$registerCallableModule = (
       name: string,
       load: () => Record<string, (...args: unknown[]) => unknown>,
@@ -65,6 +68,7 @@ export class Phone {
       this.isInFront = isInFront;
       this.emit("appStateDidChange", { app_state: isInFront ? "active" : "background" });
     }
+    this.hasFocus = isFocused;
     this.emit("appStateFocusChange", isFocused);
   }
 
@@ -129,6 +133,11 @@ export class Phone {
   /** Shows a screen of the system's, or of an app that is none of our business. */
   async visit(title: string, text = ""): Promise<void> {
     await this.leave((question) => ({ type: "ask", question, title, text, buttons: ["Close"] }));
+  }
+
+  /** What the user has copied, here or in another app. */
+  async paste(): Promise<string> {
+    return (await this.wait<string>((question) => ({ type: "paste", question }))) ?? "";
   }
 
   answer(question: number, answer: unknown): void {

@@ -34,7 +34,7 @@ export type Input =
   | { type: "pull"; tag: number }
   | { type: "resize"; width: number; height: number }
   | { type: "link"; link: string }
-  | { type: "answer"; question: number; answer: number | ChosenFile | null }
+  | { type: "answer"; question: number; answer: number | string | ChosenFile | null }
   /** A page within the app has another address now, or says something. */
   | { type: "visit" | "post"; tag: number; text: string }
   /** From the push service. */
@@ -54,6 +54,7 @@ export type Output =
   | { type: "store"; name: string; value: string | null }
   | { type: "open"; url: string }
   | { type: "copy"; text: string }
+  | { type: "paste"; question: number }
   | { type: "ask"; question: number; title: string; text: string; buttons: string[] }
   | { type: "choose"; question: number; accept: string }
   | { type: "view"; question: number; mimeType: string; content: string }

@@ -120,6 +120,18 @@ inEachLayout(() => {
     await fundedUser.sees("sendCrypto.success.sendToAddressText");
   });
 
+  flow("the first code comes along from another app", async ({ fundedUser, device }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openApp("/linkAuthenticator?providerKind=common");
+    await fundedUser.saveSetupKey();
+    await fundedUser.press("2FA.enableAuth.step3.button");
+    await fundedUser.sees("2fa.link.howToUse");
+    await device.copyElsewhere(fundedUser.readAuthenticator());
+    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+    // The next flow has the same clipboard.
+    await device.copyElsewhere("");
+  });
+
   flow("an answer that is lost on its way leaves nobody guessing", async ({ fundedUser, server }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.openApp("/linkAuthenticator?providerKind=common");

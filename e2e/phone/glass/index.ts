@@ -19,6 +19,9 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   where: introduce,
   open: ({ url }) => openBrowser(url),
   copy: ({ text }) => void navigator.clipboard.writeText(text),
+  async paste({ question }) {
+    send({ type: "answer", question, answer: await navigator.clipboard.readText() });
+  },
   store: ({ name, value }) =>
     value === null ? localStorage.removeItem(name) : localStorage.setItem(name, value),
   register: ({ token }) => receiveMessages(token),

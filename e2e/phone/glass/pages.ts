@@ -71,7 +71,7 @@ export function openBrowser(url: string): void {
 
 export function tellWindow(): void {
   const isVisible = document.visibilityState === "visible";
-  send({ type: "window", isFocused: document.hasFocus(), isVisible });
+  send({ type: "window", isFocused: isVisible && document.hasFocus(), isVisible });
 }
 
 /** Whether this is a page that the app has opened, and that leads back to it: by a link, or by where it is. */

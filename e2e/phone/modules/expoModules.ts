@@ -54,11 +54,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     }
   }
 
-  let copied = "";
-  const copy = (text: string) => {
-    copied = text;
-    phone.show({ type: "copy", text });
-  };
+  const copy = (text: string) => phone.show({ type: "copy", text });
 
   return {
     ExpoFetchModule: { NativeRequest, NativeResponse },
@@ -98,7 +94,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
       },
     },
     ExpoClipboard: {
-      getStringAsync: async () => copied,
+      getStringAsync: async () => (phone.hasFocus ? phone.paste() : ""),
       async setStringAsync(text: string) {
         copy(text);
         return true;

@@ -163,6 +163,13 @@ export class Device {
     );
   }
 
+  /** The user copies something in another app, and comes back. */
+  async copyElsewhere(text: string): Promise<void> {
+    await this.setVisible(false);
+    await this.page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+    await this.setVisible(true);
+  }
+
   /** Ends the app, which a message starts anew. A page can't be started: it only hides. */
   async endApp(): Promise<void> {
     await this.setVisible(false);

@@ -1,4 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
+import { APP_WINDOW_BLUR, APP_WINDOW_FOCUS, provideDevice } from "common";
 import { createSwitchNavigator } from "common/views";
 import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
@@ -88,6 +89,25 @@ it("takes the next code that the user brings from another app", async () => {
   comeBack();
   await act(() => tick(0));
   expect(codes()).toEqual(["111111", "222222"]);
+});
+
+it("leaves a copied code alone until the phone shows it: a window without the focus finds nothing", async () => {
+  const { root, device, leave, comeBack, tick, codes } = await open({ isRequestCodeFromClipboard: true });
+  const { appWindow, appWindowState } = root;
+  provideDevice({
+    clipboard: {
+      read: async () => (appWindowState.isFocused ? (device.copiedTexts.at(-1) ?? "") : ""),
+      write: async (text) => device.copiedTexts.push(text) > 0,
+    },
+  });
+  appWindow.updates.send(APP_WINDOW_BLUR);
+  leave();
+  device.copiedTexts.push("222222");
+  comeBack();
+  await act(() => tick(50));
+  act(() => appWindow.updates.send(APP_WINDOW_FOCUS));
+  await act(() => tick(0));
+  expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
 });
 
 it("offers another code once the wait is over, and counts the next wait from its start", async () => {

@@ -1,6 +1,6 @@
-import { APP_WINDOW_ACTIVE, batchDisposers } from "common";
+import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer } from "common";
 import { useKeyboardDismiss, useRoot } from "core";
-import { reaction } from "mobx";
+import { reaction, when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { focusField, useNavigationGetIsFocused } from "ui";
@@ -19,7 +19,7 @@ export function useOneTimeCode({
   getError: () => string | undefined;
   isCopied: boolean;
 }) {
-  const { appWindow } = useRoot();
+  const { appWindow, appWindowState } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const { readClipboard, clearClipboard } = useClipboardText();
   const [code] = useState(() => new OneTimeCodeState());
@@ -66,21 +66,31 @@ export function useOneTimeCode({
 
   useEffect(() => {
     let focusTimer: ReturnType<typeof setTimeout>;
+    let stopWaiting: Disposer | undefined;
+    // To a window without the focus, which comes a moment after the app, Android shows an empty clipboard.
+    const fillOnceSeen = () => {
+      stopWaiting?.();
+      stopWaiting = when(
+        () => appWindowState.isFocused,
+        () => void fillFromClipboard(),
+      );
+    };
     return batchDisposers(
       reaction(
         getIsFocused,
         (isFocused) => {
           if (isFocused) {
-            void fillFromClipboard();
+            fillOnceSeen();
             focusTimer = setTimeout(() => focusField(inputRef.current));
           }
         },
         { fireImmediately: true },
       ),
-      appWindow.updates.listen(APP_WINDOW_ACTIVE, () => void fillFromClipboard()),
+      appWindow.updates.listen(APP_WINDOW_ACTIVE, fillOnceSeen),
       () => clearTimeout(focusTimer),
+      () => stopWaiting?.(),
     );
-  }, [appWindow, getIsFocused, fillFromClipboard]);
+  }, [appWindow, appWindowState, getIsFocused, fillFromClipboard]);
 
   return { code, inputRef };
 }
