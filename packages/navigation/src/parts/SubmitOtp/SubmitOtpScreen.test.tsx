@@ -82,13 +82,21 @@ it.each([
   },
 );
 
-it("takes the next code that the user brings from another app", async () => {
-  const { device, leave, comeBack, tick, codes } = await open({ isRequestCodeFromClipboard: true }, "111111");
-  leave();
-  device.copiedTexts.push("222222");
-  comeBack();
-  await act(() => tick(0));
-  expect(codes()).toEqual(["111111", "222222"]);
+it("takes the next code that the user brings from another app, and none that was refused", async () => {
+  const options = { isRequestCodeFromClipboard: true };
+  const { device, leave, comeBack, tick, input, codes, error } = await open(options, "111111");
+  const visitAnotherApp = async (copied: string[]) => {
+    leave();
+    device.copiedTexts.push(...copied);
+    comeBack();
+    await act(() => tick(0));
+  };
+  await visitAnotherApp(["222222"]);
+  for (const text of [undefined, "Wrong code"]) {
+    act(() => runInAction(() => error.set(text)));
+  }
+  await visitAnotherApp([]);
+  expect([codes(), input.value, device.copiedTexts.at(-1)]).toEqual([["111111", "222222"], "", "222222"]);
 });
 
 it("leaves a copied code alone until the phone shows it: a window without the focus finds nothing", async () => {

@@ -24,6 +24,7 @@ export function useOneTimeCode({
   const { readClipboard, clearClipboard } = useClipboardText();
   const [code] = useState(() => new OneTimeCodeState());
   const inputRef = useRef<TextInput>(null);
+  const takenText = useRef<string>(undefined);
 
   const submit = useKeyboardDismiss(onSubmit);
   const latestSubmit = useRef(submit);
@@ -57,10 +58,12 @@ export function useOneTimeCode({
       return;
     }
     const text = await readClipboard();
-    if (text !== null && COPIED_CODE.test(text)) {
-      code.type(text);
-    } else {
+    if (text === null || !COPIED_CODE.test(text)) {
       await clearClipboard();
+    } else if (text !== takenText.current) {
+      // Once: what was refused would be refused again.
+      takenText.current = text;
+      code.type(text);
     }
   }, [isCopied, readClipboard, clearClipboard, code]);
 
