@@ -1,6 +1,8 @@
 import { base64 } from "@scure/base";
 import type { JsonRpcResult } from "api";
 import {
+  APP_WINDOW_BACKGROUND,
+  type AppWindowStateService,
   type AuthStateService,
   BIOMETRICS_ERROR,
   type CryptoImpl,
@@ -43,6 +45,7 @@ export class MobileBiometricsService {
 
   constructor(
     private readonly root: {
+      readonly appWindowState: Pick<AppWindowStateService, "status">;
       readonly authHelper: Pick<LocalAuthClientService, "signInByBiometrics">;
       readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
       readonly crypto: Pick<CryptoImpl, "verifyEd25519">;
@@ -183,6 +186,10 @@ export class MobileBiometricsService {
 
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
     try {
+      if (this.root.appWindowState.status === APP_WINDOW_BACKGROUND) {
+        // Android would neither ask nor answer, and whoever waits for an answer asks no second time.
+        throw new Error("There is nobody to be asked");
+      }
       return success(await operation());
     } catch (thrown) {
       return error(

@@ -170,6 +170,18 @@ it("lets only the server have something signed", async () => {
   expect(device.biometrics.prompts).toHaveLength(2);
 });
 
+it("asks nobody who is in another app: Android would never answer", async () => {
+  const app = await createTestRoot();
+  const { root, device, leave, comeBack } = app;
+  const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
+  await app.signIn("demo2fa");
+  await switchOn(app, "demo2fa");
+  leave();
+  expect([await confirm(), device.biometrics.prompts]).toEqual([undefined, []]);
+  comeBack();
+  expect(await confirm()).toBeDefined();
+});
+
 it("believes the latest word on what is switched on, not the one from storage", async () => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");

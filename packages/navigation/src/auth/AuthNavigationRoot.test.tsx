@@ -65,3 +65,19 @@ it("does not flash over the app when a second try brings the connection back", a
   await act(() => tick(300));
   expect([root.appStateHelper.isReadyToMakeRequests, page.textContent]).toEqual([true, ""]);
 });
+
+it("asks for a finger once its owner is back, though the app was locked while he was away", async () => {
+  const { root, device, network, signIn, leave, comeBack, tick } = await createTestRoot();
+  await signIn("demo");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  drawApp(root, <AuthNavigationRoot />);
+  act(leave);
+  act(() => network.disconnect());
+  // A push message has the timers run on.
+  await act(() => tick(3_600_000));
+  expect(root.authStackNavigation.getAuthStackRoute()).toBe("CheckPin");
+  expect(device.biometrics.prompts).toEqual([]);
+  act(comeBack);
+  await act(() => tick(1000));
+  expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
+});

@@ -1,5 +1,6 @@
+import { APP_WINDOW_ACTIVE } from "common";
 import { urlLinks, useRoot } from "core";
-import { reaction } from "mobx";
+import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
@@ -21,16 +22,13 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
 
   useEffect(
     () =>
-      reaction(
-        () => getIsFocused() && state.canSignInWithBiometrics,
-        (canAsk) => {
-          if (canAsk) {
-            void state.activateBiometrics();
-          }
-        },
-        { fireImmediately: true },
+      when(
+        // A push message can lead here while the user is in another app.
+        () =>
+          getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.status === APP_WINDOW_ACTIVE,
+        () => void state.activateBiometrics(),
       ),
-    [state, getIsFocused],
+    [root, state, getIsFocused],
   );
 
   return (
