@@ -19,6 +19,10 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
   const { limits } = await client.call("wallets.limits", {});
   const sessions = await client.call("sessions.list");
   const { items } = await client.call("wallets.transactions", { wallets_ids: [bitcoin?.id ?? ""], limit: 1 });
+  const blocked = { ip: "203.0.113.10", name: "Home", type: "black" } as const;
+  const proof = { code_2fa: server.control.code({ account }).code, utc_2fa: new Date().toISOString() };
+  await client.call("accounts.ip_settings.add", { ...blocked, ...proof });
+  const { black_ips } = await client.call("accounts.ip_settings.get", {});
 
   const walletId = bitcoin?.id ?? "";
   const network = { addressNetwork: "bitcoin:main", addressCurrency: "BTC" };
@@ -42,7 +46,7 @@ export async function readRouteParams(server: Sandbox, account: string): Promise
   };
   const limit = { walletId, period: "daily", limit: "1", currency: "BTC" } as const;
   const limitRemoval = { limitId: limits[0]?.id ?? "", action: 0 };
-  const ip = { id: "1", ip: "203.0.113.10", name: "Home", type: "white" } as const;
+  const ip = { ...blocked, id: black_ips[0]?.id ?? "" };
   const transaction = { id: items[0]?.id ?? "" };
   const authenticator = { providerKind: "common", secret: "JBSWY3DPEHPK3PXP" } as const;
   return {

@@ -3,10 +3,11 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useWay } from "../../../way";
+import { StepHeader, useGoOnWhen, useWay } from "../../../way";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
+import { useIpSettings } from "./useIpSettings";
 
 /** The form that changes or deletes an entry, in either layout. */
 export const IpModal = observer(function IpModal({
@@ -21,10 +22,12 @@ export const IpModal = observer(function IpModal({
   const way = useWay();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
-  const { submit, ...form } = useUpdateIp(
-    (entry) => way.open("PromptOtpToUpdateIp", entry),
-    () => way.backTo(getIpList(type).screen),
-  );
+  const { screen, addresses } = getIpList(type);
+  const toList = () => way.backTo(screen);
+  const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
+  // Deleted elsewhere, or by who then left the question.
+  const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
+  useGoOnWhen(isGone, toList);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />

@@ -103,6 +103,22 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
 });
 
+it("shows who left the question that the address is deleted all the same", async () => {
+  const own = { ip: OWN_IP, name: "Home", type: Allowed };
+  const { server, show, press, settle, click, sees, getStack } = await openIpLists(own);
+  await show("ListAllowedIp");
+  await click("1-ip-item");
+  press("Delete");
+  await settle();
+  const answer = server.hold("accounts.ip_settings.delete");
+  press("Yes");
+  await settle();
+  press("Cancel");
+  answer();
+  await settle();
+  expect([getStack(), sees("You have no Allowed IPs.")]).toEqual([["Root", "ListAllowedIp"], true]);
+});
+
 it("leads to the list of an entry from a form that a link opened", async () => {
   const { reset, press, settle, write, getStack } = await openIpLists();
   reset({ name: "PromptAddIp", params: { type: Blocked } });
