@@ -93,6 +93,16 @@ it.each([
   },
 );
 
+it("is done with a PIN change once the old PIN is none any more", async () => {
+  const { server, openPin, typePin, getStack } = await openPinPhone();
+  await openPin();
+  await typePin("1234");
+  server.account({ account: "demo", patch: { pin: "7777" } });
+  await typePin("4321");
+  await typePin("4321");
+  expect(getStack()).toEqual(MENU);
+});
+
 it("goes on with a PIN change that was offline for a while", async () => {
   const { network, openPin, typePin, settle, getStack } = await openPinPhone();
   await openPin();

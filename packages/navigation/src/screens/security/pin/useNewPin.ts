@@ -1,5 +1,5 @@
 import { success } from "common";
-import { showError, useRoot } from "core";
+import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 import { useEndWhenCovered, useWay } from "../../../way";
@@ -25,14 +25,16 @@ export function useNewPin(oldPin: string) {
       // Told at once: the user may have left.
       if (answer.success) {
         flashMessage.showMessage({ title: "createPinScreen.successMessage", variant: "success" });
-      } else if (answer.left.unansweredCall === "sent") {
+        return answer;
+      }
+      if (answer.left.unansweredCall === "sent") {
         // Which of the two holds now, the first question tells.
         flashMessage.showMessage({ title: "errors.unansweredChange", variant: "danger" });
         return success();
-      } else {
-        showError(root, answer.left);
       }
-      return answer;
+      showError(root, answer.left);
+      // Changed elsewhere since: no further attempt with the old one would succeed.
+      return ErrorRecognizerStatic.getPinError(answer.left) ? success() : answer;
     });
   return {
     isSaving: attempts.isSending,
