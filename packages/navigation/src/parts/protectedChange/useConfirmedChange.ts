@@ -15,6 +15,7 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   method: JsonRpcMethod;
   /** How codes come by Telegram, where it is not as for all that is protected. `null`: not at all. */
   telegramCode?: TelegramCodeRequest | null;
+  onTelegramFailure?(): void;
   /** There is nothing left to confirm. Unless given: two-factor authentication is off. */
   isOver?: boolean;
   /** Where the user goes then: back, unless given. After a lost answer the change itself may be the reason. */
@@ -82,7 +83,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
       change.isCodeOnly ? undefined : onBiometricPress,
       attempts,
     ),
-    ...useTelegramCode(telegramCode),
+    ...useTelegramCode(telegramCode, change.onTelegramFailure),
   };
 }
 

@@ -9,14 +9,17 @@ export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOt
  * For users who get their codes by Telegram: has one sent when the screen opens, and offers another one. Without
  * `request` there is none. For observing views.
  */
-export function useTelegramCode(request: TelegramCodeRequest | null) {
+export function useTelegramCode(request: TelegramCodeRequest | null, onFailure?: () => void) {
   const { interval, resetInterval, sendOtp } = useSendTelegramOtp();
   const isAsked = useRef(useIsOpenedByLink());
-  const latest = useRef(request);
-  latest.current = request;
-  const sendCode = useCallback(() => {
-    if (latest.current) {
-      void sendOtp(...latest.current);
+  const latest = useRef({ request, onFailure });
+  latest.current = { request, onFailure };
+  const sendCode = useCallback(async () => {
+    if (latest.current.request) {
+      const sent = await sendOtp(...latest.current.request);
+      if (!sent.success) {
+        latest.current.onFailure?.();
+      }
     }
   }, [sendOtp]);
   const isByTelegram = request !== null;
@@ -24,7 +27,7 @@ export function useTelegramCode(request: TelegramCodeRequest | null) {
     useCallback(() => {
       if (isByTelegram && !isAsked.current) {
         isAsked.current = true;
-        sendCode();
+        void sendCode();
       }
     }, [isByTelegram, sendCode]),
   );

@@ -1,6 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useNavigationGetIsFocused } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useGoOnWhen, useWay } from "../../../way";
 import { useEndWithSetupKey } from "../LinkAuthenticator";
@@ -29,8 +30,9 @@ const FirstCode = observer(function FirstCode({
   providerKind: TwoFaProviderKind;
   secret: string;
 }) {
-  const { accountStore, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
+  const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
+  const getIsFocused = useNavigationGetIsFocused();
   const way = useWay();
   const finish = useFinishEnabling();
   useEndWithSetupKey();
@@ -52,6 +54,11 @@ const FirstCode = observer(function FirstCode({
     },
     onDone: finish,
     telegramCode: isByTelegram ? [providerKind, { forceChannel: true }, secret] : null,
+    onTelegramFailure() {
+      if (getIsFocused()) {
+        flashMessage.showMessage({ title: "Something went wrong. Try later", variant: "danger" });
+      }
+    },
     isOver: accountStore.account?.tfa === true,
     onOver: (isUnanswered) => (isUnanswered ? finish() : way.backTo("ListSecuritySettings")),
   });
