@@ -1,6 +1,6 @@
 import { generateTelegramAuthUrl, readTelegramResult, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useContext, useState } from "react";
+import { useContext, useRef, useState } from "react";
 import { IsCovered } from "ui";
 
 interface Props {
@@ -38,7 +38,13 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
   const { WebPage, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLogged, setIsLogged] = useState(false);
+  /** The address is told when its page begins to load, and again when it has. */
+  const isHeard = useRef(false);
   const link = async (result: string) => {
+    if (isHeard.current) {
+      return;
+    }
+    isHeard.current = true;
     setIsLogged(true);
     await linkToTelegram.linkToTelegram(result);
     onRequestClose();
