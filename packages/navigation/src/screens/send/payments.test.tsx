@@ -91,6 +91,18 @@ describe.each([
     });
   });
 
+  it("begins with the lowest fee of a network that is chosen after the confirmation, also in a turned window", async () => {
+    const { open, press, click, resize, settle, getPage } = await openApp();
+    await open("PromptConfirmationToSendCrypto", { ...TERMS, addressNetwork: "bsc:main", fee: "0.3" });
+    press("Edit: Network");
+    await settle();
+    await click("blockchain_item_Ethereum");
+    expect(getPage()).toContain("Network fee:2 USDT");
+    act(() => resize(1680 - width));
+    await settle();
+    expect(getPage()).toContain("Network fee:2 USDT");
+  });
+
   it("tells who has followed a link without a currency how to go on", async () => {
     const { openLink, settle, getNews } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));

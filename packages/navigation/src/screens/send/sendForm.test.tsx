@@ -1,6 +1,7 @@
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
+import { openWide } from "../../testing/openWide";
 
 it("leads the keyboard from field to field, and to the comment only while that is open", async () => {
   const { show, settle, find, click } = await openPhone("demo2fa");
@@ -28,4 +29,21 @@ it("sends a scanned amount for nothing where the same one is free when typed", a
   await settle();
   expect((find("amount-input") as HTMLInputElement).value).toBe("0.02");
   expect(document.querySelector("[role=switch]")?.getAttribute("aria-checked")).toBe("true");
+});
+
+it.each([
+  ["0.005", "0.00002"],
+  ["0.02", "0"],
+])("begins the choice of the fee for %s BTC in wide windows with %s", async (amount, fee) => {
+  const { navigate, settle, click, page } = await openWide("demo2fa");
+  navigate("PromptOutputAddress", {
+    walletId: "demo2fa-1",
+    addressNetwork: "bitcoin:main",
+    addressCurrency: "BTC",
+    addressTo: "1BoatSLRHtKNngkdXEeobR76b53LETtpyT",
+    amount,
+  });
+  await settle();
+  await click("send-next-btn");
+  expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });

@@ -15,7 +15,8 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
-  const state = usePromptOutputAddressBindingState(params);
+  // Another network than the one that was confirmed has fees of its own.
+  const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
   const way = useWay();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useAttempts<Id>("withdrawal", {

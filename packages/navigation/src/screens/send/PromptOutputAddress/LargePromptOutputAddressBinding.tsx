@@ -16,7 +16,9 @@ export const LargePromptOutputAddressBinding = observer(function LargePromptOutp
     } else if (form.state.isFeeFixed) {
       way.open("PromptConfirmationToSendCrypto", { ...next, feeChangeDisabled: true });
     } else {
-      way.open("PromptCommissionForSending", next);
+      // The choice begins with the lowest fee. The recommended one is a press away there.
+      const { hasNoCommission, minFee } = form.state;
+      way.open("PromptCommissionForSending", hasNoCommission ? next : { ...next, fee: minFee });
     }
   });
   return <LgSendScreen form={form} onCurrencyPress={() => way.open("PromptCryptoToSend")} />;

@@ -64,6 +64,8 @@ export class PromptOutputAddressBindingState {
   constructor(
     private readonly root: Root,
     params: SendRouteParams,
+    /** In place of the recommended one, while the user has chosen none of those that are asked. */
+    private readonly _withLowestFee = false,
   ) {
     this._quotes = new FeeQuotes(root);
     this._limits = new WalletLimitHelper(root);
@@ -176,10 +178,9 @@ export class PromptOutputAddressBindingState {
       return "0";
     }
     const { _offeredChoice: choice, recommendedFee } = this;
-    return (
-      choice ??
-      (recommendedFee !== undefined && this._isAffordable(recommendedFee) ? recommendedFee : this.minFee)
-    );
+    const isRecommended =
+      !this._withLowestFee && recommendedFee !== undefined && this._isAffordable(recommendedFee);
+    return choice ?? (isRecommended ? recommendedFee : this.minFee);
   }
 
   /** Until the fee is known it is the one of the step before. */
