@@ -248,6 +248,13 @@ describe("the fee", () => {
     expect(await finish(form.submit())).toMatchObject({ fee: "0" });
   });
 
+  it("is asked for the most that the wallet has where more is typed", async () => {
+    const { form, server, finish } = await openForm({}, "ETH");
+    form.setAmount("1000");
+    await finish(form.submit());
+    expect(server.calls(FEE).at(-1)?.params).toMatchObject({ options: { amount: form.wallet?.total } });
+  });
+
   it("is shown before it is paid when it changed on the way", async () => {
     const { form, server, root, finish } = await openForm({ amount: "0.005" });
     server.failNext("wallets.withdrawals.create", CommonErrorCode.EstimatedFeeChanged, {

@@ -415,19 +415,21 @@ export class PromptOutputAddressBindingState {
     return findEntryOfParams(this.crypto, "out", this._params);
   }
 
-  /** For the most that can be sent, until the user has typed how much. */
+  /** For the most that can be sent, until the user has typed how much, and where that is more. */
   private get _feeRequest(): FeeRequest | undefined {
     const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
-    const isTyped = readNumeric(amount || "0")?.gt(0);
-    return (
-      outputCurrency &&
-      wallet && {
-        currency: outputCurrency.currency,
-        network: outputCurrency.network,
-        amount: isTyped && amount ? amount : getMaxAmountForWithdrawal(wallet, this._remainingLimit),
-        addressTo,
-      }
-    );
+    if (!outputCurrency || !wallet) {
+      return undefined;
+    }
+    const { currency, network } = outputCurrency;
+    const most = getMaxAmountForWithdrawal(wallet, this._remainingLimit);
+    const typed = readNumeric(amount || "0");
+    return {
+      currency,
+      network,
+      amount: amount && typed?.gt(0) && typed.lte(most) ? amount : most,
+      addressTo,
+    };
   }
 
   private _take({ addressTo = "", amount, comment = "", fee }: SendRouteParams): void {
