@@ -2,7 +2,7 @@ import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaPro
 import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
-import { useConfirmedChange, useProtectedChange } from "../../../parts";
+import { useConfirmedChange, useOneAtATime, useProtectedChange } from "../../../parts";
 
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;
@@ -53,8 +53,8 @@ export function useDeleteIp(onCodeNeeded: () => void, onDone: () => void) {
   return useQuestion(useIpChange(DELETE, onCodeNeeded, onDone));
 }
 
-export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => void, onFail?: () => void) {
-  return useQuestion(useIpChange(CLEAR, onCodeNeeded, onDone), onFail);
+export function useClearAllowedIpList(onCodeNeeded: () => void, onDone: () => void, onEnd?: () => void) {
+  return useQuestion(useIpChange(CLEAR, onCodeNeeded, onDone), onEnd);
 }
 
 /** The same with a second factor. */
@@ -121,19 +121,16 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
   };
 }
 
-/** Says over the question what went wrong. */
-function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Params>, onFail?: () => void) {
+/** Says over the question what went wrong. `onEnd` comes last, also when nothing has led on or gone wrong. */
+function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
-  return {
-    isSending,
-    callOff,
-    async submit(params: Params) {
-      await submit(params);
-      const title = getError();
-      if (title !== undefined) {
-        flashMessage.showMessage({ title, variant: "danger" });
-        onFail?.();
-      }
-    },
-  };
+  const [answer] = useOneAtATime(async (params: Params) => {
+    await submit(params);
+    const title = getError();
+    if (title !== undefined) {
+      flashMessage.showMessage({ title, variant: "danger" });
+    }
+    onEnd?.();
+  });
+  return { isSending, callOff, submit: answer };
 }

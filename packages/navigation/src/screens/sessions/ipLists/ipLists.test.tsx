@@ -86,7 +86,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
 
 it("leaves nothing over the list when the allowed addresses can't be removed", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
-  const { root, server, show, press, settle, sees, getStack } = await openIpLists(own);
+  const { root, server, show, press, pressBack, settle, sees, getStack } = await openIpLists(own);
   await show("ListBlockedIp");
   expect([sees("list is now disabled"), sees("You have no Blocked IPs.")]).toEqual([true, true]);
   const clear = async () => {
@@ -99,6 +99,14 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
   await clear();
   expect(getStack()).toEqual(["Root", "ListBlockedIp"]);
   expect(root.flashMessage.getMessages()).toMatchObject([{ variant: "danger" }]);
+  // Another screen comes before it is known whether a code is needed.
+  const answer = server.hold("accounts.totp.settings.get");
+  await clear();
+  await show("ListMenuCategories");
+  answer();
+  pressBack();
+  await settle();
+  expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], true]);
   await clear();
   expect([getStack(), sees("list is now disabled")]).toEqual([["Root", "ListBlockedIp"], false]);
 });
