@@ -1,6 +1,6 @@
 import type { CurrencyPickerState, Root } from "core";
 import { useRoot } from "core";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useMemo } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
 import { useWay } from "../../way";
@@ -20,7 +20,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
 ) {
   const root = useRoot();
   const way = useWay();
-  const [state] = useState(() => new State(root));
+  const state = useMemo(() => new State(root), [root, State]);
   useLoadWhenReady(
     useCallback(() => {
       void state.refresh();

@@ -1,0 +1,16 @@
+import { expect, it } from "vitest";
+import { openPhone } from "../../../testing/openPhone";
+
+it("offers what fits the side that is asked for, also when that changes while the list is open", async () => {
+  const { show, sees } = await openPhone("demo");
+  const isOffered = async (isSourceRequested: boolean) => {
+    await show("PromptCryptoToExchange", { walletIdFrom: "demo-1", isSourceRequested });
+    return sees("Dogecoin");
+  };
+  // There is none of it to give away.
+  expect([await isOffered(true), await isOffered(false), await isOffered(true)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
