@@ -21,10 +21,10 @@ type Screens = (ScreenName | ScreenName[])[];
 
 const STACK = createStackNavigator();
 const MAIN = { phone: createBottomTabNavigator(), wide: createSwitchNavigator() };
-const TABS: ScreenName[] = ["ListWallets", "PromptCryptoToSend"];
+const TABS: ScreenName[] = ["ListWallets", "PromptCryptoToSend", "ListHistory"];
 const FORM: ScreenName[] = ["PromptOutputAddress", "PromptOutputNetwork"];
 const SETTINGS: ScreenName[] = ["ListMenuCategories", "ListSecuritySettings", "ListBlockedIp", "PromptAddIp"];
-const MODALS: ScreenName[] = ["PromptRate", "PromptFeedback"];
+const MODALS: ScreenName[] = ["PromptRate", "PromptFeedback", "ShowTransactionReport"];
 
 async function open(layout: Layout, screens: Screens) {
   const { root, resize, tick } = await createTestRoot();
@@ -99,6 +99,7 @@ it.each<[string, Layout, Screens, Screens, (way: Way) => void]>([
   ],
   ["back to a tab", "phone", ["PromptOutputAddress"], [["PromptCryptoToSend"]], (way) => way.back()],
   ["back from a lone question", "wide", ["PromptRate"], [["ListWallets"]], (way) => way.back()],
+  ["back from a lone statement", "phone", ["ShowTransactionReport"], [["ListHistory"]], (way) => way.back()],
   [
     "back from under a screen that has opened meanwhile",
     "phone",

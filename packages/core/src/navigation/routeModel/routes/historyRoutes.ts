@@ -83,6 +83,7 @@ export const historyRoutes = {
   SHOW_TRANSACTION_REPORT_ROUTE: {
     screen: "ShowTransactionReport",
     segment: "transactionReport",
+    below: "ListHistory",
     params: { id: required(text("id")) },
     wide: "nothing",
   },
