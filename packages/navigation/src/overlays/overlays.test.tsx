@@ -6,6 +6,7 @@ import { AccessibilityInfo } from "react-native";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "..";
 import { drawSettled } from "../testing/drawSettled";
+import { UpdateAppChecker } from "./UpdateApp";
 
 /** The app of a user who is signed in, with what may lie over it. */
 async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNetwork[]) {
@@ -76,6 +77,26 @@ it("ends a pushed advert with each of its buttons, and with the user", async () 
   await act(() => root.authClient.signOut());
   await settle();
   expect(sees("News")).toBe(false);
+});
+
+it("keeps the question about an update off the sign-in, and for the user who is back", async () => {
+  const app = await createTestRoot();
+  app.device.updates.isUpdateNeeded = async () => true;
+  await app.signIn("empty");
+  const { settle, sees } = await drawSettled(
+    app,
+    <>
+      <NavigationRoot />
+      <UpdateAppChecker />
+    </>,
+  );
+  expect(sees("Update Available")).toBe(true);
+  await act(() => app.root.authClient.signOut());
+  await settle();
+  expect(sees("Update Available")).toBe(false);
+  await act(() => app.signIn("empty"));
+  await settle();
+  expect(sees("Update Available")).toBe(true);
 });
 
 it("tells a screen reader of a lost connection in a dialog, too, where no live region speaks", async () => {

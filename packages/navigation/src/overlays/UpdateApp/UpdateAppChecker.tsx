@@ -22,7 +22,8 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
       store.closeUpdateAppView();
     };
   }, [root, store]);
-  return store.shouldShowUpdateAppView ? (
+  // It waits while a sign-in is due.
+  return store.shouldShowUpdateAppView && root.appStateHelper.isReadyToShowUserInterface ? (
     <UpdateAppView
       onButtonClick={() => {
         void store.updateApp();
