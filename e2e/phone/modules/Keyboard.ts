@@ -25,7 +25,12 @@ export class Keyboard {
 
   open(field: number): void {
     this.field = field;
+    this.tellPlace(field);
+    if (this.height > 0) {
+      this.tellMovement("MoveStart", "MoveEnd");
+    }
     this.rise(HEIGHT);
+    this.tellSelection(field);
   }
 
   /** Unless another field takes the focus over. */
@@ -64,14 +69,9 @@ export class Keyboard {
       return;
     }
     this.height = height;
-    const { phone, views, field } = this;
+    const { phone, views } = this;
     const { width, height: windowHeight } = views.getSize();
-    const movement = { height, progress: height / HEIGHT, duration: DURATION, target: field };
-    for (const { tag } of views.findNodes("KeyboardControllerView")) {
-      for (const step of ["MoveStart", "Move", "MoveEnd"]) {
-        views.emit(tag, `topKeyboard${step}`, movement);
-      }
-    }
+    const movement = this.tellMovement("MoveStart", "Move", "MoveEnd");
     const event = height > 0 ? "keyboardDidShow" : "keyboardDidHide";
     phone.emit(`KeyboardController::${event}`, {
       ...movement,
@@ -85,5 +85,40 @@ export class Keyboard {
       endCoordinates: { screenX: 0, screenY: windowHeight - height, width, height },
     });
     phone.show({ type: "keyboard", height });
+  }
+
+  private tellMovement(...steps: string[]) {
+    const { height, field } = this;
+    const movement = { height, progress: height / HEIGHT, duration: DURATION, target: field };
+    for (const step of steps) {
+      this.tell(`topKeyboard${step}`, movement);
+    }
+    return movement;
+  }
+
+  /** So that a page can scroll the field into view. */
+  private tellPlace(field: number): void {
+    const { left, top, width, height } = this.views.getPlace(field);
+    let list = this.views.getParent(field);
+    while (list && !/ScrollView$/.test(this.views.getNode(list)?.name ?? "")) {
+      list = this.views.getParent(list);
+    }
+    this.tell("topFocusedInputLayoutChanged", {
+      target: field,
+      parentScrollViewTarget: list ?? -1,
+      layout: { x: left, y: top, width, height, absoluteX: left, absoluteY: top },
+    });
+  }
+
+  private tellSelection(field: number): void {
+    const { height } = this.views.getPlace(field);
+    const end = { x: 0, y: height, position: 0 };
+    this.tell("topFocusedInputSelectionChanged", { target: field, selection: { start: end, end } });
+  }
+
+  private tell(type: string, event: Record<string, unknown>): void {
+    for (const { tag } of this.views.findNodes("KeyboardControllerView")) {
+      this.views.emit(tag, type, event);
+    }
   }
 }

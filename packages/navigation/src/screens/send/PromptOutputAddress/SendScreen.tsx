@@ -1,9 +1,9 @@
-import { type ScrollView, variance } from "common/views";
+import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
+import { type ComponentRef, useRef, useState } from "react";
 import { type TextInput, View } from "react-native";
-import { NoCommissionNotice, PageButton, PageCard, PageEnd, useIsSuspended } from "ui";
+import { ContentLayout, NoCommissionNotice, PageButton, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 import { WalletSummary } from "../../../parts";
 import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
@@ -18,7 +18,7 @@ interface Props {
 export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }: Props) {
   const strings = useStrings();
   const isSuspended = useIsSuspended();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ComponentRef<typeof ContentLayout>>(null);
   const amountField = useRef<TextInput>(null);
   const commentField = useRef<TextInput>(null);
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
@@ -30,7 +30,18 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
     }
   };
   return (
-    <PageCard ref={scroll} keyboardAvoiding style={{ padding: 0 }}>
+    <ContentLayout
+      ref={scroll}
+      buttonContent={
+        <PageButton
+          testID="send-next-btn"
+          title={strings["sendCrypto.confirm.submit"]}
+          disabled={!state.isLoaded || isSuspended}
+          isLoading={state.isSubmitting}
+          onPress={submit}
+        />
+      }
+    >
       <WalletSummary
         wallet={state.wallet}
         walletName={strings["sendCrypto.walletName"]}
@@ -60,21 +71,12 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           onToggle={() => setCommentShown(!isCommentShown)}
         />
         {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
-        <PageEnd>
-          {state.hasNoCommission && <NoCommissionNotice />}
-          <PageButton
-            testID="send-next-btn"
-            title={strings["sendCrypto.confirm.submit"]}
-            disabled={!state.isLoaded || isSuspended}
-            isLoading={state.isSubmitting}
-            onPress={submit}
-          />
-        </PageEnd>
+        <PageEnd>{state.hasNoCommission && <NoCommissionNotice />}</PageEnd>
       </Fields>
-    </PageCard>
+    </ContentLayout>
   );
 });
 
 const Fields = variance(View)(() => ({
-  root: { flexGrow: 1, gap: 20, paddingHorizontal: 15 },
+  root: { flexGrow: 1, gap: 20, padding: 15, paddingTop: 20 },
 }));
