@@ -154,9 +154,14 @@ const Box = variance(ScrollView)(
 
 const Line = variance(Separator)(() => ({ root: { marginRight: 0 } }));
 
-const Empty = variance(View)(() => ({
-  root: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
-}));
+/** Leaves the button below it in view, however large the texts are. */
+const Empty = variance(ScrollView)(
+  () => ({ root: { flexGrow: 1, flexShrink: 1 } }),
+  () => ({
+    overScrollMode: "never",
+    contentContainerStyle: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
+  }),
+);
 
 const EmptyTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
