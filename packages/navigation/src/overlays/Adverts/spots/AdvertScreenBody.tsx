@@ -20,8 +20,8 @@ export const AdvertScreenBody = observer(function AdvertScreenBody({
   ...panel
 }: Props) {
   const { top } = useSafeAreaInsets();
-  // Long texts leave that much of it.
-  const style = { minHeight: top };
+  // Long texts leave that much of it, so that the headline begins below the cross.
+  const style = { minHeight: top + 27 };
   return (
     <AdvertPanel
       {...panel}

@@ -33,7 +33,9 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
   );
 });
 
-/** On a low window it gives way before the texts do. */
-const Picture = variance(Image)(() => ({ root: { flexShrink: 100, width: "100%", height: 246 } }));
+/** On a low window it gives way before the texts do, down to where the headline would run below the cross. */
+const Picture = variance(Image)(() => ({
+  root: { flexShrink: 100, width: "100%", height: 246, minHeight: 27 },
+}));
 
 const RoomForClose = variance(View)(() => ({ root: { height: 47 } }));
