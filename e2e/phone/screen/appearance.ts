@@ -196,9 +196,14 @@ function drawStops(gradient: number[]): string {
 function drawSvg(name: string, props: Props, style: Props): Drawing {
   const shape = Object.fromEntries(SVG_ATTRIBUTES.map((attribute) => [toKebab(attribute), props[attribute]]));
   if (name === "RNSVGSvgViewAndroid") {
-    const { minX = 0, minY = 0, vbWidth, vbHeight, color } = props;
-    const viewBox = vbWidth ? `${minX} ${minY} ${vbWidth} ${vbHeight}` : undefined;
-    return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), viewBox });
+    const { minX = 0, minY = 0, vbWidth, vbHeight, align, meetOrSlice, color } = props;
+    const frame = vbWidth
+      ? {
+          viewBox: `${minX} ${minY} ${vbWidth} ${vbHeight}`,
+          preserveAspectRatio: `${align} ${meetOrSlice === 1 ? "slice" : "meet"}`,
+        }
+      : {};
+    return toDrawing("svg", { ...style, color: toColor(color) }, { ...getAccessibility(props), ...frame });
   }
   const element = name.replace("RNSVG", "").replace(/^[A-Z]/, (letter) => letter.toLowerCase());
   // What an element doesn't say it takes from the group around it.

@@ -8,7 +8,7 @@ export const OrangeShapeBackgroundSvg = icon(
     <Svg viewBox="0 0 375 187" preserveAspectRatio="xMidYMid slice" fill="none" {...props}>
       <G fill={lightPalette.primary}>
         <Circle cx={366} cy={-8} r={62} />
-        <Circle cx={-12} cy={114} r={44} />
+        <Circle cx={-12} cy={96} r={42} />
       </G>
     </Svg>
   ),
