@@ -6,7 +6,16 @@ import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { Image, type ImageStyle, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { Button, ButtonIconPosition, ButtonVariant, CloseButton, Heading, ModalBackdrop } from "ui";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+  Button,
+  ButtonIconPosition,
+  ButtonVariant,
+  CloseButton,
+  Heading,
+  ModalBackdrop,
+  useIsDimensions,
+} from "ui";
 import { DialogTexts } from "../dialogParts";
 import { useRemoteIcon } from "../useRemoteIcon";
 import { PushAdvertMarkdown } from "./PushAdvertMarkdown";
@@ -28,6 +37,9 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   onClose,
 }: Props) {
   const isDesktop = advert.type === AdvertType.Desktop;
+  const insets = useSafeAreaInsets();
+  // On phones it lies under the bars, too.
+  const { top, bottom } = useIsDimensions("sm") ? { top: 0, bottom: 0 } : insets;
   const offset = useSharedValue(1000);
   useEffect(() => {
     offset.value = withTiming(0, ENTRANCE);
@@ -38,9 +50,9 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
   return (
     <ModalBackdrop onClose={onClose}>
       <OutsideClickArea onPress={onClose} />
-      <Animated.View style={[styles.sheet, entering]}>
+      <Animated.View style={[styles.sheet, { paddingTop: top }, entering]}>
         {images.image ? <Picture source={{ uri: images.image }} resizeMode="cover" /> : null}
-        <TextBlock isDesktop={isDesktop}>
+        <TextBlock isDesktop={isDesktop} style={{ paddingBottom: bottom || 20 }}>
           <DialogTexts>
             <Title>{text.title}</Title>
             {text.body ? <PushAdvertMarkdown styles={bodyStyles}>{text.body}</PushAdvertMarkdown> : null}
@@ -58,7 +70,7 @@ export const PushAdvertSplashScreen = observer(function PushAdvertSplashScreen({
             ))}
           </Buttons>
         </TextBlock>
-        <CloseButton style={{ top: 16, right: 16 }} onPress={onClose} />
+        <CloseButton style={[styles.close, { top: 16 + top }]} onPress={onClose} />
       </Animated.View>
     </ModalBackdrop>
   );
@@ -90,19 +102,20 @@ const ActionButton = observer(function ActionButton({
   return <WideButton {...others} Icon={useRemoteIcon(icon)} iconPosition={ButtonIconPosition.Left} />;
 });
 
-const useSheetStyles = createStylesHook(({ palette, mediaQuery }) =>
+const useSheetStyles = createStylesHook(({ palette, chroma, mediaQuery }) =>
   StyleSheet.create({
     sheet: {
       width: "100%",
-      height: "100%",
       overflow: "hidden",
       justifyContent: "flex-end",
-      borderRadius: 8,
       backgroundColor: palette.background,
       ...mediaQuery<ViewStyle>({
-        [SM_BREAKPOINT]: { maxWidth: 620, height: "auto", maxHeight: "100%" },
+        0: { position: "absolute", top: 0, bottom: 0, left: 0 },
+        [SM_BREAKPOINT]: { position: "relative", maxWidth: 620, maxHeight: "100%", borderRadius: 8 },
       }),
     },
+    /** To be seen over any picture. */
+    close: { right: 16, backgroundColor: chroma(palette.blackout).alpha(0.4).hex() },
   }),
 );
 
@@ -128,7 +141,7 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
 const TextBlock = variance(View)(() => ({
   root: {
     flexShrink: 1,
-    paddingVertical: 20,
+    paddingTop: 20,
     paddingHorizontal: 16,
   },
   isDesktop: { paddingHorizontal: 32 },
