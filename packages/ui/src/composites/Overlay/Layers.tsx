@@ -59,6 +59,8 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       aria-hidden={isCovered}
       // Else a phone takes the screens out of the window and puts them back whenever this changes.
       collapsable={false}
+      // Nor does the Tab key of a browser lead there.
+      {...{ inert: isCovered }}
     >
       <DialogAbove value={isUnderDialog}>
         <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
