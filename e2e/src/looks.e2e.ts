@@ -120,6 +120,24 @@ flow(
 );
 
 flow(
+  "the terms of an exchange stand beside its whole amounts in the narrowest wide window",
+  async ({ fundedUser, device: { page } }) => {
+    await page.setViewportSize({ width: 960, height: 900 });
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("exchange");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("exchangeCrypto.from.label", "0.12345678");
+    await fundedUser.goOn();
+    const rate = await boxAtRest(page.getByText("Exchange rate:"));
+    const amount = await boxAtRest(page.getByText("0.12345678 BTC"));
+    expect(amount.x + amount.width).toBeLessThan(rate.x);
+    // In one line.
+    expect(amount.height).toBeLessThan(40);
+    expect(await page.evaluate(inspectScreen)).toEqual([]);
+  },
+);
+
+flow(
   "both ends of a long address stand before the buttons beside it",
   { tags: ["browser"] },
   async ({ newUser, device: { page } }) => {

@@ -12,6 +12,8 @@ interface Props {
   hasError?: boolean;
   /** Without a line above it. */
   isFirst?: boolean;
+  /** The value stands below a label that leaves it too little room. */
+  wraps?: boolean;
   testID?: string;
   /** What can be done with the value. */
   children?: ReactNode;
@@ -24,14 +26,15 @@ export const DetailsRow = observer(function DetailsRow({
   isHighlighted = false,
   hasError = false,
   isFirst = false,
+  wraps = false,
   testID,
   children,
 }: Props) {
   const strings = useStrings();
   return (
-    <Row testID={testID} isFirst={isFirst}>
+    <Row testID={testID} isFirst={isFirst} wraps={wraps}>
       <Label>{label + strings.colon}</Label>
-      <Value isHighlighted={isHighlighted} hasError={hasError}>
+      <Value isHighlighted={isHighlighted} hasError={hasError} wraps={wraps}>
         {value || "-"}
       </Value>
       {children}
@@ -65,7 +68,7 @@ const Row = variance(View)(({ palette }) => ({
   root: {
     flexDirection: "row",
     alignItems: "center",
-    gap: 15,
+    columnGap: 15,
     minHeight: 48,
     paddingVertical: 12,
     paddingHorizontal: 15,
@@ -73,6 +76,7 @@ const Row = variance(View)(({ palette }) => ({
     borderTopColor: palette.uiSecondary,
   },
   isFirst: { borderTopWidth: 0 },
+  wraps: { flexWrap: "wrap" },
 }));
 
 const Label = variance(Text)(({ palette, fontByWeight }) => ({
@@ -82,7 +86,9 @@ const Label = variance(Text)(({ palette, fontByWeight }) => ({
 const Value = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     // Long addresses break, and leave room for what follows. Amounts don't: long labels break before them.
     minWidth: "30%",
     fontSize: 14,
@@ -92,4 +98,5 @@ const Value = variance(Text)(({ palette, fontByWeight }) => ({
   },
   isHighlighted: { ...fontByWeight("700"), color: palette.primary },
   hasError: { color: palette.error },
+  wraps: { flexBasis: "auto" },
 }));

@@ -12,11 +12,19 @@ interface Props {
   label?: string;
 }
 
+const LARGEST_FONT = 24;
+/** The room for an amount in the narrowest wide window, and in the largest ones: in characters at a font size of 1. */
+const LINE = 285;
+const LONG_LINE = 465;
+
 /** One side of an exchange that is to be confirmed. */
 export const ExchangeCard = observer(function ExchangeCard({ crypto, value, label }: Props) {
   const { currencyStore } = useRoot();
   const isWide = useIsDimensions("lg");
+  const line = useIsDimensions("xl") ? LONG_LINE : LINE;
   const amount = formatCryptoValue(value, currencyStore.getCryptoCurrency(crypto)?.decimals);
+  // Browsers can't shrink a text to its line by themselves.
+  const fontSize = Math.min(LARGEST_FONT, Math.floor(line / (amount.length + 1 + crypto.length)));
   return (
     <Card>
       <Currency>
@@ -24,7 +32,7 @@ export const ExchangeCard = observer(function ExchangeCard({ crypto, value, labe
         {isWide && <Code>{crypto}</Code>}
       </Currency>
       {isWide ? (
-        <LargeAmount>
+        <LargeAmount numberOfLines={1} adjustsFontSizeToFit style={{ fontSize }}>
           {`${amount} `}
           <Highlight>{crypto}</Highlight>
         </LargeAmount>
@@ -80,7 +88,7 @@ const Code = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const LargeAmount = variance(MoneyText)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("700"), fontSize: 24, lineHeight: 30, color: palette.textMain },
+  root: { ...fontByWeight("700"), lineHeight: 30, color: palette.textMain },
 }));
 
 const Highlight = variance(Text)(({ palette }) => ({ root: { color: palette.primary } }));

@@ -35,9 +35,9 @@ export const ExchangeCryptoConfirmScreenWide = observer(function ExchangeCryptoC
   );
 });
 
-const Columns = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 20 } }));
+const Columns = variance(View)(() => ({ root: { flexDirection: "row", gap: 20 } }));
 
-const Column = variance(View)(() => ({ root: { flexGrow: 1, flexBasis: 260, gap: 15 } }));
+const Column = variance(View)(() => ({ root: { flex: 1, gap: 15 } }));
 
 const Buttons = variance(View)(() => ({
   root: { flexGrow: 1, flexDirection: "row", alignItems: "flex-end", gap: 20 },

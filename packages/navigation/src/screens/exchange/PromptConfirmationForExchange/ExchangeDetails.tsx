@@ -27,7 +27,7 @@ export const ExchangeDetails = observer(function ExchangeDetails({
   return (
     <DetailsBox>
       {rows.map(([label, value], index) => (
-        <DetailsRow key={label} label={label} value={value} isFirst={index === 0} />
+        <DetailsRow key={label} label={label} value={value} isFirst={index === 0} wraps />
       ))}
     </DetailsBox>
   );
