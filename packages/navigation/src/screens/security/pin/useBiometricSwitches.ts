@@ -1,20 +1,18 @@
-import type { Either } from "common";
 import { openSystemSettings } from "common/views";
-import { showError, useRoot } from "core";
-import { useAttempts, useOneAtATime } from "../../../parts";
+import { useRoot } from "core";
+import { useOneAtATime } from "../../../parts";
 import { useWay } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {
-  const root = useRoot();
-  const { accountStore, biometricSettingsManager: manager, biometrics, flashMessage, localization } = root;
+  const {
+    accountStore,
+    biometricSettingsManager: manager,
+    biometrics,
+    flashMessage,
+    localization,
+  } = useRoot();
   const way = useWay();
-  const removal = useAttempts("finger switched off", {
-    onError(error) {
-      showError(root, error);
-      return true;
-    },
-  });
 
   /** The device has a sensor, and knows the user. */
   const canSwitchOn = async (): Promise<boolean> => {
@@ -34,9 +32,9 @@ export function useBiometricSwitches() {
     return answer.success && answer.right;
   };
   const [toggle] = useOneAtATime(
-    async (isOn: boolean, switchOff: () => Promise<Either>, confirm: () => void) => {
+    async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
       if (isOn) {
-        await removal.send(switchOff);
+        await switchOff();
       } else if (await canSwitchOn()) {
         confirm();
       }
