@@ -7,7 +7,7 @@ import { Button, ButtonVariant, SendTwoFaSpinner, VerificationCodeInput } from "
 import { FingerprintSvg } from "ui/icons";
 import { getOtpFrame } from "./frames";
 import { CODE_LENGTH } from "./OneTimeCodeState";
-import { type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
+import { MODAL, type OtpLayout, SWITCH_SCREEN } from "./otpLayout";
 import { ButtonBox, ResendButton } from "./ResendButton";
 import { useOneTimeCode } from "./useOneTimeCode";
 
@@ -92,7 +92,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
             hitSlop={10}
             onPress={() => void location.open(urlLinks.whatIs2FaAuthentication)}
           >
-            <HelpText>{strings["2fa.link.howToUse"]}</HelpText>
+            <HelpText isOnDim={layout === MODAL}>{strings["2fa.link.howToUse"]}</HelpText>
           </HelpLink>
         }
         resendButton={
@@ -133,4 +133,5 @@ const HelpLink = variance(TouchableOpacity)(() => ({ root: { alignSelf: "center"
 
 const HelpText = variance(Text)(({ palette }) => ({
   root: { fontSize: 16, lineHeight: 20, textAlign: "center", color: palette.info },
+  isOnDim: { color: palette.whitey },
 }));

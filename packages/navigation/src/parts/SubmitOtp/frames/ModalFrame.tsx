@@ -17,28 +17,31 @@ export const ModalFrame = observer(function ModalFrame({
   const strings = useStrings();
   return (
     <ModalBackdrop onClose={onCancel}>
-      <Panel>
-        <Header>
-          <Title>{titleText}</Title>
-          <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
-            <CrossSvg width={22} height={22} />
-          </TouchableOpacity>
-        </Header>
-        <Middle>{input}</Middle>
+      <Column>
+        <Panel>
+          <Header>
+            <Title>{titleText}</Title>
+            <TouchableOpacity onPress={onCancel} hitSlop={35} accessibilityLabel={strings["GoBack.text"]}>
+              <CrossSvg width={22} height={22} />
+            </TouchableOpacity>
+          </Header>
+          <Middle>{input}</Middle>
+        </Panel>
         {helpLink}
-        {resendButton}
-      </Panel>
+        {resendButton && <ButtonGround>{resendButton}</ButtonGround>}
+      </Column>
     </ModalBackdrop>
   );
 });
 
+const Column = variance(View)(() => ({
+  root: { flexShrink: 1, gap: 15, width: 380, maxWidth: "100%" },
+}));
+
 const Panel = variance(View)(({ palette }) => ({
   root: {
     flexShrink: 1,
-    width: 380,
-    maxWidth: "100%",
     height: 400,
-    gap: 15,
     padding: 20,
     borderRadius: 10,
     backgroundColor: palette.background,
@@ -54,3 +57,8 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 }));
 
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
+
+/** The app would shine through the button while that waits. */
+const ButtonGround = variance(View)(({ palette }) => ({
+  root: { borderRadius: 10, backgroundColor: palette.background },
+}));
