@@ -20,7 +20,7 @@ export const WalletSlideTransactionBody = observer(function WalletSlideTransacti
     <Row onPress={onPress}>
       <TransactionIcon kind={data.kind} size={22} />
       <DateText>{formatTime(data.date)}</DateText>
-      <TransactionAmount {...data} style={styles.amount} />
+      <TransactionAmount {...data} isWhole style={styles.amount} />
     </Row>
   );
 });
