@@ -55,5 +55,5 @@ const Name = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 22, color: palette.textMain },
+  root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 26, color: palette.textMain },
 }));

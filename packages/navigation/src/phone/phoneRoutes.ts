@@ -268,12 +268,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptBaseCryptoSetting: {
     component: profile("PromptBaseCryptoBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.selectBaseCrypt", withoutBorder: true },
+    header: { title: "screenTitle.selectBaseCrypt", withoutBorder: true, withLargeTitle: true },
   },
   PromptBaseFiatSetting: {
     component: profile("PromptBaseFiatBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.selectBaseFiat", withoutBorder: true },
+    header: { title: "screenTitle.selectBaseFiat", withoutBorder: true, withLargeTitle: true },
   },
   PromptAccountDeletion: {
     component: profile("PromptAccountDeletionBinding"),

@@ -18,7 +18,6 @@ const TABS: Partial<Record<ScreenName, MainHeaderTab>> = {
   PromptSourceCryptoToExchange: MainHeaderTab.Exchange,
   PromptExchangeReceipt: MainHeaderTab.Exchange,
   PromptConfirmationForExchange: MainHeaderTab.Exchange,
-  PromptOtpToExchange: MainHeaderTab.Exchange,
   NotifyAboutSuccessfulExchange: MainHeaderTab.Exchange,
   PromptCryptoToSend: MainHeaderTab.Send,
   PromptOutputAddress: MainHeaderTab.Send,

@@ -79,7 +79,7 @@ const Card = variance(View)(({ palette, chroma }) => ({
     padding: 16,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: palette.uiSecondary,
+    borderColor: palette.background,
     backgroundColor: palette.background,
     boxShadow: `0px 2px 6px ${chroma(palette.blackout).alpha(0.3).hex()}`,
   },

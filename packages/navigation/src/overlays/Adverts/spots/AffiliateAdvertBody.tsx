@@ -1,6 +1,7 @@
+import { LG_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
-import { Image, View } from "react-native";
+import { Image, type ImageStyle, View } from "react-native";
 import { useIsDimensions } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 import { AdvertButtons } from "./AdvertButtons";
@@ -34,8 +35,16 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
 });
 
 /** On a low window it gives way before the texts do, down to where the headline would run below the cross. */
-const Picture = variance(Image)(() => ({
-  root: { flexShrink: 100, width: "100%", height: 246, minHeight: 27 },
+const Picture = variance(Image)(({ mediaQuery }) => ({
+  root: {
+    flexShrink: 100,
+    width: "100%",
+    height: 246,
+    minHeight: 27,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    ...mediaQuery<ImageStyle>({ [LG_BREAKPOINT]: { borderTopLeftRadius: 0, borderTopRightRadius: 0 } }),
+  },
 }));
 
 const RoomForClose = variance(View)(() => ({ root: { height: 47 } }));

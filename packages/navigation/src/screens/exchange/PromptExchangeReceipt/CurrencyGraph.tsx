@@ -34,7 +34,9 @@ export const CurrencyGraph = observer(function CurrencyGraph({ price, hasNone }:
           </View>
           <Info>
             <FiatValue>{`${keepMeaningfulDigitsInFiat(price.rate)} ${price.fiat}`}</FiatValue>
-            {price.history[0] && <PriceDiff firstPrice={price.history[0].rate} diff={price.diff || "0"} />}
+            {price.history[0] && (
+              <PriceDiff firstPrice={price.history[0].rate} diff={price.diff || "0"} bold />
+            )}
           </Info>
         </>
       ) : (

@@ -60,7 +60,7 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
             hitSlop={12}
             onPress={() => way.open("PromptAccountDeletion")}
           >
-            <TrashSvg width={18} height={18} color={palette.error} />
+            <TrashSvg width={22} height={22} color={palette.uiMain} />
           </TouchableOpacity>
         </Fact>
         <CardButtonTag

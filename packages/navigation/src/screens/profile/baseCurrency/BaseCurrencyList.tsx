@@ -15,6 +15,7 @@ import {
   SearchHeader,
   SettingsGroupTitle,
   Spinner,
+  useIsDimensions,
 } from "ui";
 import { FramedRow } from "ui/cards";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
@@ -124,14 +125,15 @@ const Row = observer(function Row({
   testID?: string;
   onPress?: () => void;
 }) {
+  const size = useIsDimensions("lg") ? 22 : 40;
   return (
     <Line isCurrent={isCurrent} isFirst={isFirst} isLast={isLast}>
       <ItemTouchable second {...others}>
         <Content>
           {kind === "crypto" ? (
-            <CurrencyCircleLogo code={code} size={32} />
+            <CurrencyCircleLogo code={code} size={size} />
           ) : (
-            <FiatCircleLogo code={code} size={32} active={isCurrent} />
+            <FiatCircleLogo code={code} size={size} active={isCurrent} />
           )}
           <Name>{name}</Name>
           <End>

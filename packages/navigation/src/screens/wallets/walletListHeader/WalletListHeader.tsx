@@ -48,13 +48,7 @@ export const WalletListHeader = observer(function WalletListHeader({
         color={ButtonColor.Secondary}
         onPress={onAddCurrencyPress}
       />
-      <TutorialView
-        name="buy-tutorial-step-1"
-        testID="buy-tutorial-step-1-btn"
-        paddingHorizontal={5}
-        paddingVertical={5}
-        onPress={onBuyCrypto}
-      >
+      <TutorialView name="buy-tutorial-step-1" testID="buy-tutorial-step-1-btn" onPress={onBuyCrypto}>
         <BuyButton
           testID="buy_currency_btn"
           title={strings.buyButton}
