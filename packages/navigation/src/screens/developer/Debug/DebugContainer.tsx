@@ -22,7 +22,9 @@ export const DebugContainer = observer(function DebugContainer(props: DebugWays)
     }
     const [name = "", query = ""] = link.split("?");
     try {
-      root.navigationContainer.ref?.navigate(name, parseQuery(query));
+      // Of a repeated key the last value counts.
+      const params = Object.fromEntries(query.split("&").flatMap((pair) => Object.entries(parseQuery(pair))));
+      root.navigationContainer.ref?.navigate(name, params);
     } catch {
       root.alert.alert("Invalid link format");
     }

@@ -9,27 +9,29 @@ import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */
 export const OldPin = observer(function OldPin() {
+  const { deviceInfo } = useRoot();
   const way = useWay();
   const check = useCheckPinContainer(
     usePinValidation(),
     (oldPin) => way.replace("PromptNewPin", { oldPin }),
     useSecurePinTextsOld(),
   );
-  return <PinQuestion {...check} />;
+  return <PinQuestion {...check} appVersion={deviceInfo.getAppVersion()} />;
 });
 
 /** Before a finger takes its place. */
 export const BiometricsPin = observer(function BiometricsPin() {
-  return <PinQuestion {...useAddPinBiometrics()} />;
+  const { deviceInfo } = useRoot();
+  return <PinQuestion {...useAddPinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
 });
 
 /** A whole screen on the phone, in wide windows the content of the card. */
 const PinQuestion = observer(function PinQuestion({
   getPinCode,
   setPinCode,
+  appVersion,
   ...check
-}: ReturnType<typeof useCheckPinContainer>) {
-  const { deviceInfo } = useRoot();
+}: ReturnType<typeof useCheckPinContainer> & { appVersion: string }) {
   const strings = useStrings();
   const way = useWay();
   const pin = { ...check, getPin: getPinCode, setPin: setPinCode };
@@ -41,6 +43,6 @@ const PinQuestion = observer(function PinQuestion({
       </BodyTag>
     </>
   ) : (
-    <PinScreen {...pin} appVersion={deviceInfo.getAppVersion()} onCancel={way.back} />
+    <PinScreen {...pin} appVersion={appVersion} onCancel={way.back} />
   );
 });
