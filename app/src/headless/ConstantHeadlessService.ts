@@ -20,10 +20,3 @@ export class ConstantHeadlessService implements HeadlessService {
 
   subscribe(): undefined {}
 }
-
-/** What runs in the background never gets as far as a component. */
-export class UiHeadlessServiceFactory {
-  create(): HeadlessService {
-    return new ConstantHeadlessService(false);
-  }
-}

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { App } from "../App";
-import { UiHeadlessServiceFactory } from "./ConstantHeadlessService";
+import { UiHeadlessServiceFactory } from "./UiHeadlessServiceFactory";
 
 /** The component that the system knows. */
 export const HeadlessAwareApp = observer(function HeadlessAwareApp() {

@@ -6,8 +6,11 @@ import {
   LocatorParserImpl,
   MessageHandlerImpl,
 } from "common";
+import { ClientMetaProviderImpl } from "../platform/clientMeta";
+import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { MobileExternalLocationImpl, MobileLocationQueryImpl } from "../platform/links";
 import { HeadlessLocalNotificationsFactory } from "../platform/notifications";
+import { MobileSessionContextProviderImpl } from "../platform/sessionContext";
 import { pressedLinks } from "./pressedLinks";
 
 /** All that exists while nothing is on screen: enough to show messages and to follow a press. */
@@ -22,5 +25,8 @@ export class HeadlessRootImpl {
   readonly pressedLinks = pressedLinks;
   private readonly _headlessLocalNotificationsFactory = new HeadlessLocalNotificationsFactory(this);
   readonly headlessLocalNotifications = this._headlessLocalNotificationsFactory.create();
+  readonly deviceInfo = new MobileDeviceInfoImpl();
+  readonly sessionContextProvider = new MobileSessionContextProviderImpl();
+  readonly clientMetaProvider = new ClientMetaProviderImpl(this);
   readonly messageHandler = new MessageHandlerImpl(this);
 }

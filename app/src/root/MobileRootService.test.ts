@@ -11,7 +11,8 @@ const MEMBERS = `
   googleOAuth2Provider _appleOAuth2ProviderFactory appleOAuth2Provider _headlessLocalNotificationsFactory
   headlessLocalNotifications localNotifications notificationPermissions prepareNotifications messaging
   biometrics biometricRpcHelper biometricStore biometricSettingsManager biometricStateHelper appUpdates
-  manualTestHelper haptics sharing sessionContextProvider messageHandler _messagingLogBridge
+  manualTestHelper haptics sharing sessionContextProvider clientMetaProvider messageHandler
+  _messagingLogBridge
   permissionQueueProtector messagingIdentity tenjinInitializerService sentryLog devicePixelRatio
   deviceScreenState expiredTokenRecovery debugLocationDetector authClient authHelper transactionReport
   _messagingRoot pushAdvert postBrowserReturnService nativeGooglePlayInstallReferrerProvider

@@ -39,6 +39,7 @@ import { TenjinInitializerService } from "../platform/attribution";
 import { BiometricKeysImpl } from "../platform/biometricKeys";
 import { BootSplashService } from "../platform/bootSplash";
 import { CommonCameraImpl } from "../platform/camera";
+import { ClientMetaProviderImpl } from "../platform/clientMeta";
 import { MobileManualTestHelperImpl, Sentry } from "../platform/crashReporting";
 import { MobileDeviceInfoImpl } from "../platform/deviceInfo";
 import { GoogleOAuth2ProviderImpl } from "../platform/googleOAuth2Provider";
@@ -117,6 +118,7 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly haptics = new HapticsImpl();
   readonly sharing = new SharingImpl(this);
   readonly sessionContextProvider = new MobileSessionContextProviderImpl();
+  readonly clientMetaProvider = new ClientMetaProviderImpl(this);
   readonly messageHandler = new MessageHandlerImpl(this);
   protected readonly _messagingLogBridge = new MessagingLogBridgeService(this);
   readonly permissionQueueProtector = new PermissionQueueProtectorImpl();

@@ -1,6 +1,7 @@
 import { getApps } from "@react-native-firebase/app";
 import {
   AuthorizationStatus,
+  getIsHeadless,
   getMessaging,
   getToken,
   onMessage,
@@ -16,6 +17,7 @@ const firebase: PushService = {
   onTokenRefresh: (handler) => onTokenRefresh(getMessaging(), handler),
   onMessage: (handler) => onMessage(getMessaging(), handler),
   setBackgroundMessageHandler: (handler) => setBackgroundMessageHandler(getMessaging(), handler),
+  getIsHeadless: () => getIsHeadless(getMessaging()),
 };
 
 /** Nothing in a build without google-services.json, which gets no messages. */

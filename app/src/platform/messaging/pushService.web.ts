@@ -27,6 +27,8 @@ export const pushService: PushService | undefined = {
   setBackgroundMessageHandler(handler) {
     backgroundHandler = handler;
   },
+
+  getIsHeadless: async () => false,
 };
 
 function receive(token: string): void {

@@ -19,6 +19,8 @@ export interface PushService {
   onMessage(handler: (message: RemoteMessage) => void): Disposer;
   /** While it is not, or is not even running. */
   setBackgroundMessageHandler(handler: (message: RemoteMessage) => Promise<void>): void;
+  /** Whether an iPhone started the app for a message alone. */
+  getIsHeadless(): Promise<boolean>;
 }
 
 /** The data of a message that the app has to show. They go on coming to a device that signed out without a connection. */

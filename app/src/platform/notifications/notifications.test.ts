@@ -13,12 +13,14 @@ import {
   type Notification,
 } from "react-native-notify-kit/dist/types/Notification.js";
 import validateAndroidNotification from "react-native-notify-kit/dist/validators/validateAndroidNotification.js";
+import validateIOSNotification from "react-native-notify-kit/dist/validators/validateIOSNotification.js";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
 import { HeadlessRootImpl } from "../../headless/HeadlessRoot";
 import { handleBackground } from "../../headless/handleBackground";
 import { MobileRootServiceFactoryImpl } from "../../root";
 import type { PushService, RemoteMessage } from "../messaging/remoteMessages";
 import { AndroidChannelRepositoryImpl } from ".";
+import { HeadlessLocalNotificationsFactory } from "./HeadlessLocalNotificationsFactory.ios";
 
 /** What the phone's libraries know, and what they tell the app. */
 const phone = vi.hoisted(() => ({
@@ -44,8 +46,9 @@ vi.mock("./notifee", () => ({
     displayNotification: async (notification: Notification) => {
       // Refuses what the library would refuse.
       const android = validateAndroidNotification(notification.android);
+      const ios = validateIOSNotification(notification.ios);
       const id = notification.id ?? `${phone.drawer.length}`;
-      phone.drawer.push({ ...notification, android, id });
+      phone.drawer.push({ ...notification, android, ios, id });
     },
     getDisplayedNotifications: async () =>
       phone.drawer.map((notification) => ({ id: notification.id, notification })),
@@ -184,6 +187,21 @@ it.each<[string, LocalNotificationMessage, object]>([
     ...Object.fromEntries(Object.keys(android).map((name) => [name, undefined])),
     ...shown?.android,
   }).toMatchObject(android);
+});
+
+it.each<[LocalNotificationMessage, object]>([
+  [deposit, { sound: "coin.wav", threadId: "deposits", attachments: undefined }],
+  [{ ...deposit, sound: false }, { sound: undefined }],
+  [
+    { sound: true, image: "https://a.example/1.png" },
+    { sound: "default", threadId: undefined, attachments: [{ url: "https://a.example/1.png" }] },
+  ],
+])("shows a message on an iPhone", async (message, ios) => {
+  const notifications = new HeadlessLocalNotificationsFactory(new HeadlessRootImpl()).create();
+  expect(await notifications.scheduleNotification({ id: "1", message })).toMatchObject({ success: true });
+  const shown = phone.drawer.at(-1);
+  expect(shown?.title).toBe(message.title);
+  expect({ sound: undefined, threadId: undefined, attachments: undefined, ...shown?.ios }).toMatchObject(ios);
 });
 
 it("shows nothing that the system shows itself, or the user does not want", async () => {

@@ -1,0 +1,46 @@
+import { type Disposer, wrap } from "common";
+import { makeObservable, observableRef, runInAction } from "mobx";
+import { AppState } from "react-native";
+import { pushService } from "../platform/messaging";
+import type { HeadlessService } from "./ConstantHeadlessService";
+
+/** An iPhone may start the app for a message alone. From the first time that it is in front it is on screen. */
+export class IosHeadlessService implements HeadlessService {
+  initialized = false;
+  isHeadless = false;
+
+  constructor() {
+    makeObservable(this, { initialized: observableRef, isHeadless: observableRef });
+  }
+
+  async getIsHeadless(): Promise<boolean> {
+    return AppState.currentState !== "active" && ((await pushService?.getIsHeadless()) ?? false);
+  }
+
+  subscribe(): Disposer {
+    let isSettled = false;
+    const settle = (isHeadless: boolean) => {
+      if (!isSettled) {
+        runInAction(() => {
+          this.isHeadless = isHeadless;
+          this.initialized = true;
+        });
+      }
+    };
+    void wrap(() => this.getIsHeadless()).then((answer) => settle(answer.success && answer.right));
+    const listener = AppState.addEventListener("change", (state) => {
+      if (state === "active") {
+        settle(false);
+        runInAction(() => {
+          this.isHeadless = false;
+        });
+        isSettled = true;
+        listener.remove();
+      }
+    });
+    return () => {
+      isSettled = true;
+      listener.remove();
+    };
+  }
+}
