@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { area } from "../../loading";
 import { UpdateAppStoreImpl } from "./UpdateAppStore";
+import { useUpdateAppBodyText } from "./useUpdateAppBodyText";
 
 const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
 
@@ -11,6 +12,7 @@ const UpdateAppView = area(() => import("../notices"))("UpdateAppView");
 export const UpdateAppChecker = observer(function UpdateAppChecker() {
   const root = useRoot();
   const [store] = useState(() => new UpdateAppStoreImpl(root));
+  const texts = useUpdateAppBodyText();
   useEffect(() => {
     const stop = when(
       () => root.appStateHelper.isReadyToShowUserInterface && root.navigationContainer.ref !== undefined,
@@ -25,6 +27,7 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
   // It waits while a sign-in is due.
   return store.shouldShowUpdateAppView && root.appStateHelper.isReadyToShowUserInterface ? (
     <UpdateAppView
+      {...texts}
       onButtonClick={() => {
         void store.updateApp();
         store.closeUpdateAppView();

@@ -7,22 +7,29 @@ import { TovrinWalletLogoDarkSvg } from "ui/images";
 import { AppSuggestion } from "../AppSuggestion";
 
 interface Props {
+  screenTitle: string;
+  text: string;
   onButtonClick: () => void;
   onClose: () => void;
 }
 
-export const UpdateAppView = observer(function UpdateAppView({ onButtonClick, onClose }: Props) {
+export const UpdateAppView = observer(function UpdateAppView({
+  screenTitle,
+  text,
+  onButtonClick,
+  onClose,
+}: Props) {
   const strings = useStrings();
   return (
     <AppSuggestion
-      title={strings["updateAppScreen.soft.title"]}
+      title={screenTitle}
       logo={
         <LogoTile>
           <TovrinWalletLogoDarkSvg width={56} height={56} />
         </LogoTile>
       }
       name="Tovrin Wallet App"
-      text={strings["updateAppScreen.soft.text"]}
+      text={text}
       onClose={onClose}
     >
       <Button

@@ -2,18 +2,19 @@ import { type Palette, useDateFormatting, useTheme, variance } from "common/view
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { IconRing } from "ui";
-import { GearOutlinedSvg, type Icon, LockThinSvg, ReceiptFragmentSvg } from "ui/icons";
-import type { NotificationItem } from "./NotificationsState";
+import { GearOutlinedSvg, type Icon, KeySvg, LockThinSvg, ReceiptFragmentSvg } from "ui/icons";
+import { NotificationGroup, type NotificationItem } from "./NotificationsState";
 import { Row, RowTop } from "./rowLayout";
 
-const ICONS: Readonly<Record<NotificationItem["group"], { Icon: Icon; color: keyof Palette }>> = {
-  auth: { Icon: LockThinSvg, color: "error" },
-  settings: { Icon: GearOutlinedSvg, color: "uiMain" },
-  transactions: { Icon: ReceiptFragmentSvg, color: "primary" },
+const ICONS: Readonly<Record<NotificationGroup, { Icon: Icon; color: keyof Palette }>> = {
+  [NotificationGroup.Auth]: { Icon: LockThinSvg, color: "error" },
+  [NotificationGroup.Wallet]: { Icon: KeySvg, color: "uiMain" },
+  [NotificationGroup.Settings]: { Icon: GearOutlinedSvg, color: "uiMain" },
+  [NotificationGroup.Transactions]: { Icon: ReceiptFragmentSvg, color: "primary" },
 };
 
 export const NotificationsItem = observer(function NotificationsItem({
-  data: { title, body, createdAt, group },
+  data: { title, body, createdAt, group = NotificationGroup.Settings, isRead = true },
   testID,
 }: {
   data: NotificationItem;
@@ -21,13 +22,15 @@ export const NotificationsItem = observer(function NotificationsItem({
 }) {
   const { palette } = useTheme();
   const { formatDateTimeWithYear } = useDateFormatting();
-  // The server may know more groups than this app.
-  const { Icon, color } = ICONS[group] ?? ICONS.settings;
+  const { Icon, color } = ICONS[group];
   return (
     <Row testID={testID}>
       <RowTop>
         <View style={{ flex: 1, gap: 5 }}>
-          <Time>{formatDateTimeWithYear(createdAt)}</Time>
+          <TimeRow>
+            <Time>{formatDateTimeWithYear(createdAt)}</Time>
+            {!isRead && <UnreadDot />}
+          </TimeRow>
           <Title>{title}</Title>
         </View>
         <IconRing>
@@ -39,8 +42,14 @@ export const NotificationsItem = observer(function NotificationsItem({
   );
 });
 
+const TimeRow = variance(View)(() => ({ root: { flexDirection: "row", alignItems: "center", gap: 5 } }));
+
 const Time = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 12, color: palette.textAdditional1 },
+  root: { ...fontByWeight("400"), flexShrink: 1, fontSize: 12, color: palette.textAdditional1 },
+}));
+
+const UnreadDot = variance(View)(({ palette }) => ({
+  root: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.error },
 }));
 
 const Title = variance(Text)(({ palette, fontByWeight }) => ({

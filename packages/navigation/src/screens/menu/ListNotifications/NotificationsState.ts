@@ -3,13 +3,29 @@ import type { JsonRpcCaller } from "common";
 import { pickText, TimeoutFlag, type UserPreferenceStateImpl } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
+export enum NotificationGroup {
+  Auth,
+  Wallet,
+  Settings,
+  Transactions,
+}
+
 export interface NotificationItem {
   id: string;
   title: string;
   body: string;
   createdAt: string;
-  group: LogItem["group_id"];
+  /** Nothing for one that only the server knows. */
+  group?: NotificationGroup;
+  /** Counts as read when left out. The server keeps no account of it. */
+  isRead?: boolean;
 }
+
+const GROUPS: Readonly<Record<LogItem["group_id"], NotificationGroup>> = {
+  auth: NotificationGroup.Auth,
+  settings: NotificationGroup.Settings,
+  transactions: NotificationGroup.Transactions,
+};
 
 interface Page {
   items: LogItem[];
@@ -86,7 +102,7 @@ export class NotificationsState {
       title: pickText(title_i18n, languageCode),
       body: pickText(body_i18n, languageCode),
       createdAt: timestamp,
-      group: group_id,
+      group: GROUPS[group_id],
     }));
   }
 }
