@@ -15,7 +15,8 @@ const MEMBERS = `
   _messagingLogBridge
   permissionQueueProtector messagingIdentity tenjinInitializerService sentryLog devicePixelRatio
   deviceScreenState expiredTokenRecovery debugLocationDetector authClient authHelper transactionReport
-  _messagingRoot pushAdvert postBrowserReturnService nativeGooglePlayInstallReferrerProvider
+  _messagingRoot qrCodeScanner appViewport pushAdvert postBrowserReturnService
+  nativeGooglePlayInstallReferrerProvider
 `;
 
 const SUBSCRIPTIONS = `

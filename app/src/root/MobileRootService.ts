@@ -17,7 +17,9 @@ import {
 import { DevicePixelRatioImpl } from "common/views";
 import {
   BaseRootService,
+  CommonAppViewportImpl,
   CommonExpiredTokenRecoveryImpl,
+  CommonQrCodeScannerImpl,
   JsonKeyValueStoreImpl,
   LocalAuthClientService,
   LocationSourceLogBridgeService,
@@ -133,6 +135,8 @@ export class MobileRootService extends BaseRootService implements Root {
   readonly authHelper = this.authClient;
   readonly transactionReport = new MobileTransactionReportImpl(this, statementFiles);
   protected readonly _messagingRoot = new MessagingRootService(this);
+  readonly qrCodeScanner = new CommonQrCodeScannerImpl(this);
+  readonly appViewport = new CommonAppViewportImpl(this);
   readonly pushAdvert = new PushAdvertService(this);
   readonly postBrowserReturnService = new MobilePostBrowserReturnService(this);
   readonly nativeGooglePlayInstallReferrerProvider = new MobileNativeGooglePlayInstallReferrerProviderImpl(

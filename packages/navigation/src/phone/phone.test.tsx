@@ -1,6 +1,6 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { ROOT } from "core";
+import { CommonAppViewportImpl, CommonQrCodeScannerImpl, ROOT } from "core";
 import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
@@ -34,6 +34,14 @@ it("goes back to the wallets, and from there out of the app if the user says so"
   pressBack();
   press("Yes");
   expect([getStack(), exit.mock.calls.length]).toEqual([["Root"], 1]);
+});
+
+it("opens the scanner and begins anew for whoever stands outside of the screens", async () => {
+  const { root, getStack } = await openPhone();
+  act(() => new CommonQrCodeScannerImpl(root).open());
+  expect(getStack()).toEqual(["Root", "ScanQrCodeScanner"]);
+  act(() => new CommonAppViewportImpl(root).expand());
+  expect(getStack()).toEqual(["Root"]);
 });
 
 it("closes a sheet once, however often it is pressed while it fades", async () => {

@@ -1,4 +1,6 @@
 export { BaseNavigationImpl } from "./BaseNavigationImpl";
+export { CommonAppViewportImpl } from "./CommonAppViewport";
+export { CommonQrCodeScannerImpl } from "./CommonQrCodeScanner";
 export {
   LargeNavigationContainerBindingImpl,
   SmallNavigationContainerBindingImpl,
