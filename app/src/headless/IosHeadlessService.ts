@@ -18,9 +18,9 @@ export class IosHeadlessService implements HeadlessService {
   }
 
   subscribe(): Disposer {
-    let isSettled = false;
+    let isOver = false;
     const settle = (isHeadless: boolean) => {
-      if (!isSettled) {
+      if (!isOver) {
         runInAction(() => {
           this.isHeadless = isHeadless;
           this.initialized = true;
@@ -31,16 +31,13 @@ export class IosHeadlessService implements HeadlessService {
     const listener = AppState.addEventListener("change", (state) => {
       if (state === "active") {
         settle(false);
-        runInAction(() => {
-          this.isHeadless = false;
-        });
-        isSettled = true;
-        listener.remove();
+        stop();
       }
     });
-    return () => {
-      isSettled = true;
+    const stop = () => {
+      isOver = true;
       listener.remove();
     };
+    return stop;
   }
 }

@@ -6,3 +6,4 @@ export { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotif
 export { MobileLocalNotificationsService } from "./MobileLocalNotificationsService";
 export { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
 export { notifee } from "./notifee";
+export { StubNotificationPermissionsImpl } from "./StubNotificationPermissions";

@@ -9,7 +9,7 @@ export type * from "./KeyValueStore";
 export type * from "./links";
 export type * from "./ManualTestHelper";
 export type * from "./OAuth2Providers";
-export { getOSKind, OSKind } from "./os";
+export { getOSKind, getWebOsKind, IS_MOBILE_WEB, OSKind } from "./os";
 export type * from "./SessionContextProvider";
 export type * from "./Sharing";
 export type * from "./StatementFiles";

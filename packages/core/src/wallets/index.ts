@@ -2,7 +2,9 @@ export { type AddressHistoryEntry, AddressHistoryRepositoryImpl } from "./Addres
 export { shouldStoreAddressOnError, toAddressRedirectError } from "./addressRedirectErrors";
 export {
   type CurrencyDescription,
+  MOCK_ALL_CURRENCY,
   MOCK_BITCOIN_CURRENCY,
+  MOCK_MONERO_CURRENCY,
   MOCK_USD_CURRENCY,
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,

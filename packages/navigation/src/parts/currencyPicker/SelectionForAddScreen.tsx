@@ -68,6 +68,7 @@ const AllCoinsOwned = observer(function AllCoinsOwned({
                 type={type}
                 disabled={isSuspended}
                 style={isWide && { minHeight: 140 }}
+                dataSet={{ app: "currency-item" }}
                 onPress={onPress}
               />
             ),

@@ -22,14 +22,21 @@ export const CurrencyListContainer = observer(function CurrencyListContainer({
   );
 });
 
+interface ItemProps extends ComponentProps<typeof WalletActionItem> {
+  /** Attributes "data-..." of the card in the browser. */
+  dataSet?: Record<string, string>;
+}
+
 /** One of them. */
 export const CurrencyListItem = observer(function CurrencyListItem({
   single,
   style,
+  dataSet,
   ...others
-}: ComponentProps<typeof WalletActionItem>) {
+}: ItemProps) {
   return useIsDimensions("lg") ? (
-    <Card>
+    // React Native's types don't know the attributes.
+    <Card {...{ dataSet: others.disabled ? { app: "currency-item-disabled" } : dataSet }}>
       <WalletActionItem {...others} style={[styles.card, style]} />
     </Card>
   ) : (

@@ -20,7 +20,13 @@ export const CurrencyListItem = observer(function CurrencyListItem<
   const { cryptoCurrency, valueCurrency, disabled } = data;
   const value = useBalanceCryptoValue(data.value, cryptoCurrency.fractionDigits);
   return (
-    <Row Icon={ArrowRightSvg} disabled={disabled} testID={testID} onPress={() => onPress(data)}>
+    <Row
+      dataSet={{ app: "filter-item" }}
+      Icon={ArrowRightSvg}
+      disabled={disabled}
+      testID={testID}
+      onPress={() => onPress(data)}
+    >
       <CurrencyCircleLogo code={cryptoCurrency.code} size={40} />
       <Texts>
         <Name>{cryptoCurrency.name}</Name>

@@ -57,10 +57,10 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"
       aria-hidden={isCovered}
+      // The Tab key of a browser doesn't lead there either.
+      {...{ inert: isCovered }}
       // Else a phone takes the screens out of the window and puts them back whenever this changes.
       collapsable={false}
-      // Nor does the Tab key of a browser lead there.
-      {...{ inert: isCovered }}
     >
       <DialogAbove value={isUnderDialog}>
         <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>

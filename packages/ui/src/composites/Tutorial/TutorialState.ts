@@ -31,6 +31,7 @@ export class TutorialState {
       setIsVisible: actionBound,
       setCurrentStep: actionBound,
       registerStep: actionBound,
+      unregisterStep: actionBound,
       leaveStep: action,
     });
   }
@@ -62,6 +63,10 @@ export class TutorialState {
 
   registerStep(step: TutorialStep): void {
     this.steps.set(step.name, step);
+  }
+
+  unregisterStep(name: TutorialStepName): void {
+    this.steps.delete(name);
   }
 
   /** Shows the tour unless it was seen. For a user who was never offered it, it stays as it is. */

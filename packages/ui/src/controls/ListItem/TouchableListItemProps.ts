@@ -20,6 +20,7 @@ export interface TouchableListItemProps
     | "accessibilityLabel"
     | "accessibilityRole"
     | "accessibilityState"
+    | "dataSet"
     | "onAccessibilityAction"
     | "testID"
   > {

@@ -15,6 +15,8 @@ interface Props {
   tone?: ProfileItemTone;
   testID?: string;
   onPress?: () => void;
+  /** Marks the row that the user was led to. */
+  selected?: boolean;
   last?: boolean;
 }
 
@@ -24,13 +26,19 @@ export const ProfileSettingsItem = observer(function ProfileSettingsItem({
   label,
   title,
   tone,
+  selected = false,
   last = false,
   ...others
 }: Props) {
   const { palette } = useTheme();
   return (
     <Line last={last}>
-      <ItemTouchable {...others} second Icon={others.onPress && ArrowRightSvg}>
+      <ItemTouchable
+        {...others}
+        second
+        Icon={others.onPress && ArrowRightSvg}
+        iconColor={selected ? palette.primary : undefined}
+      >
         <Content>
           {Icon && <Icon width={22} height={22} color={palette[tone ?? "primary"]} />}
           <Texts>

@@ -9,7 +9,15 @@ export interface NotificationChoice {
   telegram: boolean;
 }
 
-const EVERYTHING = 10;
+/** How grave an event has to be for the user to be told. */
+export enum LogLevel {
+  CriticalL = 50,
+  Error = 40,
+  Warning = 30,
+  Info = 20,
+  Debug = 10,
+  NotSet = 0,
+}
 
 export function settingsToState({ exclude, groups, use_telegram }: LogSettings): NotificationChoice {
   const sections = exclude ? [] : notificationSections;
@@ -28,7 +36,7 @@ export function stateToSettings({ enabled, telegram }: NotificationChoice): LogS
   }
   const groups = notificationSections.map(({ id, messages }) => {
     const excluded = messages.map((message) => message.id).filter((message) => !enabled.has(message));
-    return [id, { exclude: false, exclude_messages: excluded, log_level: EVERYTHING }];
+    return [id, { exclude: false, exclude_messages: excluded, log_level: LogLevel.Debug }];
   });
   return { exclude: false, groups: Object.fromEntries(groups), use_telegram: telegram };
 }

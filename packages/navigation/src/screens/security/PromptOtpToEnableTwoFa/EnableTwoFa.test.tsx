@@ -5,12 +5,12 @@ import { openPhone } from "../../../testing/openPhone";
 const { Telegram } = TwoFaProviderKind;
 
 it.each([
-  ["comes", false, []],
-  ["doesn't come", true, ["Something went wrong. Try later"]],
-])("asks Telegram for the first code, and says when it %s", async (_, isFailing, titles) => {
+  ["says nothing of a first code that Telegram brings", "started", []],
+  ["says so when Telegram brings no first code", "blocked", ["Something went wrong. Try later"]],
+] as const)("%s", async (_, bot, titles) => {
   const { root, server, reset, settle } = await openPhone("demo");
   server.account({ account: "demo", patch: { telegram_uid: "1" } });
-  server.telegram({ account: "demo", bot: isFailing ? "blocked" : "started" });
+  server.telegram({ account: "demo", bot });
   const params = { providerKind: Telegram, secret: "JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP" };
   reset("Root", { name: "PromptOtpToEnableTwoFa", params });
   await settle();

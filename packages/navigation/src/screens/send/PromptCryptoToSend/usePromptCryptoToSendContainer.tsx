@@ -43,7 +43,13 @@ const SelectionAdditionalOptions = observer(function SelectionAdditionalOptions(
     <Options>
       <Title>{strings["selectionForSendScreen.additionOptions"]}</Title>
       <Choice>
-        <CurrencyListItem type={WalletActionKind.Exchange} smallCard single onPress={onExchangePress} />
+        <CurrencyListItem
+          type={WalletActionKind.Exchange}
+          smallCard
+          single
+          dataSet={{ app: "currency-item" }}
+          onPress={onExchangePress}
+        />
       </Choice>
     </Options>
   );

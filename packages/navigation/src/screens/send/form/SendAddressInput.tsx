@@ -10,6 +10,8 @@ import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindi
 interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeText"> {
   state: PromptOutputAddressBindingState;
   onNetworkPress: () => void;
+  /** Whether the field has the button of the scanner. */
+  showAction?: boolean;
   onScanPress: () => void;
 }
 
@@ -17,6 +19,7 @@ interface Props extends Omit<ComponentProps<typeof Input>, "value" | "onChangeTe
 export const SendAddressInput = observer(function SendAddressInput({
   state,
   onNetworkPress,
+  showAction = true,
   onScanPress,
   ...others
 }: Props) {
@@ -49,7 +52,7 @@ export const SendAddressInput = observer(function SendAddressInput({
       value={state.addressTo}
       onChangeText={state.setAddressTo}
       onBlur={state.onBlurAddressInput}
-      Slot={Scanner}
+      Slot={showAction ? Scanner : undefined}
     />
   );
 });

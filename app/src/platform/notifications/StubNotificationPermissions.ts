@@ -1,0 +1,10 @@
+import type { MobileNotificationPermissionsImpl } from "./MobileNotificationPermissions";
+
+/** For a device that shows no notifications. */
+export class StubNotificationPermissionsImpl
+  implements Pick<MobileNotificationPermissionsImpl, "granted" | "ask">
+{
+  readonly granted = false;
+
+  async ask(): Promise<void> {}
+}
