@@ -12,6 +12,7 @@ type Reactions = { [Type in Exclude<Input["type"], "start" | "navigate">]: (inpu
 export class Inputs {
   /** A gesture has taken the finger from React's own buttons. */
   private isTaken = false;
+  private readonly fingers = new Map<number, object>();
 
   private readonly reactions: Reactions = {
     touch: (input) => this.touch(input),
@@ -85,16 +86,22 @@ export class Inputs {
   }
 
   private touch(input: InputOf<"touch">): void {
-    const { phase, tag, x, y } = input;
+    const { phase, finger, tag, x, y } = input;
     const { left, top } = this.views.getPlace(tag);
     const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
-    const touch = { target: tag, identifier: 0, timestamp: performance.now(), ...place };
-    const touches = phase === "End" || phase === "Cancel" ? [] : [touch];
+    const touch = { target: tag, identifier: finger, timestamp: performance.now(), ...place };
+    const isFirst = [...this.fingers.keys()].every((other) => other === finger);
+    if (phase === "End" || phase === "Cancel") {
+      this.fingers.delete(finger);
+    } else {
+      this.fingers.set(finger, touch);
+    }
+    const touches = [...this.fingers.values()];
     const send = (type: string) => this.views.emit(tag, type, { ...touch, changedTouches: [touch], touches });
-    if (phase === "Start") {
+    if (phase === "Start" && isFirst) {
       this.isTaken = false;
     }
-    if (this.gestures.handle(input) && !this.isTaken) {
+    if (isFirst && this.gestures.handle(input) && !this.isTaken) {
       this.isTaken = true;
       send("topTouchCancel");
     }

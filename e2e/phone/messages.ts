@@ -26,7 +26,15 @@ export type Input =
       /** A message has started the app, which stays out of sight. */
       isHidden: boolean;
     }
-  | { type: "touch"; phase: "Start" | "Move" | "End" | "Cancel"; tag: number; x: number; y: number }
+  | {
+      type: "touch";
+      phase: "Start" | "Move" | "End" | "Cancel";
+      finger: number;
+      /** What the first finger holds. */
+      tag: number;
+      x: number;
+      y: number;
+    }
   | { type: "write"; tag: number; text: string; count: number }
   | { type: "focus" | "blur" | "submit"; tag: number }
   | { type: "scroll"; tag: number; x: number; y: number }

@@ -4,6 +4,12 @@ import { flow, inEachLayout, waitForCall } from "./harness";
 const SENSOR = "Touch the sensor";
 const SET_PIN = "accounts.pin.set";
 
+flow("two fast thumbs enter the PIN", { tags: ["main"] }, async ({ fundedUser }) => {
+  await fundedUser.returnAfter("hours");
+  await fundedUser.enterPinFast("1234");
+  await fundedUser.sees("Bitcoin");
+});
+
 inEachLayout(() => {
   flow(
     "a PIN is changed, after a wrong one, and opens the wallet",

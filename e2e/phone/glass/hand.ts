@@ -7,15 +7,22 @@ const PULL = 128;
 /** Tells what the user does on the glass. */
 export function followHand(): void {
   let touched = 0;
+  /** As Android counts them: who comes takes the first free number. */
+  const fingers: (number | undefined)[] = [];
   const touch = (phase: "Start" | "Move" | "End" | "Cancel") => (event: PointerEvent) => {
+    const { pointerId, clientX: x, clientY: y } = event;
     if (phase === "Start") {
-      touched = findTag(event.target);
+      const isAlone = fingers.every((other) => other === undefined);
+      // Whatever the others touch, React Native tells it to what the first one holds.
+      touched = isAlone ? findTag(event.target) : touched;
+      fingers[[...fingers, undefined].indexOf(undefined)] = pointerId;
     }
-    if (touched !== 0) {
-      send({ type: "touch", phase, tag: touched, x: event.clientX, y: event.clientY });
+    const finger = fingers.indexOf(pointerId);
+    if (touched !== 0 && finger >= 0) {
+      send({ type: "touch", phase, finger, tag: touched, x, y });
     }
     if (phase === "End" || phase === "Cancel") {
-      touched = 0;
+      fingers[finger] = undefined;
     }
   };
   document.addEventListener("pointerdown", touch("Start"), true);

@@ -16,7 +16,7 @@ import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 import { expect } from "vitest";
 import type { Device, Layout, Look } from "./Device";
-import { drag } from "./drag";
+import { boxAtRest, drag } from "./drag";
 import { followLink } from "./followLink";
 
 const TEXTS: Record<Look["language"], TextTable> = { de, en, es, fr, it, pt, ru };
@@ -114,8 +114,28 @@ export class User {
 
   async enterPin(pin: string): Promise<void> {
     for (const digit of pin) {
-      await this.device.press(this.inReach(this.page.getByRole("button", { name: digit, exact: true })));
+      await this.device.press(this.findKey(digit));
     }
+  }
+
+  /** With two thumbs, of which each comes down before the other one leaves. */
+  async enterPinFast(pin: string): Promise<void> {
+    const places = [];
+    for (const [id, digit] of [...pin].entries()) {
+      const { x, y, width, height } = await boxAtRest(this.findKey(digit));
+      places.push({ x: x + width / 2, y: y + height / 2, id });
+    }
+    const hand = await this.page.context().newCDPSession(this.page);
+    for (const index of places.keys()) {
+      const touchPoints = places.slice(Math.max(0, index - 1), index + 1);
+      await hand.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+    }
+    await hand.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+    await hand.detach();
+  }
+
+  private findKey(digit: string): Locator {
+    return this.inReach(this.page.getByRole("button", { name: digit, exact: true }));
   }
 
   async createPin(pin: string): Promise<void> {

@@ -2,9 +2,11 @@ import { expr, LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useState } from "react";
 import { Text, View, type ViewStyle } from "react-native";
 import { FingerprintSvg } from "ui/icons";
 import { BackspaceSymbolSvg } from "ui/images";
+import { PadKeys } from "./PadKeys";
 import { PinKeyboardButton } from "./PinKeyboardButton";
 import { getWindowRatio, useSpaceByShape } from "./useSpaceByShape";
 
@@ -23,36 +25,39 @@ export const PinKeyboard = observer(function PinKeyboard({
   const strings = useStrings();
   const { palette } = useTheme();
   const paddingBottom = useSpaceByShape({ wide: 0, low: 20, high: 60 });
+  const [padKeys] = useState(() => new Map());
   return (
-    <Pad style={{ paddingBottom }}>
-      {ROWS.map((keys) => (
-        <PinKeyboardNumberRow key={keys[0]} keys={keys} onNumberPress={onNumberPress} />
-      ))}
-      <Row>
-        {onBiometryPress ? (
+    <PadKeys value={padKeys}>
+      <Pad style={{ paddingBottom }}>
+        {ROWS.map((keys) => (
+          <PinKeyboardNumberRow key={keys[0]} keys={keys} onNumberPress={onNumberPress} />
+        ))}
+        <Row>
+          {onBiometryPress ? (
+            <PinKeyboardButton
+              style={LARGE}
+              accessibilityLabel={strings["identity.verifyByBiometrics.promptMessage"]}
+              onPress={onBiometryPress}
+            >
+              <FingerprintSvg width={26} height={26} color={palette.textMain} />
+            </PinKeyboardButton>
+          ) : (
+            <View style={LARGE} />
+          )}
+          <PinKeyboardButton style={LARGE} onPress={() => onNumberPress(0)}>
+            <Digit>0</Digit>
+          </PinKeyboardButton>
           <PinKeyboardButton
             style={LARGE}
-            accessibilityLabel={strings["identity.verifyByBiometrics.promptMessage"]}
-            onPress={onBiometryPress}
+            accessibilityLabel={strings["secureSettings.ipList.deleteButton"]}
+            onPress={onBackspacePress}
+            testID="pin-key-backspace"
           >
-            <FingerprintSvg width={26} height={26} color={palette.textMain} />
+            <BackspaceSymbolSvg width={25} height={18} />
           </PinKeyboardButton>
-        ) : (
-          <View style={LARGE} />
-        )}
-        <PinKeyboardButton style={LARGE} onPress={() => onNumberPress(0)}>
-          <Digit>0</Digit>
-        </PinKeyboardButton>
-        <PinKeyboardButton
-          style={LARGE}
-          accessibilityLabel={strings["secureSettings.ipList.deleteButton"]}
-          onPress={onBackspacePress}
-          testID="pin-key-backspace"
-        >
-          <BackspaceSymbolSvg width={25} height={18} />
-        </PinKeyboardButton>
-      </Row>
-    </Pad>
+        </Row>
+      </Pad>
+    </PadKeys>
   );
 });
 

@@ -1,20 +1,36 @@
 import { isMeantForAnother } from "common/views";
-import { useRef } from "react";
-import type { GestureResponderEvent } from "react-native";
+import { useContext, useEffect, useRef } from "react";
+import type { GestureResponderEvent, View } from "react-native";
+import { PadKeys } from "./PadKeys";
 
 /**
  * Presses when the finger comes down: fast typists put the next one down before they lift it, and such a touch never
  * becomes a press of its own. A press without a touch comes from a screen reader or a keyboard.
  */
 export function usePressAtTouch(onPress: () => void) {
+  const keys = useContext(PadKeys);
+  const ref = useRef<View>(null);
+  const latest = useRef(onPress);
+  latest.current = onPress;
+  useEffect(() => {
+    const key = ref.current;
+    if (key) {
+      keys.set(key, () => latest.current());
+      return () => void keys.delete(key);
+    }
+  }, [keys]);
+
   const isTouched = useRef(false);
-  const onTouchEnd = () => {
-    isTouched.current = false;
+  const onTouchEnd = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    isTouched.current = touches.length > 0;
   };
   return {
-    onTouchStart({ currentTarget, nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+    ref,
+    onTouchStart({ currentTarget, nativeEvent: { pageX: x, pageY: y, touches } }: GestureResponderEvent) {
       isTouched.current = true;
-      if (!isMeantForAnother(currentTarget, { x, y })) {
+      if (touches.length > 1) {
+        pressAt(keys, x, y);
+      } else if (!isMeantForAnother(currentTarget, { x, y })) {
         onPress();
       }
     },
@@ -26,4 +42,16 @@ export function usePressAtTouch(onPress: () => void) {
       }
     },
   };
+}
+
+/** Android tells of all fingers by the key that the first one holds, whichever the others touch. */
+function pressAt(keys: ReadonlyMap<View, () => void>, x: number, y: number): void {
+  for (const [key, press] of keys) {
+    key.measure((_x, _y, width, height, left, top) => {
+      const isThere = x >= left && x < left + width && y >= top && y < top + height;
+      if (isThere && !isMeantForAnother(key, { x, y })) {
+        press();
+      }
+    });
+  }
 }
