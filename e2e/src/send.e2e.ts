@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, type User, waitForCall } from "./harness";
+import { boxAtRest, drag, flow, inEachLayout, type User, waitForCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -13,6 +13,16 @@ async function followPaymentLink(user: User): Promise<void> {
   await user.goOn();
   await user.sees(ETHEREUM, "0.25 ETH");
 }
+
+flow("the fee follows a finger that leaves its line", async ({ fundedUser, device: { page } }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.open("send");
+  await fundedUser.press("Bitcoin");
+  const slider = page.getByRole("slider").last();
+  const { width } = await boxAtRest(slider);
+  await drag(slider, { fromX: 11, toX: width - 11, toY: 48 });
+  await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
+});
 
 inEachLayout(() => {
   flow(

@@ -19,7 +19,15 @@ export function followHand(): void {
     }
     const finger = fingers.indexOf(pointerId);
     if (touched !== 0 && finger >= 0) {
-      send({ type: "touch", phase, finger, tag: touched, x, y });
+      send({
+        type: "touch",
+        phase,
+        finger,
+        tag: touched,
+        below: findTag(document.elementFromPoint(x, y)),
+        x,
+        y,
+      });
     }
     if (phase === "End" || phase === "Cancel") {
       fingers[finger] = undefined;

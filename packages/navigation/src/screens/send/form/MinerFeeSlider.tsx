@@ -1,6 +1,7 @@
 import { useSize, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useRef } from "react";
 import { type GestureResponderEvent, View } from "react-native";
 import { MoneyText } from "ui";
 
@@ -40,10 +41,11 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
       onSliderValueChange(chosen);
     }
   };
-  const follow = ({ nativeEvent: { locationX } }: GestureResponderEvent) => {
+  const start = useRef(0);
+  const follow = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     const way = width - THUMB;
     if (way > 0) {
-      choose(Math.round(((locationX - THUMB / 2) / way) * last));
+      choose(Math.round(((pageX - start.current - THUMB / 2) / way) * last));
     }
   };
   const keys = {
@@ -68,7 +70,13 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         onLayout={onLayout}
         onStartShouldSetResponder={() => !disabled}
         onResponderTerminationRequest={() => false}
-        onResponderGrant={follow}
+        onResponderGrant={(event) => {
+          // Android tells later places as seen from whatever lies under the finger by then.
+          start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+          follow(event);
+          // Else it scrolls the page as soon as the finger leaves the line.
+          return true;
+        }}
         onResponderMove={follow}
         {...keys}
       >
