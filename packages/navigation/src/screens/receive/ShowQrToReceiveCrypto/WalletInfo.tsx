@@ -60,7 +60,8 @@ export const WalletInfo = observer(function WalletInfo({
       {isWide ? (
         <Box isWide>
           <WalletAddressValueContainer>
-            <WalletAddressValue testID="wallet_address" selectable numberOfLines={1} ellipsizeMode="middle">
+            {/* Android shortens no text that can be selected: its end would be missing without a sign. */}
+            <WalletAddressValue testID="wallet_address" numberOfLines={1} ellipsizeMode="middle">
               {address}
             </WalletAddressValue>
           </WalletAddressValueContainer>
