@@ -12,6 +12,7 @@ export class Keyboard {
   private field = 0;
 
   readonly module = {
+    dismiss: () => this.views.command(this.field, "blur", []),
     viewPositionInWindow: async (tag: number) => {
       const { left, top, width, height } = this.views.getPlace(tag);
       return { x: left, y: top, width, height };
@@ -70,6 +71,9 @@ export class Keyboard {
     }
     this.height = height;
     const { phone, views } = this;
+    if (height > 0) {
+      phone.emit("KeyboardController::keyboardWillShow", {});
+    }
     const { width, height: windowHeight } = views.getSize();
     const movement = this.tellMovement("MoveStart", "Move", "MoveEnd");
     const event = height > 0 ? "keyboardDidShow" : "keyboardDidHide";

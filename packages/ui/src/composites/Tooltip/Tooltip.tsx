@@ -5,6 +5,7 @@ import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Heading } from "../../controls";
 import { InfoSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
+import { afterKeyboard } from "../layouts/keyboard";
 import { Overlay } from "../Overlay";
 import { TooltipModal, type TooltipPosition, TooltipVariant } from "./TooltipModal";
 
@@ -31,7 +32,7 @@ export const Tooltip = observer(function Tooltip({
   const [isOpen, setIsOpen] = useState(false);
   const [position, setPosition] = useState<TooltipPosition>({ x: 0, y: 0 });
 
-  const open = () => {
+  const show = () => {
     icon.current?.measure((_x, _y, _width, height, pageX, pageY) => {
       setPosition({ x: Math.floor(pageX), y: Math.floor(isWide ? pageY : pageY + height) });
       setIsOpen(true);
@@ -47,7 +48,7 @@ export const Tooltip = observer(function Tooltip({
           hitSlop={10}
           accessibilityLabel={title}
           accessibilityState={{ expanded: isOpen }}
-          onPress={open}
+          onPress={() => afterKeyboard(show)}
         >
           <InfoSvg color={isOpen ? palette.primary : palette.uiAdditional1} />
         </TouchableOpacity>

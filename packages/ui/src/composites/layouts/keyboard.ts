@@ -1,6 +1,24 @@
+import { limitTime, wrap } from "common";
+import { KeyboardController } from "react-native-keyboard-controller";
+
 export {
   KeyboardAwareScrollView,
   KeyboardProvider,
   KeyboardStickyView,
 } from "react-native-keyboard-controller";
 export { KeyboardSpace } from "./KeyboardSpace";
+
+/** Milliseconds. */
+const LONGEST_WAIT = 500;
+const SETTLING_TIME = 100;
+
+/** Takes an open keyboard away first: until it is gone, and a little longer, the page moves. */
+export function afterKeyboard(act: () => void): void {
+  if (KeyboardController.isVisible()) {
+    void wrap(() => limitTime(KeyboardController.dismiss(), LONGEST_WAIT)).then(() =>
+      setTimeout(act, SETTLING_TIME),
+    );
+  } else {
+    act();
+  }
+}
