@@ -83,6 +83,23 @@ inEachLayout(() => {
     await fundedUser.sees("screenTitle.exchangeSuccess", "0.01 BTC → 0.2 ETH");
   });
 
+  flow("a statement that comes slowly holds up no exchange", async ({ fundedUser, server }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("history");
+    await fundedUser.pressAt("filter_trans_btn");
+    await fundedUser.press("createStatement.button");
+    const release = server.control.hold("api/v1/reports");
+    await fundedUser.press("walletStatement.downloadButton");
+    await fundedUser.followLink("com.tovrinwallet://sourceCryptoToExchange");
+    await fundedUser.press("Bitcoin");
+    await fundedUser.write("exchangeCrypto.from.label", "0.01");
+    await fundedUser.goOn();
+    await fundedUser.sees("exchangeComfirmScreen.edit");
+    await fundedUser.goOn();
+    await fundedUser.sees("exchangeCrypto.exchangeResult");
+    release();
+  });
+
   flow("a finger confirms, and once more what got lost", async ({ twoFaUser, server }) => {
     await twoFaUser.setUpFinger("2fa");
     await twoFaUser.protect("exchange");

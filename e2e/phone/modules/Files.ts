@@ -63,8 +63,18 @@ export class Files {
         FileSystemDirectory: NativeDirectory,
         cacheDirectory: `${ROOT}cache/`,
         documentDirectory: `${ROOT}files/`,
-        async downloadFileAsync(url: string, { uri }: NativeFile, options?: { idempotent?: boolean }) {
-          const answer = await fetch(phone.toAddress(url));
+        /** With `id` the app hears how far it is, and the phone reads the file beside its other work. */
+        async downloadFileAsync(
+          url: string,
+          { uri }: NativeFile,
+          options?: { idempotent?: boolean },
+          id?: string,
+        ) {
+          const loading = fetch(phone.toAddress(url));
+          if (!id) {
+            phone.longWork = loading.catch(() => {});
+          }
+          const answer = await loading;
           if (!answer.ok) {
             throw new Error(`Unable to download a file: response has status: ${answer.status}`);
           }

@@ -11,7 +11,11 @@ const GRANT_READ = 1;
 async function fetchFile(address: string, fileName: string): Promise<string> {
   const directory = new Directory(Paths.document, "reports");
   directory.create({ intermediates: true, idempotent: true });
-  const file = await File.downloadFileAsync(address, new File(directory, fileName), { idempotent: true });
+  const file = await File.downloadFileAsync(address, new File(directory, fileName), {
+    idempotent: true,
+    // Only with it does the phone read the file beside its other work. The encrypted storage would wait for the end.
+    onProgress: () => {},
+  });
   return file.uri;
 }
 
