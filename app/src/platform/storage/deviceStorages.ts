@@ -10,9 +10,36 @@ export const preferences = {
   clear: () => AsyncStorage.clear(),
 };
 
+/**
+ * The key that takes the place of the usual one when the phone can't use that any more, as after some updates of the
+ * system. Only writing proves it: then all that the old one has encrypted counts as lost.
+ */
+const SPARE = { keychainService: "spare" };
+const IS_IN_USE = "isInUse";
+
 /** Android keeps texts of any length, each in one step: a sign-in is never stored by half. */
 export const secrets: DeviceStorage = {
-  get: (key) => getItemAsync(key),
-  set: (key, text) => setItemAsync(key, text),
-  delete: (key) => deleteItemAsync(key),
+  async get(key) {
+    try {
+      return (await getItemAsync(key)) ?? (await getItemAsync(key, SPARE));
+    } catch (error) {
+      if (await getItemAsync(IS_IN_USE, SPARE)) {
+        return null;
+      }
+      throw error;
+    }
+  },
+  async set(key, text) {
+    try {
+      await setItemAsync(key, text);
+    } catch {
+      await setItemAsync(IS_IN_USE, "yes", SPARE);
+      await deleteItemAsync(key);
+      await setItemAsync(key, text, SPARE);
+    }
+  },
+  async delete(key) {
+    await deleteItemAsync(key);
+    await deleteItemAsync(key, SPARE);
+  },
 };

@@ -1,0 +1,56 @@
+import { wrap } from "common";
+import { SHOW_AUTH_ERROR, WELCOME } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it, vi } from "vitest";
+import { secrets } from "./deviceStorages.ts";
+
+vi.mock("@react-native-async-storage/async-storage", () => ({ default: {} }));
+
+/** What the phone keeps encrypted, and whether it can still use its first key. */
+const phone = vi.hoisted(() => ({ texts: new Map<string, string>(), isSpoilt: false }));
+vi.mock("expo-secure-store", () => {
+  const { texts } = phone;
+  const use = (key: string) => {
+    if (phone.isSpoilt && key === "") {
+      throw new Error("Keystore operation failed");
+    }
+  };
+  return {
+    async getItemAsync(name: string, { keychainService = "" } = {}) {
+      const text = texts.get(keychainService + name);
+      if (text !== undefined) {
+        use(keychainService);
+      }
+      return text ?? null;
+    },
+    async setItemAsync(name: string, text: string, { keychainService = "" } = {}) {
+      use(keychainService);
+      texts.set(keychainService + name, text);
+    },
+    async deleteItemAsync(name: string, { keychainService = "" } = {}) {
+      texts.delete(keychainService + name);
+    },
+  };
+});
+
+it("lets a user in again whose phone can't use its key any more", async () => {
+  const { device, signIn, restart } = await createTestRoot();
+  device.secrets.get = (name) => wrap(async () => (await secrets.get(name)) ?? undefined);
+  device.secrets.set = (name, text) => wrap(async () => secrets.set(name, text));
+  device.secrets.delete = (name) => wrap(async () => secrets.delete(name));
+  await signIn("life");
+
+  phone.isSpoilt = true;
+  const second = await restart();
+  await second.tick(0);
+  expect(second.root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
+  await second.root.authClient.signOut({ local: true });
+  await second.signIn("life");
+
+  const third = await second.restart();
+  await third.connect();
+  await third.root.authClient.signOut({ local: true });
+  const fourth = await third.restart();
+  await fourth.tick(0);
+  expect(fourth.root.authNavigationHelper.route?.kind).toBe(WELCOME);
+});
