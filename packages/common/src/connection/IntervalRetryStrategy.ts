@@ -68,15 +68,25 @@ export class IntervalRetryStrategyImpl {
       return;
     }
     const run: Run = { attempts: 0, isOverdue: false };
-    run.overdueTimer = setTimeout(() => {
-      run.isOverdue = true;
-    }, this._limit);
     this._run = run;
+    this.renewPatience();
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_PENDING;
       this.state.send(RETRY_STRATEGY_PENDING);
     });
     this._attempt(run);
+  }
+
+  /** Has a run in progress go on for its whole time from now on, as after a sleep of the device. */
+  renewPatience(): void {
+    const run = this._run;
+    if (run) {
+      clearTimeout(run.overdueTimer);
+      run.isOverdue = false;
+      run.overdueTimer = setTimeout(() => {
+        run.isOverdue = true;
+      }, this._limit);
+    }
   }
 
   /** One attempt of which nobody hears unless it succeeds: then it is as if the last run had not failed. */

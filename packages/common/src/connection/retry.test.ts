@@ -59,6 +59,18 @@ it.each([
   expect(attempt).toHaveBeenCalledTimes(count);
 });
 
+it("has its whole time again after a sleep", async () => {
+  attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
+  strategy.renewPatience();
+  strategy.start();
+  await vi.advanceTimersByTimeAsync(9500);
+  strategy.renewPatience();
+  await vi.advanceTimersByTimeAsync(10_499);
+  expect(strategy.latestStatus).toBe(RETRY_STRATEGY_PENDING);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
+});
+
 it("acts at once when stopped, reverted or reset, and ignores abandoned attempts", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));

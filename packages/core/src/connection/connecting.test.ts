@@ -44,6 +44,19 @@ it("comes back at once after a loss, but waits a second where the server refuses
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
+it("gives the network its time after a sleep, before it says that there is none", async () => {
+  const { root, network, signIn, tick, comeBack } = await createTestRoot();
+  await signIn("empty");
+  network.disconnect();
+  await tick(9000);
+  comeBack();
+  await tick(9000);
+  expect(root.authNavigationHelper.route).toBeUndefined();
+  network.connect();
+  await tick(2000);
+  expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
+});
+
 it("closes the connection with the interface, which may end before the process does", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("empty");

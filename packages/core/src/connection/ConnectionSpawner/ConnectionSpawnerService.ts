@@ -40,7 +40,14 @@ export class ConnectionSpawnerService {
       readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
       readonly retryStrategy: Pick<
         IntervalRetryStrategyImpl,
-        "start" | "stop" | "revertPending" | "reset" | "tryUnseen" | "latestStatus" | "latestResult"
+        | "start"
+        | "stop"
+        | "renewPatience"
+        | "revertPending"
+        | "reset"
+        | "tryUnseen"
+        | "latestStatus"
+        | "latestResult"
       >;
       readonly time: TimeImpl;
     },
@@ -59,6 +66,8 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
+        // In the background timers stand still, and come all at once now. The network may take some seconds.
+        retryStrategy.renewPatience();
         await this._stopIfStale();
         await this._connectIfDue();
       }),
