@@ -51,8 +51,7 @@ export class App {
     report: (error: unknown) => void,
   ) {
     const engine = createEngine();
-    addTimers(engine);
-    const phone = new Phone(engine, start, show);
+    const phone = new Phone(engine, start, show, addTimers(engine));
     const { ui, module } = addWorklets(engine);
     const views = new Views(engine, start, start.fontScale, {
       draw: (changes) => {

@@ -16,6 +16,8 @@ export class Phone {
   private readonly questions = new Map<number, (answer: unknown) => void>();
   private questionCount = 0;
   private taskCount = 0;
+  /** What the app does without a screen. */
+  private readonly tasks = new Set<number>();
   /** By name: the parts of the app that the native side calls. */
   private readonly callable = new Map<string, () => Record<string, (...args: unknown[]) => unknown>>();
 
@@ -23,9 +25,11 @@ export class Phone {
     readonly engine: Engine,
     readonly start: Start,
     readonly show: (output: Output) => void,
+    private readonly runTimers: (areRunning: boolean) => void,
   ) {
     this.isInFront = !start.isHidden;
     this.hasFocus = this.isInFront;
+    this.checkTimers();
     engine.RN$registerCallableModule = (
       name: string,
       load: () => Record<string, (...args: unknown[]) => unknown>,
@@ -61,7 +65,14 @@ export class Phone {
   /** Has the app do something that needs no screen. */
   startTask(name: string, data: unknown): void {
     this.taskCount += 1;
+    this.tasks.add(this.taskCount);
+    this.checkTimers();
     this.call("AppRegistry", "startHeadlessTask", this.taskCount, name, data);
+  }
+
+  endTask(task: number): void {
+    this.tasks.delete(task);
+    this.checkTimers();
   }
 
   /** Puts the app in front, or something else. Its window can lose the focus without going away. */
@@ -69,6 +80,7 @@ export class Phone {
     if (isInFront !== this.isInFront) {
       this.isInFront = isInFront;
       this.emit("appStateDidChange", { app_state: isInFront ? "active" : "background" });
+      this.checkTimers();
     }
     this.hasFocus = isFocused;
     this.emit("appStateFocusChange", isFocused);
@@ -145,6 +157,11 @@ export class Phone {
   answer(question: number, answer: unknown): void {
     this.questions.get(question)?.(answer);
     this.questions.delete(question);
+  }
+
+  /** They stand still unless somebody sees the app or it has something to do. */
+  private checkTimers(): void {
+    this.runTimers(this.isInFront || this.tasks.size > 0);
   }
 
   private wait<Answer>(show: (question: number) => Output): Promise<Answer | null> {

@@ -63,16 +63,35 @@ export function createEngine(): Engine {
   return engine;
 }
 
-/** What React Native adds to it before the app's first line. */
-export function addTimers(engine: Engine): void {
+/**
+ * What React Native adds to it before the app's first line. Gives what stops the timers and lets them go on: as on a phone
+ * none comes while they stand still, and then all that are due come at once.
+ */
+export function addTimers(engine: Engine): (areRunning: boolean) => void {
+  let isStill = false;
+  const late = new Map<number, () => void>();
   const start =
     (set: typeof setTimeout) =>
-    (run: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) =>
-      Number(set(run, delay, ...args));
-  const stop = (timer: unknown) => clearTimeout(Number(timer));
-  const startFrame = (run: (time: number) => void) => Number(setTimeout(() => run(performance.now()), FRAME));
+    (run: (...args: unknown[]) => void, delay?: number, ...args: unknown[]) => {
+      const timer = Number(
+        set(() => {
+          if (isStill) {
+            late.set(timer, () => run(...args));
+          } else {
+            run(...args);
+          }
+        }, delay),
+      );
+      return timer;
+    };
+  const stop = (timer: unknown) => {
+    clearTimeout(Number(timer));
+    late.delete(Number(timer));
+  };
+  const startTimer = start(setTimeout);
+  const startFrame = (run: (time: number) => void) => startTimer(() => run(performance.now()), FRAME);
   Object.assign(engine, {
-    setTimeout: start(setTimeout),
+    setTimeout: startTimer,
     setInterval: start(setInterval as unknown as typeof setTimeout),
     setImmediate: (run: (...args: unknown[]) => void, ...args: unknown[]) =>
       Number(setTimeout(run, 0, ...args)),
@@ -84,6 +103,16 @@ export function addTimers(engine: Engine): void {
     queueMicrotask: (run: () => void) => queueMicrotask(run),
     nativePerformanceNow: () => performance.now(),
   });
+  return (areRunning) => {
+    isStill = !areRunning;
+    for (const timer of areRunning ? late.keys() : []) {
+      setTimeout(() => {
+        const run = late.get(timer);
+        late.delete(timer);
+        run?.();
+      }, FRAME);
+    }
+  };
 }
 
 /** Milliseconds. */

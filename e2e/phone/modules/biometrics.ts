@@ -15,6 +15,10 @@ export function createBiometrics(phone: Phone): Members {
     JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;
   const touch = async (title: string, cancel: string) => {
     await wait(PROMPT_DELAY);
+    if (!phone.isInFront) {
+      // Android neither asks nor answers.
+      return new Promise<boolean>(() => {});
+    }
     const answer = phone.read(`${SECRET}biometricAnswer`);
     if (answer === null) {
       return (await phone.ask(title, "", ["Touch the sensor", cancel])) === 0;

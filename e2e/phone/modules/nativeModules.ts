@@ -42,6 +42,7 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
       getCurrentAppState: (tell: (state: unknown) => void) =>
         tell(phone.hand({ app_state: phone.isInFront ? "active" : "background" })),
     },
+    HeadlessJsTaskSupport: { notifyTaskFinished: (task: number) => phone.endTask(task) },
     IntentAndroid: {
       getInitialURL: async () => start.link || null,
       canOpenURL: async () => true,
