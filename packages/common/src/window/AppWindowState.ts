@@ -20,12 +20,16 @@ export type AppWindowStatus =
 
 /** Whether the user sees the app. */
 export class AppWindowStateService {
-  // The app starts because someone opened it; the system reports only what changes afterwards.
   status: AppWindowStatus = APP_WINDOW_ACTIVE;
   isFocused = true;
 
   constructor(
-    private readonly root: { readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> } },
+    private readonly root: {
+      readonly appWindow: {
+        readonly status?: AppWindowStatus;
+        readonly updates: RouterImpl<AppWindowEvents>;
+      };
+    },
   ) {
     makeObservable<this, "_setStatus" | "_setFocused">(this, {
       status: observableRef,
@@ -36,7 +40,9 @@ export class AppWindowStateService {
   }
 
   subscribe(): Disposer {
-    const { updates } = this.root.appWindow;
+    const { status, updates } = this.root.appWindow;
+    // The system reports only what changes from now on.
+    this._setStatus(status ?? APP_WINDOW_ACTIVE);
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => this._setStatus(APP_WINDOW_ACTIVE)),
       updates.listen(APP_WINDOW_INACTIVE, () => this._setStatus(APP_WINDOW_INACTIVE)),

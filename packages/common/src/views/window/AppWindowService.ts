@@ -21,6 +21,11 @@ const STATUSES: Partial<Record<AppStateStatus, AppWindowStatus>> = {
 export class AppWindowService {
   readonly updates = new RouterImpl<AppWindowEvents>();
 
+  /** Who opened the app may have left it while it still started. */
+  get status(): AppWindowStatus {
+    return STATUSES[AppState.currentState] ?? APP_WINDOW_ACTIVE;
+  }
+
   subscribe(): Disposer {
     const subscription = AppState.addEventListener("change", (state) => {
       const status = STATUSES[state];

@@ -1,9 +1,11 @@
 import { expect, it, vi } from "vitest";
+import { batchDisposers } from "../../basics";
 import {
   APP_WINDOW_ACTIVE,
   APP_WINDOW_BACKGROUND,
   APP_WINDOW_BLUR,
   APP_WINDOW_FOCUS,
+  AppWindowStateService,
   type WindowDimensions,
 } from "../../window";
 import { AppWindowService, WindowDimensionsService } from ".";
@@ -27,6 +29,18 @@ it("tells when the user leaves the app and comes back, until it is disposed", ()
   dispose();
   leaveAndReturn();
   expect(seen).toEqual([APP_WINDOW_BLUR, APP_WINDOW_BACKGROUND, APP_WINDOW_ACTIVE, APP_WINDOW_FOCUS]);
+});
+
+it("knows who has left while the app still started", () => {
+  const visibility = vi.spyOn(document, "visibilityState", "get").mockReturnValue("hidden");
+  const appWindow = new AppWindowService();
+  const state = new AppWindowStateService({ appWindow });
+  const dispose = batchDisposers(appWindow.subscribe(), state.subscribe());
+  expect(state.status).toBe(APP_WINDOW_BACKGROUND);
+  visibility.mockReturnValue("visible");
+  document.dispatchEvent(new Event("visibilitychange"));
+  expect(state.status).toBe(APP_WINDOW_ACTIVE);
+  dispose();
 });
 
 it("tells the new size of the window", () => {
