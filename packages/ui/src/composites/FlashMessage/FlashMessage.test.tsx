@@ -50,6 +50,18 @@ it("takes a message away after its time, however often the others change", async
   expect(getMessages()).toEqual([]);
 });
 
+it("tells who comes back what was said meanwhile", async () => {
+  const { show, getMessages, tick, leave, comeBack } = await drawMessages();
+  act(leave);
+  show({ title: "Copied", timeout: 2000 });
+  await act(() => tick(9000));
+  act(comeBack);
+  await act(() => tick(1500));
+  expect(getMessages()).toHaveLength(1);
+  await act(() => tick(500));
+  expect(getMessages()).toEqual([]);
+});
+
 it.each([
   ["https://news.example", 1],
   ["com.tovrinwallet://docs", 1],

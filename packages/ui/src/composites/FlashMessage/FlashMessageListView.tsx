@@ -1,4 +1,4 @@
-import { type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
+import { APP_WINDOW_ACTIVE, type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
@@ -23,7 +23,9 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   getMessages,
   onRemoveMessage,
 }: Props) {
-  const messages = getMessages();
+  const { appWindowState, windowDimensionsState } = useRoot();
+  // What is said in the background is for who comes back: there it has its whole time.
+  const messages = appWindowState.status === APP_WINDOW_ACTIVE ? getMessages() : [];
   const isDrawn = useLingering(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(
@@ -39,7 +41,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   );
 
   const { top } = useSafeAreaInsets();
-  const { width } = useRoot().windowDimensionsState.window;
+  const { width } = windowDimensionsState.window;
   const isWide = width >= LG_BREAKPOINT;
   return (
     <LiveRegion style={StyleSheet.absoluteFill} pointerEvents="box-none">
