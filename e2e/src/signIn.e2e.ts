@@ -43,6 +43,12 @@ inEachLayout(() => {
   });
 });
 
+flow("who left Apple's page open signs in on the next one", async ({ newUser }) => {
+  await newUser.openApp();
+  await newUser.signUpWithAppleAtSecondTry();
+  await newUser.sees("congratulationsScreen.title");
+});
+
 flow("the next user finds nothing of the last one", async ({ fundedUser, newUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");

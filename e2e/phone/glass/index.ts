@@ -17,7 +17,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   save: saveFile,
   keyboard: raiseKeyboard,
   where: introduce,
-  open: ({ url }) => openBrowser(url),
+  open: openBrowser,
   copy: ({ text }) => void navigator.clipboard.writeText(text),
   async paste({ question }) {
     send({ type: "answer", question, answer: await navigator.clipboard.readText() });

@@ -1,3 +1,4 @@
+import type { OutputOf } from "../messages";
 import { COMPUTER } from "../traits";
 import { send } from "./phone";
 
@@ -57,16 +58,29 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
+/** What the browser shows in a task of its own. */
+let task: { close(): void } | undefined;
+
 /** Opens the system's browser. */
-export function openBrowser(url: string): void {
+export function openBrowser({ url, hasOwnTask = false }: OutputOf<"open">): void {
+  send({ type: "window", isFocused: false, isVisible: false });
+  // Android brings a task to the front as it was left, whatever it is to show now.
+  if (hasOwnTask && task) {
+    return;
+  }
   // The phone would bring a link of the app back to it. Here a page does.
   const address = new URL(url);
   const target = address.searchParams.get("redirect_uri");
   if (target && !target.startsWith("http")) {
     address.searchParams.set("redirect_uri", `${location.origin}/?back=${encodeURIComponent(target)}`);
   }
-  openPage(address.href, { onClose: tellWindow });
-  send({ type: "window", isFocused: false, isVisible: false });
+  const page = openPage(address.href, {
+    onClose() {
+      task = page === task ? undefined : task;
+      tellWindow();
+    },
+  });
+  task = hasOwnTask ? page : task;
 }
 
 export function tellWindow(): void {

@@ -89,8 +89,8 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     },
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
     ExpoWebBrowser: {
-      async openBrowserAsync(url: string) {
-        phone.show({ type: "open", url });
+      async openBrowserAsync(url: string, { createTask = true }: { createTask?: boolean }) {
+        phone.show({ type: "open", url, hasOwnTask: createTask });
         return { type: "opened" };
       },
     },

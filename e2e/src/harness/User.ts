@@ -112,6 +112,21 @@ export class User {
     await this.chooseProvider("welcomeScreen.signInVia.apple");
   }
 
+  /** Comes back from Apple's page without closing it, as from a look at another app, and begins again. */
+  async signUpWithAppleAtSecondTry(): Promise<void> {
+    const button = "welcomeScreen.signInVia.apple";
+    await this.press("welcome.createWalletButton");
+    const first = await this.openPage(button);
+    await first.getByPlaceholder("any name").waitFor();
+    const address = first.url();
+    await this.comeBack();
+    await this.press("welcome.createWalletButton");
+    await this.press(button);
+    const getLatest = () => this.page.context().pages().at(-1) ?? first;
+    await expect.poll(() => [address, "about:blank"].includes(getLatest().url())).toBe(false);
+    await this.enterAccount(getLatest());
+  }
+
   async enterPin(pin: string): Promise<void> {
     for (const digit of pin) {
       await this.device.press(this.findKey(digit));
@@ -396,12 +411,19 @@ export class User {
   /** Comes back to the app. */
   async closePage(page: Page): Promise<void> {
     await page.close();
+    await this.comeBack();
+  }
+
+  private async comeBack(): Promise<void> {
     // To a browser without a screen every window is in front.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
 
   private async chooseProvider(name: TextKey): Promise<void> {
-    const provider = await this.openPage(name);
+    await this.enterAccount(await this.openPage(name));
+  }
+
+  private async enterAccount(provider: Page): Promise<void> {
     await provider.getByPlaceholder("any name").fill(this.account);
     await provider.getByRole("button", { name: "Continue" }).click();
   }

@@ -3,7 +3,7 @@ import type { ConfigurationState, SpecialLocationImpl } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
-import { openSignInPage } from "../signInPage";
+import { IN_THIS_TASK, openSignInPage } from "../signInPage";
 
 /** Without client ids the server's own page stands in for Google. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
@@ -45,7 +45,7 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
       scopes: ["openid", "profile", "email"],
       prompt: Prompt.SelectAccount,
     });
-    const result = await request.promptAsync(discovery);
+    const result = await request.promptAsync(discovery, IN_THIS_TASK);
     if (result.type !== "success") {
       return { type: result.type };
     }
