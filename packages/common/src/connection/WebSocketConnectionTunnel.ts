@@ -142,12 +142,17 @@ export class WebSocketConnectionTunnelImpl {
         pass(() => this.io.send(TUNNEL_INCOMING_MESSAGE, data));
       }
     };
-    const onError = (event: Event) =>
-      pass(() =>
-        this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(getErrorMessage(event), event)),
-      );
-    const onClose = () =>
+    let failure: Event | undefined;
+    const onError = (event: Event) => {
+      failure = event;
+    };
+    const onClose = ({ reason }: Partial<CloseEvent>) =>
       pass(() => {
+        if (failure) {
+          // Only when it closes does a phone's socket say what was wrong.
+          const description = getErrorMessage(failure) ?? getErrorMessage(reason);
+          this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(description, failure));
+        }
         this._drop();
         this._sendStatus(ConnectionStatus.Closed);
       });

@@ -20,10 +20,11 @@ class FakeSocket extends EventTarget {
   receive(data: unknown): void {
     this.dispatchEvent(new MessageEvent("message", { data }));
   }
-  break(message: string): void {
+  /** As on a phone. */
+  break(reason: string): void {
     this.readyState = ConnectionStatus.Closed;
-    this.dispatchEvent(Object.assign(new Event("error"), { message }));
-    this.dispatchEvent(new Event("close"));
+    this.dispatchEvent(new Event("error"));
+    this.dispatchEvent(Object.assign(new Event("close"), { reason }));
   }
   send(text: string): void {
     this.sent.push(text);
