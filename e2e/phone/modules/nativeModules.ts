@@ -77,8 +77,11 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
     WebSocketModule: {
       connect(url: string, protocols: string[] | null, _options: unknown, id: number) {
         const socket = new WebSocket(phone.toAddress(url), protocols ? [...protocols] : []);
-        sockets.set(id, socket);
-        socket.on("open", () => phone.emit("websocketOpen", { id, protocol: socket.protocol }));
+        socket.on("open", () => {
+          // None is closed before.
+          sockets.set(id, socket);
+          phone.emit("websocketOpen", { id, protocol: socket.protocol });
+        });
         socket.on("message", (data) =>
           phone.emit("websocketMessage", { id, type: "text", data: String(data) }),
         );

@@ -192,5 +192,7 @@ export class WebSocketConnectionTunnelImpl {
 function closeSilently(socket: WebSocket): void {
   // A socket closed before it opened reports an error, which in Node ends the process unless somebody listens.
   socket.addEventListener("error", () => {});
+  // Android opens it all the same.
+  socket.addEventListener("open", () => socket.close());
   socket.close();
 }

@@ -134,6 +134,19 @@ describe("a wish that overtakes another", () => {
   );
 });
 
+it("closes a socket that opens after it was given up", async () => {
+  await tunnel.reconnect();
+  const socket = sockets[0] as FakeSocket;
+  // Android hears nothing before the socket is open.
+  const close = vi.spyOn(socket, "close").mockImplementationOnce(() => {});
+  await tunnel.disconnect();
+  expect(close).toHaveBeenCalledOnce();
+  socket.open();
+  expect(close).toHaveBeenCalledTimes(2);
+  vi.runAllTimers();
+  expect(events).toEqual(["Connecting", "Closed"]);
+});
+
 it("tells the state of the latest socket and why it failed", async () => {
   const state = new ConnectionStateService({ connection: tunnel });
   const dispose = state.subscribe();
