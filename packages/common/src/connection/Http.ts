@@ -28,6 +28,8 @@ export interface Http {
   createWebSocket(url: string): Either<WebSocket>;
 }
 
+const SOCKET_ADDRESS = /^wss?:\/\/[\w[]/i;
+
 interface HttpRoot {
   readonly errorRepository: ErrorRepositoryImpl;
 }
@@ -54,6 +56,10 @@ class HttpImpl implements Http {
 
   createWebSocket(url: string): Either<WebSocket> {
     try {
+      if (!SOCKET_ADDRESS.test(url)) {
+        // Android would take it, and end the app.
+        throw new SyntaxError(`This is no address of a socket: ${url}`);
+      }
       const socket = new WebSocket(url);
       this.io.send(NEW_WEB_SOCKET, { correlationId: this._nextId(), socket, uri: url });
       return success(socket);
