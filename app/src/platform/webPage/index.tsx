@@ -21,6 +21,8 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
           allowsBackForwardNavigationGestures={false}
           bounces={false}
           injectedJavaScript={script}
+          // The page of the system says in the user's language what is wrong.
+          renderError={() => <></>}
           onNavigationStateChange={(page) => onAddressChange(page.url)}
           onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         />
