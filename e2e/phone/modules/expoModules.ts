@@ -61,6 +61,7 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExponentConstants: { manifest, statusBarHeight: BARS.top, executionEnvironment: "bare" },
     ExpoDevice: {
       osVersion: ANDROID.version,
+      platformApiLevel: ANDROID.level,
       modelName: "Pixel",
       deviceType,
       getDeviceTypeAsync: async () => deviceType,

@@ -8,6 +8,7 @@ import {
   success,
 } from "common";
 import type { LocationQuery } from "core";
+import { platformApiLevel } from "expo-device";
 import type {
   DisplayedNotification,
   NotificationPressAction,
@@ -31,6 +32,8 @@ import { notifee } from "./notifee";
 const ORANGE = "#F7931A";
 const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
+/** From this level of its interface on Android opens nothing for a button whose app is not on screen. */
+const BUTTONS_NEED_SCREEN = 31;
 
 export interface AndroidNotificationsRoot extends MobileNotificationsRoot {
   readonly locationQuery: LocationQuery;
@@ -138,7 +141,8 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
 
   /** A press brings the app up, unless its link opens elsewhere. */
   private async _getActionByUrl(id: string, link: string | undefined): Promise<NotificationPressAction> {
-    return (await this._getIfLocatorCouldBeOpenedInBackground(link))
+    const needsScreen = id !== DEFAULT_PRESS_ACTION_ID && (platformApiLevel ?? 0) >= BUTTONS_NEED_SCREEN;
+    return !needsScreen && (await this._getIfLocatorCouldBeOpenedInBackground(link))
       ? { id }
       : { id, mainComponent: rootComponentName };
   }

@@ -32,6 +32,7 @@ const phone = vi.hoisted(() => ({
   tellBackground: async (_event: Event): Promise<void> => {},
   deliverToBackground: async (_message: RemoteMessage): Promise<void> => {},
   canOpenElsewhere: true,
+  level: 30,
 }));
 
 vi.mock("./notifee", () => ({
@@ -63,6 +64,12 @@ vi.mock("./notifee", () => ({
       phone.tellScreen = observer;
       return () => {};
     },
+  },
+}));
+vi.mock("expo-device", async (load) => ({
+  ...(await load<object>()),
+  get platformApiLevel() {
+    return phone.level;
   },
 }));
 vi.mock("../messaging/pushService", () => ({
@@ -187,6 +194,19 @@ it.each<[string, LocalNotificationMessage, object]>([
     ...Object.fromEntries(Object.keys(android).map((name) => [name, undefined])),
     ...shown?.android,
   }).toMatchObject(android);
+});
+
+it("brings the app up for a button where Android opens nothing without a screen", async () => {
+  phone.level = 31;
+  onTestFinished(() => {
+    phone.level = 30;
+  });
+  const url = "https://a.example/";
+  await deliver({ body: "News", url, actions: [{ action: "read", title: "Read", url, icon: "" }] });
+  expect(phone.drawer.at(-1)?.android).toMatchObject({
+    actions: [{ pressAction: { id: "read", mainComponent: "TovrinWallet" } }],
+    pressAction: { id: "press" },
+  });
 });
 
 it.each<[LocalNotificationMessage, object]>([
