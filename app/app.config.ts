@@ -35,6 +35,8 @@ const config: ExpoConfig = {
     allowBackup: false,
     googleServicesFile: process.env.TOVRIN_WALLET_GOOGLE_SERVICES_FILE,
     permissions: [
+      // Closes the drawer over what a notification's button leads to.
+      "android.permission.EXPAND_STATUS_BAR",
       "android.permission.INTERNET",
       "android.permission.POST_NOTIFICATIONS",
       "android.permission.USE_BIOMETRIC",

@@ -12,7 +12,7 @@ const HERMES_MAGIC = "c61fbc03c103191f";
 const EXPECTED_IN_MANIFEST = [
   'android:screenOrientation="portrait"',
   'android:allowBackup="false"',
-  ...["INTERNET", "POST_NOTIFICATIONS", "USE_BIOMETRIC", "VIBRATE"].map(
+  ...["EXPAND_STATUS_BAR", "INTERNET", "POST_NOTIFICATIONS", "USE_BIOMETRIC", "VIBRATE"].map(
     (name) => `android.permission.${name}"/>`,
   ),
   ...["com.tovrinwallet", "bitcoin", "web+tron", "otpauth"].map((scheme) => `android:scheme="${scheme}"`),
