@@ -44,8 +44,8 @@ const config: ExpoConfig = {
     ],
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
-      // For alarms and services of the notification library that the app does without.
-      "android.permission.ACCESS_NOTIFICATION_POLICY",
+      // For alarms and services of the notification library that the app does without. Its ACCESS_NOTIFICATION_POLICY stays:
+      // Xiaomi's phones let notifications come down over other apps only with it.
       "android.permission.FOREGROUND_SERVICE",
       "android.permission.RECEIVE_BOOT_COMPLETED",
       "android.permission.SCHEDULE_EXACT_ALARM",
