@@ -59,7 +59,9 @@ async function handleEvent(event: Event): Promise<void> {
 /** A summary says nothing by itself: its press means the latest of its group. */
 async function findLatestOfGroup(groupId: string): Promise<Notification | undefined> {
   const displayed = await notifee.getDisplayedNotifications();
+  // The system hands them out in any order.
   return displayed
+    .sort((a, b) => Number(a.date) - Number(b.date))
     .map(({ notification }) => notification)
     .findLast(({ android }) => android?.groupId === groupId && !android.groupSummary);
 }

@@ -44,7 +44,9 @@ export class Notifications {
         isChannelBlocked: async () => false,
         createChannels: async () => {},
         getDisplayedNotifications: async () =>
-          this.read().map((notification) => ({ id: notification.id, notification })),
+          this.read()
+            .map((notification, index) => ({ id: notification.id, date: `${index}`, notification }))
+            .reverse(),
         displayNotification: async (notification: Notification) => {
           this.write([...this.read().filter(({ id }) => id !== notification.id), notification]);
           this.tell({ type: DELIVERED, detail: { notification } });

@@ -52,7 +52,7 @@ vi.mock("./notifee", () => ({
       phone.drawer.push({ ...notification, android, ios, id });
     },
     getDisplayedNotifications: async () =>
-      phone.drawer.map((notification) => ({ id: notification.id, notification })),
+      phone.drawer.map((notification, date) => ({ id: notification.id, date, notification })).reverse(),
     getInitialNotification: async () => phone.initial,
     getNotificationSettings: async () => ({ authorizationStatus: phone.isAllowed ? 1 : 0 }),
     hideNotificationDrawer: () => {},
