@@ -12,6 +12,7 @@ const HERMES_MAGIC = "c61fbc03c103191f";
 const EXPECTED_IN_MANIFEST = [
   'android:screenOrientation="portrait"',
   'android:allowBackup="false"',
+  'android:dataExtractionRules="@xml/data_extraction_rules"',
   ...["EXPAND_STATUS_BAR", "INTERNET", "POST_NOTIFICATIONS", "USE_BIOMETRIC", "VIBRATE"].map(
     (name) => `android.permission.${name}"/>`,
   ),
@@ -111,7 +112,11 @@ for (const file of readdirSync(join(APP, "android"), { recursive: true, withFile
   const isDiscreet = !file.isFile() || !readFileSync(join(file.parentPath, file.name)).includes(SECRET);
   check(isDiscreet, `discretion: ${file.name} tells what signs it`);
 }
-for (const file of ["res/drawable/ic_small_icon.xml", "res/raw/coin.wav"]) {
+for (const file of [
+  "res/drawable/ic_small_icon.xml",
+  "res/raw/coin.wav",
+  "res/xml/data_extraction_rules.xml",
+]) {
   check(readFileSync(join(RESOURCES, file)).length > 0, file);
 }
 const linked = JSON.parse(

@@ -1,0 +1,11 @@
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+
+/** `allowBackup` keeps the app out of the cloud alone. From Android 12 on this is asked before a new phone gets its data. */
+const withoutTransfer: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    Object.assign(attributes, { "android:dataExtractionRules": "@xml/data_extraction_rules" });
+    return mod;
+  });
+
+export default withoutTransfer;
