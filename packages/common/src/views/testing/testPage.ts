@@ -1,5 +1,5 @@
-import { createElement, Fragment, type ReactNode } from "react";
-import { vi } from "vitest";
+import { act, createElement, Fragment, type ReactNode } from "react";
+import { beforeEach, onTestFinished, vi } from "vitest";
 
 // jsdom does no layout, so it has no observer of sizes either.
 globalThis.ResizeObserver ??= class {
@@ -23,6 +23,19 @@ vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
     ),
   ],
 }));
+
+const outermostAct = act(async () => {});
+await outermostAct;
+
+// A test that took too long leaves React within an `act` that never ends, where it draws nothing for any later one of its
+// worker. Waiting once more for the outermost leads it out.
+beforeEach(({ signal }) =>
+  onTestFinished(async () => {
+    if (signal.aborted) {
+      await outermostAct;
+    }
+  }),
+);
 
 interface SwipeableProps {
   children: ReactNode;
