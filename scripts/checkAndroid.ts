@@ -140,4 +140,9 @@ for (const { root } of Object.values<{ root: string }>(linked)) {
     execFileSync(process.execPath, [INTERFACE_READER, "--platform", "android", devNull, sources]);
   }
 }
+// Gradle prepares every module to be published, and ends where one has no version of its own.
+for (const name of readdirSync(join(APP, "modules"))) {
+  const settings = readFileSync(join(APP, "modules", name, "android/build.gradle"), "utf8");
+  check(/canBePublished false|versionName/.test(settings), `the word that nobody publishes ${name}`);
+}
 console.log("The Android bundle compiles and its project has the expected entries.");
