@@ -1,11 +1,12 @@
 import { execFileSync } from "node:child_process";
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
-import { devNull, tmpdir } from "node:os";
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
 
 // Proves the phone build as far as a machine without the Android SDK can.
 
 const APP = join(import.meta.dirname, "../app");
+const LIBRARIES = join(APP, "../node_modules");
 const RESOURCES = join(APP, "android/app/src/main");
 const PREBUILD = ["prebuild", "--platform", "android", "--no-install", "--clean"];
 const HERMES_MAGIC = "c61fbc03c103191f";
@@ -30,17 +31,16 @@ const EXPECTED_SERVICES = {
 };
 /** The channels are created when the app starts. Android never forgets one, so their names must not change. */
 const CHANNELS = ["sole-v1-wallet_deposit", "simple-static-v1"];
-const INTERFACE_READER = join(
-  APP,
-  "../node_modules/@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js",
-);
+const INTERFACE_READER = "@react-native/codegen/lib/cli/combine/combine-js-to-schema-cli.js";
+const INTERFACE_WRITER = "react-native/scripts/generate-specs-cli.js";
+const INTERFACES = join(APP, "android/build/interfaces");
 const SECRET = "known to those who build alone";
 const SIGNING = Object.fromEntries(
   ["FILE", "STORE_PASSWORD", "KEY_ALIAS", "KEY_PASSWORD"].map((name) => [`TOVRIN_SIGNING_${name}`, SECRET]),
 );
 
 function expo(args: string[], settings: Record<string, string> = {}): void {
-  execFileSync(join(APP, "../node_modules/.bin/expo"), args, {
+  execFileSync(join(LIBRARIES, ".bin/expo"), args, {
     cwd: APP,
     env: {
       ...process.env,
@@ -63,6 +63,11 @@ function check(isRight: boolean, what: string): void {
 
 function readAndroid(file: string): string {
   return readFileSync(join(APP, "android", file), "utf8");
+}
+
+/** One of the steps in which a build generates the native half of a library's interface. It ends where it can't. */
+function generate(script: string, ...args: string[]): void {
+  execFileSync(process.execPath, [join(LIBRARIES, script), "--platform", "android", ...args]);
 }
 
 const output = mkdtempSync(join(tmpdir(), "android-bundle-"));
@@ -121,7 +126,7 @@ for (const file of [
 }
 const linked = JSON.parse(
   execFileSync(
-    join(APP, "../node_modules/.bin/expo-modules-autolinking"),
+    join(LIBRARIES, ".bin/expo-modules-autolinking"),
     ["react-native-config", "--platform", "android", "--json"],
     { cwd: APP, encoding: "utf8" },
   ),
@@ -132,12 +137,14 @@ for (const [name, service] of Object.entries(EXPECTED_SERVICES)) {
   const ownManifest = readFileSync(join(sources ?? "", "src/main/AndroidManifest.xml"), "utf8");
   check(ownManifest.includes(service), `the service ${service}`);
 }
-// A build generates the native half of each library's interface, and ends where it can't read one.
+mkdirSync(INTERFACES, { recursive: true });
 for (const { root } of Object.values<{ root: string }>(linked)) {
   const { codegenConfig } = JSON.parse(readFileSync(join(root, "package.json"), "utf8"));
   if (codegenConfig && !codegenConfig.includesGeneratedCode) {
-    const sources = join(root, codegenConfig.jsSrcsDir ?? ".");
-    execFileSync(process.execPath, [INTERFACE_READER, "--platform", "android", devNull, sources]);
+    const { name, jsSrcsDir = "." } = codegenConfig;
+    const schema = join(INTERFACES, `${name}.json`);
+    generate(INTERFACE_READER, "--exclude", "NativeSampleTurboModule", schema, join(root, jsSrcsDir));
+    generate(INTERFACE_WRITER, "--schemaPath", schema, "--outputDir", INTERFACES, "--libraryName", name);
   }
 }
 // Gradle prepares every module to be published, and ends where one has no version of its own.
