@@ -81,7 +81,7 @@ const config: ExpoConfig = {
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
     "./plugins/withOptionalCamera.ts",
-    "./plugins/withReleaseSigning.ts",
+    ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
     "./plugins/withoutTransfer.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },

@@ -112,7 +112,9 @@ check(
 );
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
-check(gradle.split("releaseSigning.gradle").length === 2, "the script that signs it");
+for (const script of ["releaseCode.gradle", "releaseSigning.gradle"]) {
+  check(gradle.split(script).length === 2, `the script ${script}`);
+}
 for (const file of readdirSync(join(APP, "android"), { recursive: true, withFileTypes: true })) {
   const isDiscreet = !file.isFile() || !readFileSync(join(file.parentPath, file.name)).includes(SECRET);
   check(isDiscreet, `discretion: ${file.name} tells what signs it`);
