@@ -31,7 +31,7 @@ export class BiometricKeysImpl implements BiometricKeys {
   }
 
   async sign(text: string, { promptMessage, cancelButtonText }: BiometricPrompt): Promise<string> {
-    const { signature, error = "" } = await signWithOptions({
+    const { signature, error, errorCode } = await signWithOptions({
       keyAlias: KEY_ALIAS,
       data: text,
       promptTitle: promptMessage,
@@ -42,8 +42,9 @@ export class BiometricKeysImpl implements BiometricKeys {
     if (signature !== undefined) {
       return signature;
     }
-    // Android ends a key when a finger is added. Without this the user could never make a new one.
-    if (error.includes("permanently invalidated")) {
+    // Neither the user nor the sensor has refused: Android ends a key when a finger is added, and can spoil it when it
+    // is updated. Left there, it would keep the user from making a new one.
+    if (errorCode === "SIGNATURE_CREATION_FAILED") {
       await deleteKeys(KEY_ALIAS);
     }
     throw new Error(error);

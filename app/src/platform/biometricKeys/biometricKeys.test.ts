@@ -1,0 +1,28 @@
+import { expect, it, vi } from "vitest";
+import { BiometricKeysImpl } from "./index.ts";
+
+vi.mock("expo-local-authentication", () => ({}));
+
+/** What the phone says in place of a signature. */
+const phone = vi.hoisted(() => ({ error: "", errorCode: "", hasKeys: true }));
+vi.mock("@sbaiahmed1/react-native-biometrics", () => ({
+  signWithOptions: async () => ({ success: false, ...phone }),
+  getAllKeys: async () => ({ keys: phone.hasKeys ? [{ publicKey: "key" }] : [] }),
+  deleteKeys: async () => {
+    phone.hasKeys = false;
+  },
+}));
+
+it.each([
+  ["Failed to verify signature: Key permanently invalidated", "SIGNATURE_CREATION_FAILED", undefined],
+  ["Failed to verify signature: Keystore operation failed", "SIGNATURE_CREATION_FAILED", undefined],
+  ["Authentication failed: Fingerprint operation cancelled by user.", "USER_CANCELED", "key"],
+  ["Authentication failed: Too many attempts. Try again later.", "BIOMETRIC_LOCKOUT", "key"],
+])("makes room for a new key only where the present one is spoilt: %s", async (error, errorCode, left) => {
+  Object.assign(phone, { error, errorCode, hasKeys: true });
+  const keys = new BiometricKeysImpl();
+  await expect(keys.sign("text", { promptMessage: "Sign", cancelButtonText: "Cancel" })).rejects.toThrow(
+    error,
+  );
+  expect(await keys.getPublicKey()).toBe(left);
+});
