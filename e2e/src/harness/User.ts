@@ -112,16 +112,18 @@ export class User {
     await this.chooseProvider("welcomeScreen.signInVia.apple");
   }
 
-  /** Comes back from Apple's page without closing it, as from a look at another app, and begins again. */
+  /** Looks at the app before he has finished on Apple's page, and goes on there. */
+  async signUpWithAppleAfterLook(): Promise<void> {
+    const provider = await this.leaveApplePage();
+    await this.enterAccount(provider);
+  }
+
+  /** Comes back from Apple's page without closing it, and begins again. */
   async signUpWithAppleAtSecondTry(): Promise<void> {
-    const button = "welcomeScreen.signInVia.apple";
-    await this.press("welcome.createWalletButton");
-    const first = await this.openPage(button);
-    await first.getByPlaceholder("any name").waitFor();
+    const first = await this.leaveApplePage();
     const address = first.url();
-    await this.comeBack();
     await this.press("welcome.createWalletButton");
-    await this.press(button);
+    await this.press("welcomeScreen.signInVia.apple");
     const getLatest = () => this.page.context().pages().at(-1) ?? first;
     await expect.poll(() => [address, "about:blank"].includes(getLatest().url())).toBe(false);
     await this.enterAccount(getLatest());
@@ -417,6 +419,15 @@ export class User {
   private async comeBack(): Promise<void> {
     // To a browser without a screen every window is in front.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
+  }
+
+  private async leaveApplePage(): Promise<Page> {
+    await this.press("welcome.createWalletButton");
+    const page = await this.openPage("welcomeScreen.signInVia.apple");
+    await page.getByPlaceholder("any name").waitFor();
+    await this.comeBack();
+    await this.canPress("welcome.createWalletButton");
+    return page;
   }
 
   private async chooseProvider(name: TextKey): Promise<void> {

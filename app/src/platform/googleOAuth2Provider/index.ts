@@ -1,17 +1,14 @@
 import { GoogleSignin } from "@react-native-google-signin/google-signin";
-import type { ConfigurationState, SpecialLocationImpl } from "common";
+import type { ConfigurationState } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
-import { IN_THIS_TASK, openSignInPage } from "../signInPage";
+import { askInBrowser, type BrowserRoot, openSignInPage } from "../signInPage";
 
 /** Without client ids the server's own page stands in for Google. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
   constructor(
-    private readonly root: {
-      readonly configuration: Pick<ConfigurationState, "values">;
-      readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect">;
-    },
+    private readonly root: BrowserRoot & { readonly configuration: Pick<ConfigurationState, "values"> },
   ) {}
 
   async hasPlayServices(): Promise<boolean> {
@@ -45,19 +42,19 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
       scopes: ["openid", "profile", "email"],
       prompt: Prompt.SelectAccount,
     });
-    const result = await request.promptAsync(discovery, IN_THIS_TASK);
-    if (result.type !== "success") {
-      return { type: result.type };
+    const answer = await askInBrowser(this.root, await request.makeAuthUrlAsync(discovery), request.state);
+    if (answer?.code === undefined) {
+      return { type: "dismiss" };
     }
     const { idToken } = await exchangeCodeAsync(
       {
         clientId,
         redirectUri,
-        code: result.params.code ?? "",
+        code: answer.code,
         extraParams: { code_verifier: request.codeVerifier ?? "" },
       },
       discovery,
     );
-    return { type: result.type, idToken };
+    return { type: "success", idToken };
   }
 }

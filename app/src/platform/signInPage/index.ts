@@ -1,27 +1,54 @@
-import { formatQuery, parseQuery, randomId, type SpecialLocationImpl } from "common";
-import type { GoogleAnswer } from "core";
-import { openAuthSessionAsync } from "expo-web-browser";
+import { batchDisposers, formatQuery, parseQuery, randomId, type SpecialLocationImpl } from "common";
+import { type AuthNavigationHelperImpl, type GoogleAnswer, type LocationSource, WELCOME } from "core";
+import { openBrowserAsync } from "expo-web-browser";
+import { when } from "mobx";
 import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 
-/** In a task of its own Android would bring a page that the user has left back to the front, in place of the next. */
-export const IN_THIS_TASK = { createTask: false };
+export interface BrowserRoot {
+  readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
+  readonly locationSource: Pick<LocationSource, "updates">;
+  readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
+}
+
+/**
+ * Shows a page for signing in and gives what it answers. The user may look at the app in between, or begin again on another
+ * page: the first one that leads back counts. Gives nothing once he is past the welcome screen.
+ */
+export async function askInBrowser(
+  root: BrowserRoot,
+  url: string,
+  state: string,
+): Promise<Record<string, string> | undefined> {
+  // In a task of its own Android would bring a page that the user has left back to the front, in place of the next.
+  await openBrowserAsync(url, { createTask: false });
+  let stop = () => {};
+  const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
+    stop = batchDisposers(
+      root.locationSource.updates.listen((link) => {
+        const params = parseQuery(link.split(/[?#]/).slice(1).join("&"));
+        // Any app can open this one with a token of its own.
+        if (root.specialLocation.isSpecial(link) && params.state === state) {
+          resolve(params);
+        }
+      }),
+      when(
+        () => root.authNavigationHelper.route?.kind !== WELCOME,
+        () => resolve(undefined),
+      ),
+    );
+  });
+  stop();
+  return answer;
+}
 
 /** Shows the server's page for a provider and waits until it has led the user back. */
 export async function openSignInPage(
-  root: SignInPageRoot & { readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect"> },
+  root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",
 ): Promise<GoogleAnswer> {
   const redirect_uri = root.specialLocation.getOauthRedirect();
   const state = randomId();
   const url = `${getSignInPageUrl(root, provider)}?${formatQuery({ redirect_uri, state })}`;
-  const result = await openAuthSessionAsync(url, redirect_uri, IN_THIS_TASK);
-  if (result.type !== "success") {
-    return { type: result.type };
-  }
-  const answer = parseQuery(result.url.split("#")[1] ?? "");
-  // Any app can open this one with a token of its own.
-  if (answer.state !== state) {
-    throw new Error("The answer belongs to another sign-in");
-  }
-  return { type: "success", idToken: answer.id_token };
+  const answer = await askInBrowser(root, url, state);
+  return answer ? { type: "success", idToken: answer.id_token } : { type: "dismiss" };
 }
