@@ -62,7 +62,7 @@ export type Output =
   | { type: "draw"; changes: Changes }
   | { type: "command"; tag: number; name: string; args: unknown[] }
   | { type: "store"; name: string; value: string | null }
-  | { type: "open"; url: string; hasOwnTask?: boolean }
+  | { type: "open"; url: string; isByProxy?: boolean }
   | { type: "copy"; text: string }
   | { type: "paste"; question: number }
   | { type: "ask"; question: number; title: string; text: string; buttons: string[] }

@@ -60,3 +60,17 @@ inEachLayout(() => {
     await fundedUser.sees("copied");
   });
 });
+
+flow("a purchase that was left open doesn't stand in place of the next one", async ({ newUser }) => {
+  await newUser.returnAfter("minutes");
+  for (const amount of ["20", "30"]) {
+    await newUser.open("receive");
+    await newUser.press("buyButton");
+    await newUser.press("Tether");
+    await newUser.write("receiveCryptoScreen.fiat.amount", amount);
+    const provider = await newUser.openPage("nextButton");
+    await provider.locator(`[name=amount][value="${amount}"]`).waitFor();
+    await newUser.comeBack();
+    await newUser.press("buyCrypto.backMessage.button");
+  }
+});

@@ -58,14 +58,14 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** What the browser shows in a task of its own. */
+/** What the browser shows in the task of the app's proxy for it. */
 let task: { close(): void } | undefined;
 
 /** Opens the system's browser. */
-export function openBrowser({ url, hasOwnTask = false }: OutputOf<"open">): void {
+export function openBrowser({ url, isByProxy = false }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
   // Android brings a task to the front as it was left, whatever it is to show now.
-  if (hasOwnTask && task) {
+  if (isByProxy && task) {
     return;
   }
   // The phone would bring a link of the app back to it. Here a page does.
@@ -80,7 +80,7 @@ export function openBrowser({ url, hasOwnTask = false }: OutputOf<"open">): void
       tellWindow();
     },
   });
-  task = hasOwnTask ? page : task;
+  task = isByProxy ? page : task;
 }
 
 export function tellWindow(): void {

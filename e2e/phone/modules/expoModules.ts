@@ -90,8 +90,8 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     },
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
     ExpoWebBrowser: {
-      async openBrowserAsync(url: string, { createTask = true }: { createTask?: boolean }) {
-        phone.show({ type: "open", url, hasOwnTask: createTask });
+      async openBrowserAsync(url: string, { createTask = true, useProxyActivity = true }) {
+        phone.show({ type: "open", url, isByProxy: createTask && useProxyActivity });
         return { type: "opened" };
       },
     },

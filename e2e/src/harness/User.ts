@@ -416,7 +416,8 @@ export class User {
     await this.comeBack();
   }
 
-  private async comeBack(): Promise<void> {
+  /** Leaves open what he was shown elsewhere. */
+  async comeBack(): Promise<void> {
     // To a browser without a screen every window is in front.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
