@@ -47,3 +47,14 @@ it.each([
   await click("send-next-btn");
   expect(page.textContent).toContain(`Network fee${fee} BTC`);
 });
+
+it("hands on a memo as its recipient knows it, without the capital letter or the space of a keyboard", async () => {
+  const { root, show, find, type, click } = await openPhone("demo2fa");
+  const known = { addressNetwork: "ton:main", addressCurrency: "TON", addressTo: "any", amount: "1" };
+  await show("PromptCommentToSend", { walletId: "demo2fa-6", currency: "TON", ...known });
+  const field = find("comment-input");
+  expect([field.getAttribute("autocapitalize"), field.getAttribute("autocorrect")]).toEqual(["none", "off"]);
+  type("comment-input", "5f1b ");
+  await click("commission-submit-btn");
+  expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
+});

@@ -15,7 +15,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
       isEditable
       keyboardAvoiding
       onSubmit={() =>
-        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment: state.comment || undefined })
+        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment: state.params.comment })
       }
     >
       <LgSendCommentInput state={state} autoFocus />

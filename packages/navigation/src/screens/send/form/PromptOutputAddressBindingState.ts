@@ -232,7 +232,7 @@ export class PromptOutputAddressBindingState {
       currency: wallet?.currency ?? "",
       addressTo,
       amount: this._plainAmount,
-      comment: comment || undefined,
+      comment: comment.trim() || undefined,
       fee,
     } as ConfirmationParams;
   }
