@@ -34,8 +34,16 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     get _rawHeaders() {
       return phone.hand([...(this.answer?.headers ?? [])]);
     }
-    text() {
-      return this.answer?.text();
+    async text() {
+      const parts: Uint8Array[] = [];
+      try {
+        for await (const part of this.answer?.body ?? []) {
+          parts.push(part);
+        }
+      } catch {
+        // What has come of an answer that broke off counts as all of it.
+      }
+      return Buffer.concat(parts).toString();
     }
   }
 

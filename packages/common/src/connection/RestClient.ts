@@ -59,7 +59,10 @@ export class RestClient {
     const { response, body } = answer.right;
     const parsed = this.root.json.parse(body);
     if (response.status >= 200 && response.status < 300) {
-      return parsed.success ? success(parsed.right as T) : parsed;
+      // A phone gives what has come of an answer that broke off as if it were all.
+      return parsed.success
+        ? success(parsed.right as T)
+        : error(this.root.errorRepository.create({ ...parsed.left, kind: NETWORK_ERROR }));
     }
     return error(
       this.root.errorRepository.create({

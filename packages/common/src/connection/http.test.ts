@@ -65,7 +65,7 @@ it.each([
     { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 400, body: { code: "pin_invalid" } },
   ],
   [502, "<html>", { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 502, body: undefined }],
-  [200, "<html>", { kind: "UNKNOWN_ERROR" }],
+  [200, '{"access_tok', { kind: "NETWORK_ERROR" }],
 ])("fails for status %i with %s", async (status, body, left) => {
   answer = (_request, response) => response.writeHead(status).end(body);
   expect(await client.get("")).toMatchObject({ success: false, left });
