@@ -43,7 +43,12 @@ export class RestClient {
     const limit = new AbortController();
     const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
     const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
-    const answer = await this.root.http.request(url, { ...init, signal: limit.signal });
+    const answer = await this.root.http.request(url, {
+      ...init,
+      // While a phone sleeps its connections die unnoticed, and it would send all further requests on a dead one.
+      headers: { ...init.headers, Connection: "close" },
+      signal: limit.signal,
+    });
     clearTimeout(timer);
     if (!answer.success) {
       return limit.signal.aborted

@@ -36,17 +36,16 @@ afterEach(async () => {
 it("sends queries and bodies and announces each request under one number", async () => {
   answer = async (request, response) => {
     const body = await request.setEncoding("utf8").toArray();
-    response.end(
-      JSON.stringify([request.method, request.url, request.headers["content-type"], body.join("")]),
-    );
+    const { connection, "content-type": type } = request.headers;
+    response.end(JSON.stringify([request.method, request.url, connection, type, body.join("")]));
   };
   expect(await client.get("api/news", { lang: "en", placings: ["a", "b"] })).toEqual({
     success: true,
-    right: ["GET", "/api/news?lang=en&placings=a&placings=b", null, ""],
+    right: ["GET", "/api/news?lang=en&placings=a&placings=b", "close", null, ""],
   });
   expect(await client.post("api/auth", { pin: "1234" })).toEqual({
     success: true,
-    right: ["POST", "/api/auth", "application/json", '{"pin":"1234"}'],
+    right: ["POST", "/api/auth", "close", "application/json", '{"pin":"1234"}'],
   });
   expect(io).toEqual([
     ["REQUEST", 1],
