@@ -130,7 +130,8 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      if (!isAnswered && this._run === run) {
+      // A slow one that succeeds after its time is as good: the next would only begin where it began.
+      if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);
         this._onAnswer(run, result);

@@ -59,6 +59,17 @@ it.each([
   expect(attempt).toHaveBeenCalledTimes(count);
 });
 
+it("takes a success that comes after its time", async () => {
+  attempt.mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 10_500));
+    return ATTEMPT_RESULT_DONE;
+  });
+  strategy.start();
+  await vi.advanceTimersByTimeAsync(10_500);
+  expect(strategy.latestResult).toBe(RETRY_STRATEGY_SUCCEEDED);
+  expect(attempt).toHaveBeenCalledOnce();
+});
+
 it("has its whole time again after a sleep", async () => {
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.renewPatience();
