@@ -68,10 +68,14 @@ it("asks once whether notifications may show, and when the user is free to answe
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
   start(first);
-  const { root, signIn, tick } = first;
+  const { root, signIn, tick, leave, comeBack } = first;
   const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);
   await signIn("empty");
   show(RouteKind.PROMPT_TUTORIAL_START_ROUTE);
+  await tick(0);
+  expect(phone.questions).toBe(0);
+  leave();
+  show(RouteKind.LIST_WALLETS_ROUTE);
   await tick(0);
   expect(phone.questions).toBe(0);
 
@@ -80,7 +84,7 @@ it("asks once whether notifications may show, and when the user is free to answe
     answerOtherQuestion = resolve;
   });
   void root.permissionQueueProtector.requestPermission(() => otherQuestion);
-  show(RouteKind.LIST_WALLETS_ROUTE);
+  comeBack();
   await tick(0);
   expect(phone.questions).toBe(0);
   answerOtherQuestion();

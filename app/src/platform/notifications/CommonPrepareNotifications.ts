@@ -1,4 +1,9 @@
-import type { Disposer, NavigationContainerStateImpl } from "common";
+import {
+  APP_WINDOW_ACTIVE,
+  type AppWindowStateService,
+  type Disposer,
+  type NavigationContainerStateImpl,
+} from "common";
 import {
   type AccountIdStoreService,
   type AppStateHelperService,
@@ -15,6 +20,7 @@ export class CommonPrepareNotificationsService {
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly appStateHelper: Pick<AppStateHelperService, "isReadyToShowUserInterface">;
+      readonly appWindowState: Pick<AppWindowStateService, "status">;
       readonly navigationContainerState: Pick<
         NavigationContainerStateImpl<CommonNavigationState>,
         "latestState"
@@ -32,12 +38,18 @@ export class CommonPrepareNotificationsService {
     });
   }
 
-  /** He is neither asked something else nor busy with his money, where no advert may disturb him either. */
+  /**
+   * He is neither asked something else nor busy with his money, where no advert may disturb him either. Nor is he in
+   * another app: Android would answer no in his place.
+   */
   private get _isFreeToAnswer(): boolean {
-    const { appStateHelper, navigationContainerState } = this.root;
+    const { appStateHelper, appWindowState, navigationContainerState } = this.root;
     const route = navigationContainerState.latestState?.at(-1)?.route;
     return (
-      appStateHelper.isReadyToShowUserInterface && route !== undefined && !routesWithoutAds.has(route.kind)
+      appWindowState.status === APP_WINDOW_ACTIVE &&
+      appStateHelper.isReadyToShowUserInterface &&
+      route !== undefined &&
+      !routesWithoutAds.has(route.kind)
     );
   }
 }
