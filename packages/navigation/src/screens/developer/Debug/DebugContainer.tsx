@@ -1,4 +1,3 @@
-import { parseQuery } from "common";
 import { useLogExporter, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
@@ -22,9 +21,7 @@ export const DebugContainer = observer(function DebugContainer(props: DebugWays)
     }
     const [name = "", query = ""] = link.split("?");
     try {
-      // Of a repeated key the last value counts.
-      const params = Object.fromEntries(query.split("&").flatMap((pair) => Object.entries(parseQuery(pair))));
-      root.navigationContainer.ref?.navigate(name, params);
+      root.navigationContainer.ref?.navigate(name, Object.fromEntries(new URLSearchParams(query)));
     } catch {
       root.alert.alert("Invalid link format");
     }
