@@ -1,6 +1,7 @@
 /** Form of the data map that carries a `PushMessage`. */
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
+/** Must be sent with high priority: Android gives an app that is not in front no other. */
 export interface PushMessage {
   /** "wallet_deposit" comes with the sound of deposits. */
   name?: string;
