@@ -82,6 +82,7 @@ const config: ExpoConfig = {
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
+    "./plugins/withoutForcedDark.ts",
     "./plugins/withoutTransfer.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },

@@ -100,6 +100,10 @@ const manifest = readAndroid("app/src/main/AndroidManifest.xml");
 for (const entry of EXPECTED_IN_MANIFEST) {
   check(manifest.includes(entry), `${entry} in its manifest`);
 }
+check(
+  readAndroid("app/src/main/res/values/styles.xml").includes('"android:forceDarkAllowed">false<'),
+  "a theme that nobody darkens",
+);
 const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
 check(
