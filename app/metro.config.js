@@ -1,12 +1,16 @@
 const { readFileSync } = require("node:fs");
 const { dirname, join } = require("node:path");
+const { unstableBeforeAssetSerializationDebugIdPlugin } = require("@sentry/react-native/metro");
 const { getDefaultConfig } = require("expo/metro-config");
 const { version } = require("./package.json");
 
 // Crash reporting names it, before there is anything that could be asked for it.
 process.env.EXPO_PUBLIC_APP_VERSION = version;
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  // Tells in each crash report which source map explains it.
+  unstable_beforeAssetSerializationPlugins: [unstableBeforeAssetSerializationDebugIdPlugin],
+});
 
 config.transformer.babelTransformerPath = require.resolve("react-native-svg-transformer/expo");
 // A module runs when it is first used, so that the first screen waits for its own alone.

@@ -83,6 +83,7 @@ try {
     check(bundle.includes(channel), `the notification channel ${channel}`);
   }
 
+  check(bundle.includes("sentry-dbid-"), "the name of the source map for its crash reports");
   check(!bundle.includes(SECRET), "discretion: its bundle tells what signs it");
 
   const googleServices = join(output, "google-services.json");
