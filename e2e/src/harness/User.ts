@@ -250,6 +250,9 @@ export class User {
   async linkTelegram(button: TextKey = "2FA.enableTelegram.step1.button"): Promise<void> {
     const telegram = await this.openPage(button);
     await telegram.getByPlaceholder("any name").fill(this.account);
+    // In the app of Telegram he confirms that it is he.
+    await this.device.setVisible(false);
+    await this.device.setVisible(true);
     await telegram.getByRole("button", { name: "Accept" }).click();
   }
 
