@@ -47,6 +47,22 @@ it("knows that a Telegram account is linked, though the answer is lost", async (
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
 });
 
+it("links a Telegram account once, though its page tells the result twice", async () => {
+  const { root, device, server, press, reset, settle } = await openPhone("demo");
+  reset("Root", "PromptLinkToTelegram");
+  await settle();
+  press("Link account");
+  const result = btoa(JSON.stringify({ id: 42, first_name: "Ann" }));
+  const address = `${root.configuration.values.telegramOauthOrigin}#tgAuthResult=${result}`;
+  const { onAddressChange } = device.webPage ?? {};
+  act(() => {
+    onAddressChange?.(address);
+    onAddressChange?.(address);
+  });
+  await settle();
+  expect(server.calls("accounts.telegram.link")).toHaveLength(1);
+});
+
 it("leads back from the choice of a base currency who stays with his own", async () => {
   const { getStack, page, reset, settle } = await openPhone("demo");
   reset("Root", "PromptBaseFiatSetting");
