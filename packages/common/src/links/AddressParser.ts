@@ -28,6 +28,8 @@ export interface ParsedAddress {
   address: string;
   /** In whole coins. */
   amount?: string;
+  /** By which the recipient knows whose money it is. */
+  comment?: string;
   network?: string;
   /** Set together with `finished`, when it is an address that we know. */
   kind?: AddressKind;
@@ -85,6 +87,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
   const [target = "", second] = pathname;
   // "0xAbc@1" names the chain too.
   const [address = "", chain = "1"] = target.split("@");
+  const comment = params?.text?.[0] || undefined;
   if (protocol === "ethereum" && second) {
     return readContractCall(address, chain === "1" && second === "transfer", params);
   }
@@ -97,13 +100,14 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
     // With this key it is not TON that is to be sent, but a token.
     return params?.jetton
       ? { address: recipient }
-      : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9) });
+      : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
   return finish(
     KIND_BY_PROTOCOL[protocol],
     {
       address,
       amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
+      comment,
       network: protocol === "tether" ? ETHEREUM : undefined,
     },
     !SHARED_PROTOCOLS.includes(protocol),
@@ -121,7 +125,7 @@ function readContractCall(contract: string, isTransfer: boolean, params: PathPar
 
 function finish(
   kind: AddressKind,
-  parts: Pick<ParsedAddress, "address" | "amount" | "network">,
+  parts: Pick<ParsedAddress, "address" | "amount" | "comment" | "network">,
   isCurrencyNamed = true,
 ): ParsedAddress {
   const hasAmount = Number(parts.amount ?? 0) > 0;

@@ -62,6 +62,18 @@ describe("a payment link", () => {
     expect(await getHistory()).toEqual([`tether:${TO}?amount=2.5`]);
   });
 
+  it("brings along the memo by which its recipient knows it, also from the history", async () => {
+    const { root, getHistory } = await openApp("demo");
+    const address = `EQ${"a".repeat(46)}`;
+    const externalFrom = `ton://transfer/${address}?amount=1500000000&text=No.%205`;
+    const form = { addressTo: address, amount: "1.5", comment: "No. 5" };
+    expect(await root.addressUriHelper.prepareRedirection({ address, externalFrom })).toMatchObject({
+      right: [{}, {}, { route: { params: form } }],
+    });
+    const [kept = ""] = await getHistory();
+    expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
+  });
+
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
   it.each([
     ["no currency", link(""), "NoCryptoCode", TO],

@@ -52,7 +52,7 @@ export class AddressUriHelperImpl {
       return cancelled(this.root, options.signal);
     }
     const link = this._readLink(params);
-    const { code, address, amount, network } = link;
+    const { code, address, amount, comment, network } = link;
     const [crypto, wallet] = await Promise.all([
       this.getCrypto(code, options),
       this.getWallet(address, code, options, network),
@@ -79,6 +79,7 @@ export class AddressUriHelperImpl {
             addressTo: address,
             ...getDefaultAddressParams(entry),
             amount,
+            comment,
             minFreeWithdrawAmount:
               code === "BTC" ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount) : undefined,
           },

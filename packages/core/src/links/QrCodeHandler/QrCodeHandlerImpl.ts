@@ -16,15 +16,13 @@ import { type AddressHistoryRepositoryImpl, getDefaultAddressParams, getOutCurre
 import type { AddressUriHelperImpl } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
 import { translateReceiptToUri } from "../paymentLinks";
-import { ScannerExit, type SendFormParams } from "./ScannerExit";
+import { type Payment, ScannerExit, type SendFormParams } from "./ScannerExit";
 
 const MESSAGE_TIMEOUT = 6000;
 /** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
-type SendTarget =
-  | { isOpenForm: true; params: Pick<SendFormParams, "addressTo" | "amount" | "fee"> }
-  | { isOpenForm: false; params: SendFormParams };
+type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
@@ -88,9 +86,10 @@ export class QrCodeHandlerImpl {
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._fits(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
-      const { address: addressTo, amount } = scan;
+      const { address: addressTo, amount, comment } = scan;
       // What another amount costs is no choice for this one, which may be free.
-      return success({ isOpenForm: true, params: { addressTo, amount, fee: undefined } });
+      const params = { addressTo, amount, fee: undefined, ...(comment && { comment }) };
+      return success({ isOpenForm: true, params });
     }
     const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
     return params.success ? success({ isOpenForm: false, params: params.right }) : params;
@@ -105,12 +104,12 @@ export class QrCodeHandlerImpl {
     scan: ParsedAddress,
     walletId?: string,
   ): Promise<Either<SendFormParams, AddressRedirectError>> {
-    const { address, amount, network } = scan;
+    const { address: addressTo, amount, comment, network } = scan;
     const code = getCurrencyCode(scan);
     const [crypto, wallet] = await Promise.all([
       this.root.addressUriHelper.getCrypto(code),
       walletId === undefined
-        ? this.root.addressUriHelper.getWallet(address, code, {}, network)
+        ? this.root.addressUriHelper.getWallet(addressTo, code, {}, network)
         : success({ id: walletId }),
     ]);
     if (!crypto.success) {
@@ -121,7 +120,13 @@ export class QrCodeHandlerImpl {
       return error(AddressRedirectError.UnsupportedCrypto);
     }
     return wallet.success
-      ? success({ walletId: wallet.right.id, addressTo: address, ...getDefaultAddressParams(entry), amount })
+      ? success({
+          walletId: wallet.right.id,
+          addressTo,
+          ...getDefaultAddressParams(entry),
+          amount,
+          comment,
+        })
       : wallet;
   }
 

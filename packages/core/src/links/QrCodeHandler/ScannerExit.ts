@@ -16,7 +16,8 @@ interface Route {
 }
 
 export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
-type Payment = Pick<SendFormParams, "addressTo" | "amount">;
+/** What the open form takes over. */
+export type Payment = Pick<SendFormParams, "addressTo" | "amount" | "comment" | "fee">;
 
 const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";
