@@ -122,7 +122,7 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
       <DecimalInput
         testID="amount"
         value={value}
-        fractionDigits={2}
+        fractionDigits={3}
         onChangeDecimal={(next) => {
           reported.push(next);
           set(next);
@@ -136,18 +136,19 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
     type("amount", text);
     return field.value;
   };
-  expect(["5.0", "12,", "12,345", "1,234.5", "1e5", "1234.", "."].map(read)).toEqual([
+  expect(["5.0", "12,", "12,3456", "12.345,", "1,234.5", "1e5", "1234.", "."].map(read)).toEqual([
     "5.0",
     "12,",
-    "12.34",
+    "12.345",
+    "12.345",
     "1234.5",
     "1234.5",
     "1234.",
     ".",
   ]);
-  expect(reported).toEqual([undefined, "12.34", "1234.5", "1234", undefined]);
-  act(() => setValue("0.129"));
-  expect(field.value).toBe("0.12");
+  expect(reported).toEqual([undefined, "12.345", "1234.5", "1234", undefined]);
+  act(() => setValue("0.1239"));
+  expect(field.value).toBe("0.123");
   act(() => setValue(undefined));
   expect(field.value).toBe("");
 });

@@ -2,6 +2,11 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 
 type Decimal = string | null | undefined;
 
+/** The field shows no groups: a second decimal sign is a slip of the finger, and must not turn "1.234" into a thousand. */
+export function isSecondSign(typed: string, before: string): boolean {
+  return /[.,]/.test(before) && typed.replace(/,/g, ".") === `${before.replace(",", ".")}.`;
+}
+
 /** The field's text after the user changed it to `typed`; nothing when that is no amount at all. */
 export function cleanDecimalText(typed: string, fractionDigits?: number): string | undefined {
   const text = sanitizeNumberInput(typed);
