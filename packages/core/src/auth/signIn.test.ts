@@ -255,6 +255,17 @@ it("says so when the device cannot read or delete the record", async () => {
   expect(root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
 });
 
+it("signs out who closes the app before the server has heard of it", async () => {
+  const { root, server, signIn, tick, restart } = await createTestRoot();
+  await signIn("empty");
+  server.ignoreNext("sessions.delete");
+  void root.authClient.signOut();
+  await tick(0);
+  const next = await restart();
+  await next.tick(0);
+  expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
+});
+
 it("waits neither for ever for the record nor at all for what it only notes down", async () => {
   const { device, signIn, restart } = await createTestRoot();
   device.secrets.lostKeys.add("hasRemoteChannel");

@@ -222,11 +222,13 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(SIGN_OUT, [local], async () => {
       // Else their errors would follow the user out, to the screens of the next one.
       this.root.tovrinWalletJsonRpcClient.cancelCalls();
+      // Before the farewell: whoever closes the app at once is signed out, too.
+      const forgotten = this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY);
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
         await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {}, { timeout: LONGEST_FAREWELL });
       }
-      await unwrap(this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY));
+      await unwrap(forgotten);
       return { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };
     });
   }
