@@ -7,6 +7,8 @@ import type { Members } from "./openModules";
 
 const ROOT = "file:///data/";
 const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";
+/** The user's own files. */
+const DOWNLOADS = "content://com.android.externalstorage.documents/document/primary%3ADownload%2F";
 /** What the system says of whatever the user allows. */
 export const GRANTED = { status: "granted", granted: true, canAskAgain: true, expires: "never" };
 
@@ -104,7 +106,7 @@ export class Files {
         getDocumentAsync: async ({ type }: { type: string[] }) => {
           const file = await this.choose(type.join());
           return file
-            ? { canceled: false, assets: [{ ...file, uri: this.keep("DocumentPicker", file) }] }
+            ? { canceled: false, assets: [{ ...file, uri: this.put(DOWNLOADS, file) }] }
             : { canceled: true, assets: null };
         },
       },
@@ -123,8 +125,12 @@ export class Files {
   }
 
   /** Gives the address of a copy in the app's cache. */
-  keep(folder: string, { name, content }: Pick<ChosenFile, "name" | "content">): string {
-    const uri = `${ROOT}cache/${folder}/${randomUUID()}${extname(name)}`;
+  keep(folder: string, file: Pick<ChosenFile, "name" | "content">): string {
+    return this.put(`${ROOT}cache/${folder}/`, file);
+  }
+
+  private put(folder: string, { name, content }: Pick<ChosenFile, "name" | "content">): string {
+    const uri = `${folder}${randomUUID()}${extname(name)}`;
     this.contents.set(uri, Buffer.from(content, "base64"));
     return uri;
   }

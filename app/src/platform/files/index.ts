@@ -13,7 +13,8 @@ export const files: Device["files"] = {
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
-    if (file.exists) {
+    // Other addresses lead to the user's own files.
+    if (uri.startsWith(Paths.cache.uri) && file.exists) {
       file.delete();
     }
   },

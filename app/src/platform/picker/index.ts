@@ -4,7 +4,11 @@ import { launchImageLibraryAsync, requestMediaLibraryPermissionsAsync } from "ex
 
 export const picker: Device["picker"] = {
   async pickFile(mimeTypes) {
-    const { assets } = await getDocumentAsync({ type: [...mimeTypes], copyToCacheDirectory: true });
+    const { assets } = await getDocumentAsync({
+      type: [...mimeTypes],
+      // The app would stand still until it has its copy, which a cloud may send slowly.
+      copyToCacheDirectory: false,
+    });
     return assets?.[0];
   },
 
@@ -16,7 +20,8 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    return photo && { uri: photo.uri, name: photo.fileName ?? undefined, size: photo.fileSize };
+    // Of one whose size the system doesn't know it says that it is empty. The copy tells.
+    return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 
   async requestPhotoPermission() {

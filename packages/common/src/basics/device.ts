@@ -19,7 +19,7 @@ export interface Device {
     readBase64(uri: string): Promise<string>;
     /** In bytes, 0 when there is no such file. */
     getSize(uri: string): Promise<number>;
-    /** For copies that the app was given. */
+    /** For copies that the app was given. What the user chose himself stays. */
     delete(uri: string): void;
   };
   /** The system's own windows. They give nothing when the user goes back. */
