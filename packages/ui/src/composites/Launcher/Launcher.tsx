@@ -50,9 +50,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   useEffect(
     () =>
       autorun(() => {
-        const { appWindowState, splashScreenState } = root;
-        const isSeen = appWindowState.status === APP_WINDOW_ACTIVE && appWindowState.isFocused;
-        if (!isSeen || splashScreenState.animationFinished) {
+        if (root.appWindowState.status !== APP_WINDOW_ACTIVE || !root.appWindowState.isFocused) {
           progress.value = 100;
           root.splashScreenBinding.onAnimationFinished();
         }
