@@ -1,5 +1,7 @@
+import { useRoot } from "core";
 import { DeviceType, getDeviceTypeAsync } from "expo-device";
 import { lockAsync, OrientationLock, unlockAsync } from "expo-screen-orientation";
+import { reaction } from "mobx";
 import { useEffect } from "react";
 
 const WARNING_DELAY = 3000;
@@ -14,10 +16,14 @@ export function lockOrientation(): void {
 
 /**
  * The manifest has every window begin upright, also one that Android makes while the app runs: after a message has
- * started it, or in another language.
+ * started it, or in another language. And a phone may unfold into a tablet.
  */
 export function WindowOrientation() {
-  useEffect(lockOrientation, []);
+  const { windowDimensionsState } = useRoot();
+  useEffect(
+    () => reaction(() => windowDimensionsState.window, lockOrientation, { fireImmediately: true }),
+    [windowDimensionsState],
+  );
   return null;
 }
 

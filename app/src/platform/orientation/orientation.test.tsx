@@ -1,0 +1,28 @@
+import { createTestRoot } from "core/testing";
+import { act } from "react";
+import { drawOnRoot } from "ui/testing";
+import { expect, it, vi } from "vitest";
+import { WindowOrientation } from "./index.ts";
+
+const phone = vi.hoisted(() => ({ type: "phone", turns: false }));
+vi.mock("expo-device", () => ({
+  DeviceType: { TABLET: "tablet" },
+  getDeviceTypeAsync: async () => phone.type,
+}));
+vi.mock("expo-screen-orientation", () => ({
+  OrientationLock: {},
+  lockAsync: async () => Object.assign(phone, { turns: false }),
+  unlockAsync: async () => Object.assign(phone, { turns: true }),
+}));
+
+it("lets a folding phone turn while it is unfolded", async () => {
+  const { root } = await createTestRoot();
+  drawOnRoot(root, <WindowOrientation />);
+  const use = async (type: string, width: number) => {
+    phone.type = type;
+    const size = { width, height: 800 };
+    await act(async () => root.windowDimensions.updates.send({ window: size, screen: size }));
+    return phone.turns;
+  };
+  expect([await use("tablet", 700), await use("phone", 350)]).toEqual([true, false]);
+});
