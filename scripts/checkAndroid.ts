@@ -105,6 +105,7 @@ check(
   readAndroid("app/src/main/res/values/styles.xml").includes('"android:forceDarkAllowed">false<'),
   "a theme that nobody darkens",
 );
+check(manifest.split("<queries>").length === 2, "one element for all of its queries");
 const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
 check(

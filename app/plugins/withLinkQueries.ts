@@ -5,15 +5,15 @@ import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
-    const queries = {
-      intent: schemes.map((scheme) => ({
-        action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
-        data: [{ $: { "android:scheme": scheme } }],
-      })),
-    };
+    const others = manifest.queries.flatMap(({ intent = [] }) => intent);
+    const own = schemes.map((scheme) => ({
+      action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+      data: [{ $: { "android:scheme": scheme } }],
+    }));
     // A project that was generated before has them already.
-    const others = manifest.queries?.filter((other) => !isDeepStrictEqual(other, queries)) ?? [];
-    manifest.queries = [...others, queries];
+    const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
+    // In one element: the merger of manifests may take a second one for a duplicate, and end the build.
+    manifest.queries = [{ intent: [...others, ...missing] }];
     return mod;
   });
 
