@@ -362,3 +362,15 @@ it("asks who opens the app for no finger: he would confirm what somebody else ha
   await act(connect);
   expect([report(), device.biometrics.prompts]).toEqual([[], []]);
 });
+
+it("offers no finger any more once the phone has ended its key", async () => {
+  const { device, open, confirm } = await openCodeScreen();
+  const offers: boolean[] = [];
+  const look = () => confirm(({ showBiometricButton }) => offers.push(showBiometricButton));
+  await open();
+  await look();
+  device.biometrics.addFinger();
+  await confirm(({ onBiometricPress }) => onBiometricPress());
+  await look();
+  expect(offers).toEqual([true, false]);
+});

@@ -17,7 +17,7 @@ export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,
   attempts: { isFoundAgain: boolean },
 ): boolean {
-  const { appStateHelper, appWindowState, biometricStateHelper } = useRoot();
+  const { appStateHelper, appWindowState, biometrics, biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
   const getIsFocused = useNavigationGetIsFocused();
   const [canPass, setCanPass] = useState(false);
@@ -60,5 +60,5 @@ export function useCanPassTwoFaWithBiometrics(
       [attempts, biometricStateHelper, confirm],
     ),
   );
-  return canPass;
+  return canPass && biometrics.localKeysExist;
 }

@@ -19,10 +19,11 @@ async function createVisitor(prepare?: (app: TestRoot) => unknown) {
   return app;
 }
 
+const lendFinger = ({ root, server }: TestRoot) =>
+  unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code));
+
 it("takes a finger in place of the code, as soon as the user lends it", async () => {
-  const { root, device, until } = await createVisitor(({ root, server }) =>
-    unwrap(root.biometricSettingsManager.addTwoFaBiometrics(server.code({ account: "demo2fa" }).code)),
-  );
+  const { root, device, until } = await createVisitor(lendFinger);
   const screen = new AuthByOtpBindingState(root);
   expect(screen.showBiometricButton).toBe(false);
   device.biometrics.answer = "cancel";
@@ -40,6 +41,14 @@ it("offers no finger where none is set up or the phone does not answer", async (
   device.biometrics.isSensorAvailable = () => Promise.reject(new Error("No answer"));
   await screen.passBiometrics();
   expect([screen.showBiometricButton, device.biometrics.prompts]).toEqual([false, []]);
+});
+
+it("offers no finger any more once the phone has ended its key", async () => {
+  const { root, device } = await createVisitor(lendFinger);
+  const screen = new AuthByOtpBindingState(root);
+  device.biometrics.addFinger();
+  await screen.passBiometrics();
+  expect(screen.showBiometricButton).toBe(false);
 });
 
 it("knows whose codes come through Telegram", async () => {

@@ -26,7 +26,7 @@ export class AuthByOtpBindingState {
   }
 
   get showBiometricButton(): boolean {
-    return this._showBiometricButton;
+    return this._showBiometricButton && this.root.biometrics.localKeysExist;
   }
 
   get twoFaProvider(): TwoFaProviderKind | undefined {

@@ -98,6 +98,10 @@ it("takes a finger in place of the PIN", async () => {
   await Promise.all([screen.activateBiometrics(), screen.activateBiometrics()]);
   expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
 
+  device.biometrics.addFinger();
+  await screen.activateBiometrics();
+  expect(screen.canSignInWithBiometrics).toBe(false);
+
   // Nobody can be signed in by finger right after a wrong PIN.
   await enter(app, screen, "0000");
   await screen.activateBiometrics();

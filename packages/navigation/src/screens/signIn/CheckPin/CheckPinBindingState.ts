@@ -51,8 +51,9 @@ export class CheckPinBindingState {
     return this._pinCode === "" ? this._errorText : undefined;
   }
 
+  /** Until a try finds out that the phone has ended the keys. */
   get canSignInWithBiometrics(): boolean {
-    return this._canSignInWithBiometrics;
+    return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }
 
   /** Says what was wrong with the attempt that the user comes from, and finds out whether his finger will do. */
