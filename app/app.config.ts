@@ -79,7 +79,7 @@ const config: ExpoConfig = {
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     "./plugins/withFreshLinks.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
-    ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth"] }],
+    ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
     "./plugins/withoutForcedDark.ts",

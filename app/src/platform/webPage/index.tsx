@@ -16,7 +16,6 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
           source={{ uri: url }}
           // Else it would know the user of the last time.
           incognito
-          originWhitelist={["*"]}
           setSupportMultipleWindows={false}
           allowsBackForwardNavigationGestures={false}
           bounces={false}
