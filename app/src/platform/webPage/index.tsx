@@ -22,6 +22,8 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
           injectedJavaScript={script}
           // The page of the system says in the user's language what is wrong.
           renderError={() => <></>}
+          // Android may take the page's memory while the user is in another app. What is left of it stays white.
+          onRenderProcessGone={onRequestClose}
           onNavigationStateChange={(page) => onAddressChange(page.url)}
           onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         />
