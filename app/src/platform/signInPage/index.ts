@@ -19,7 +19,8 @@ export async function askInBrowser(
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // In a task of its own Android would bring a page that the user has left back to the front, in place of the next.
+  // In the app's own task the page goes once it has led back. In that of the library's proxy Android would bring one that the
+  // user has left to the front, in place of the next.
   await openBrowserAsync(url, { createTask: false });
   let stop = () => {};
   const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
