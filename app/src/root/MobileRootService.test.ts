@@ -21,7 +21,7 @@ const MEMBERS = `
 
 const SUBSCRIPTIONS = `
   authClient installReferrerIdentification debugLocationDetector bootSplash dynamicLinksLocationSource
-  dynamicLinksLogBridge internalLocation localNotifications prepareNotifications messaging
+  dynamicLinksLogBridge internalLocation appleOAuth2Provider localNotifications prepareNotifications messaging
   messagingIdentity _messagingLogBridge biometricStore biometrics tenjinInitializerService sentryLog
   _messagingRoot pushAdvert postBrowserReturnService
 `;

@@ -158,6 +158,7 @@ export class MobileRootService extends BaseRootService implements Root {
       this.dynamicLinksLocationSource.subscribe(),
       this.dynamicLinksLogBridge.subscribe(),
       this.internalLocation.subscribe(),
+      this.appleOAuth2Provider.subscribe(),
       this.localNotifications.subscribe(),
       this.prepareNotifications.subscribe(),
       this.messaging.subscribe(),

@@ -1,19 +1,39 @@
-import { type ErrorParserImpl, type FlashMessageImpl, wrap } from "common";
-import type { AppleOAuth2Provider, LocalAuthClientService } from "core";
+import { type ErrorParserImpl, type FlashMessageImpl, randomId, wrap } from "common";
+import {
+  type AppleOAuth2Provider,
+  type JsonKeyValueStoreImpl,
+  type LocalAuthClientService,
+  type LocationSource,
+  SHOW_PENDING_AUTH,
+  WELCOME,
+} from "core";
+import { when } from "mobx";
 import { openSignInPage } from "../signInPage";
+import { readAnswer } from "../signInPage/readAnswer";
 
 type Root = Parameters<typeof openSignInPage>[0] & {
   readonly authClient: Pick<LocalAuthClientService, "preSignIn">;
   readonly errorParser: Pick<ErrorParserImpl, "describe">;
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
+  readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+  readonly locationSource: Pick<LocationSource, "getInitial">;
 };
+
+/** Names what only the answer to the latest page can know. */
+const STATE = "appleSignIn";
 
 /** Apple sends its answer to servers alone, so the way there and back leads through a page of ours. */
 class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
   constructor(private readonly root: Root) {}
 
+  subscribe(): void {
+    void this._resume();
+  }
+
   async signIn(): Promise<void> {
-    const answer = await wrap(() => openSignInPage(this.root, "apple"));
+    const state = randomId();
+    void this.root.jsonKeyValueStore.set(STATE, state);
+    const answer = await wrap(() => openSignInPage(this.root, "apple", state));
     if (!answer.success) {
       const { summary } = this.root.errorParser.describe(answer.left);
       this.root.flashMessage.showMessage({ variant: "danger", title: summary });
@@ -21,12 +41,31 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
       await this.root.authClient.preSignIn({ provider: "apple", token: answer.right.idToken });
     }
   }
+
+  /** Android may have ended the app while its user was on the page, which has started it anew then. */
+  private async _resume(): Promise<void> {
+    const { authClient, authNavigationHelper, jsonKeyValueStore, locationSource, specialLocation } =
+      this.root;
+    const link = await locationSource.getInitial();
+    if (!link.success || !link.right) {
+      return;
+    }
+    const state = await jsonKeyValueStore.get(STATE);
+    if (!state.success || typeof state.right !== "string") {
+      return;
+    }
+    const token = readAnswer(specialLocation, link.right, state.right)?.id_token;
+    await when(() => authNavigationHelper.route?.kind !== SHOW_PENDING_AUTH);
+    if (token && authNavigationHelper.route?.kind === WELCOME) {
+      await authClient.preSignIn({ provider: "apple", token });
+    }
+  }
 }
 
 export class MobileAppleOAuth2ProviderServiceFactory {
   constructor(private readonly root: Root) {}
 
-  create(): AppleOAuth2Provider {
+  create() {
     return new AppleOAuth2ProviderImpl(this.root);
   }
 }

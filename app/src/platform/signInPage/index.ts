@@ -1,8 +1,9 @@
-import { batchDisposers, formatQuery, parseQuery, randomId, type SpecialLocationImpl } from "common";
+import { batchDisposers, formatQuery, randomId, type SpecialLocationImpl } from "common";
 import { type AuthNavigationHelperImpl, type GoogleAnswer, type LocationSource, WELCOME } from "core";
 import { openBrowserAsync } from "expo-web-browser";
 import { when } from "mobx";
 import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
+import { readAnswer } from "./readAnswer";
 
 export interface BrowserRoot {
   readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
@@ -26,10 +27,9 @@ export async function askInBrowser(
   const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
     stop = batchDisposers(
       root.locationSource.updates.listen((link) => {
-        const params = parseQuery(link.split(/[?#]/).slice(1).join("&"));
-        // Any app can open this one with a token of its own.
-        if (root.specialLocation.isSpecial(link) && params.state === state) {
-          resolve(params);
+        const answer = readAnswer(root.specialLocation, link, state);
+        if (answer) {
+          resolve(answer);
         }
       }),
       when(
@@ -46,9 +46,9 @@ export async function askInBrowser(
 export async function openSignInPage(
   root: SignInPageRoot & BrowserRoot,
   provider: "google" | "apple",
+  state = randomId(),
 ): Promise<GoogleAnswer> {
   const redirect_uri = root.specialLocation.getOauthRedirect();
-  const state = randomId();
   const url = `${getSignInPageUrl(root, provider)}?${formatQuery({ redirect_uri, state })}`;
   const answer = await askInBrowser(root, url, state);
   return answer ? { type: "success", idToken: answer.id_token } : { type: "dismiss" };

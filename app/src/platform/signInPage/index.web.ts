@@ -5,8 +5,11 @@ import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 const CHECK_INTERVAL = 300;
 
 /** Shows the server's page for a provider in a window of its own and waits for its message. */
-export function openSignInPage(root: SignInPageRoot, provider: "google" | "apple"): Promise<GoogleAnswer> {
-  const state = randomId();
+export function openSignInPage(
+  root: SignInPageRoot,
+  provider: "google" | "apple",
+  state = randomId(),
+): Promise<GoogleAnswer> {
   const url = `${getSignInPageUrl(root, provider)}?${formatQuery({ origin: location.origin, state })}`;
   const page = window.open(url, "sign-in", "popup,width=480,height=680");
   return new Promise((resolve, reject) => {

@@ -1,0 +1,19 @@
+import { ASK_PIN, WELCOME } from "core";
+import { createTestRoot } from "core/testing";
+import { expect, it } from "vitest";
+import { MobileAppleOAuth2ProviderServiceFactory } from ".";
+
+const PAGE = "com.tovrinwallet:/oauthredirect";
+
+it.each([
+  ["whom his page leads to an app that was ended meanwhile", `${PAGE}#id_token=demo&state=mine`, ASK_PIN],
+  ["nobody by the answer to another page", `${PAGE}#id_token=demo&state=other`, WELCOME],
+  ["nobody by a place in the app", "com.tovrinwallet://wallets#id_token=demo&state=mine", WELCOME],
+])("signs in %s", async (_, link, kind) => {
+  const { root, device, tick } = await createTestRoot();
+  device.initialLink = link;
+  await root.jsonKeyValueStore.set("appleSignIn", "mine");
+  new MobileAppleOAuth2ProviderServiceFactory(root).create().subscribe();
+  await tick(0);
+  expect(root.authNavigationHelper.route).toEqual({ kind });
+});

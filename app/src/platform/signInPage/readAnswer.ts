@@ -1,0 +1,11 @@
+import { parseQuery, type SpecialLocationImpl } from "common";
+
+/** What a page for signing in answers by the link that leads back. Any app can open this one with an answer of its own. */
+export function readAnswer(
+  specialLocation: Pick<SpecialLocationImpl, "isSpecial">,
+  link: string,
+  state: string,
+): Record<string, string> | undefined {
+  const answer = parseQuery(link.split(/[?#]/).slice(1).join("&"));
+  return specialLocation.isSpecial(link) && answer.state === state ? answer : undefined;
+}
