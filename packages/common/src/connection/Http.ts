@@ -28,8 +28,6 @@ export interface Http {
   createWebSocket(url: string): Either<WebSocket>;
 }
 
-const SOCKET_ADDRESS = /^wss?:\/\/[\w[]/i;
-
 interface HttpRoot {
   readonly errorRepository: ErrorRepositoryImpl;
 }
@@ -56,8 +54,8 @@ class HttpImpl implements Http {
 
   createWebSocket(url: string): Either<WebSocket> {
     try {
-      if (!SOCKET_ADDRESS.test(url)) {
-        // Android would take it, and end the app.
+      // Android would take any, and a wrong one ends the app.
+      if (!["ws:", "wss:"].includes(new URL(url).protocol)) {
         throw new SyntaxError(`This is no address of a socket: ${url}`);
       }
       const socket = new WebSocket(url);

@@ -87,13 +87,16 @@ it("gives up after 30 seconds and tells a cut connection with the platform's wor
   });
 });
 
-it("gives a wrong socket address as a failure", () => {
-  const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
-  // A phone's takes any.
-  vi.stubGlobal("WebSocket", class {});
-  expect(http.createWebSocket("no address")).toMatchObject({
-    success: false,
-    left: { kind: "NETWORK_ERROR" },
-  });
-  vi.unstubAllGlobals();
-});
+it.each(["no address", "wss://host:port/", "ftp://host/"])(
+  "gives the socket address %s as a failure",
+  (address) => {
+    const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
+    // A phone's takes any.
+    vi.stubGlobal("WebSocket", class {});
+    expect(http.createWebSocket(address)).toMatchObject({
+      success: false,
+      left: { kind: "NETWORK_ERROR" },
+    });
+    vi.unstubAllGlobals();
+  },
+);
