@@ -105,8 +105,11 @@ it("replaces a connection that was lost with a file on its way", async () => {
   expect(root.connection.getId()).toBe("2");
 });
 
-it("says when there is no hope without a network, and goes on by itself once it is back", async () => {
-  const { root, network, signIn, tick } = await createTestRoot();
+it.each([
+  ["by itself", false, 10_000],
+  ["at once with the user", true, 100],
+])("says when there is no hope without a network, and goes on %s", async (_, isUserBack, time) => {
+  const { root, network, signIn, tick, comeBack } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   const screens: unknown[] = [];
@@ -121,7 +124,10 @@ it("says when there is no hope without a network, and goes on by itself once it 
   await tick(MINUTE);
   expect(screens).toEqual([SHOW_CONNECTION_ERROR]);
   network.connect();
-  await tick(10_000);
+  if (isUserBack) {
+    comeBack();
+  }
+  await tick(time);
   expect(screens).toEqual([SHOW_CONNECTION_ERROR, undefined]);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
   stop();

@@ -68,6 +68,9 @@ export class ConnectionSpawnerService {
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
         // In the background timers stand still, and come all at once now. The network may take some seconds.
         retryStrategy.renewPatience();
+        if (this._isConnectionMissed) {
+          void retryStrategy.tryUnseen();
+        }
         await this._stopIfStale();
         await this._connectIfDue();
       }),
@@ -88,7 +91,7 @@ export class ConnectionSpawnerService {
         () => void this._stopIfStale(),
       ),
       reaction(
-        () => this._hasGivenUp && freshAccessTokenState.isFresh,
+        () => this._isConnectionMissed,
         (isConnectionMissed) => {
           clearInterval(this._unseenAttempts);
           if (isConnectionMissed) {
@@ -149,6 +152,10 @@ export class ConnectionSpawnerService {
       latestStatus === RETRY_STRATEGY_IDLE &&
       (latestResult === RETRY_STRATEGY_GAVE_UP || latestResult === RETRY_STRATEGY_CANCELED)
     );
+  }
+
+  private get _isConnectionMissed(): boolean {
+    return this._hasGivenUp && this.root.freshAccessTokenState.isFresh;
   }
 
   private get _isConnectionDue(): boolean {
