@@ -204,7 +204,8 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    ...(defaults.length > 0 && { defaults }),
+    // Without any, the library takes all, and Android 7 rings. Vibration without a pattern it leaves out.
+    defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),
     ...(hasSound && { sound: channel.sound ?? "default" }),

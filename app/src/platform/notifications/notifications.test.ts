@@ -12,6 +12,7 @@ import {
   type InitialNotification,
   type Notification,
 } from "react-native-notify-kit/dist/types/Notification.js";
+import { AndroidDefaults } from "react-native-notify-kit/dist/types/NotificationAndroid.js";
 import validateAndroidNotification from "react-native-notify-kit/dist/validators/validateAndroidNotification.js";
 import validateIOSNotification from "react-native-notify-kit/dist/validators/validateIOSNotification.js";
 import { beforeEach, expect, it, onTestFinished, vi } from "vitest";
@@ -159,6 +160,8 @@ it.each<[string, LocalNotificationMessage, object]>([
       timeoutAfter: 60_000,
       localOnly: true,
       category: "promo",
+      defaults: [AndroidDefaults.VIBRATE],
+      vibrationPattern: undefined,
       lights: undefined,
     },
   ],
