@@ -48,7 +48,8 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     if (!settings.success) {
       return settings;
     }
-    return settings.right.authorizationStatus === AuthorizationStatus.DENIED
+    // Who was not asked yet has not allowed it either.
+    return settings.right.authorizationStatus < AuthorizationStatus.AUTHORIZED
       ? this._refuse({
           kind: PERMISSION_ERROR,
           description: "The user has not granted permission to show notifications",

@@ -7,6 +7,7 @@ import {
 } from "common";
 import { INITIALIZE, LOG_OUT } from "core";
 import {
+  AuthorizationStatus,
   type Event,
   EventType,
   type InitialNotification,
@@ -26,7 +27,7 @@ import { HeadlessLocalNotificationsFactory } from "./HeadlessLocalNotificationsF
 /** What the phone's libraries know, and what they tell the app. */
 const phone = vi.hoisted(() => ({
   drawer: [] as (Notification & { id: string })[],
-  isAllowed: true,
+  authorization: 1,
   hasBlockedChannel: false,
   initial: null as InitialNotification | null,
   tellScreen: (_event: Event): void => {},
@@ -55,7 +56,7 @@ vi.mock("./notifee", () => ({
     getDisplayedNotifications: async () =>
       phone.drawer.map((notification, date) => ({ id: notification.id, date, notification })).reverse(),
     getInitialNotification: async () => phone.initial,
-    getNotificationSettings: async () => ({ authorizationStatus: phone.isAllowed ? 1 : 0 }),
+    getNotificationSettings: async () => ({ authorizationStatus: phone.authorization }),
     hideNotificationDrawer: () => {},
     isChannelBlocked: async () => phone.hasBlockedChannel,
     onBackgroundEvent: (observer: typeof phone.tellBackground) => {
@@ -88,7 +89,7 @@ vi.mock("../links/MobileLocationQuery", () => ({
 }));
 
 beforeEach(() => {
-  Object.assign(phone, { drawer: [], isAllowed: true, hasBlockedChannel: false, initial: null });
+  Object.assign(phone, { drawer: [], authorization: 1, hasBlockedChannel: false, initial: null });
   handleBackground();
 });
 
@@ -230,7 +231,7 @@ it.each<[LocalNotificationMessage, object]>([
 it("shows nothing that the system shows itself, or the user does not want", async () => {
   await deliver(deposit, { notification: {} });
   await phone.deliverToBackground({});
-  phone.isAllowed = false;
+  phone.authorization = AuthorizationStatus.DENIED;
   await deliver(deposit);
   const { headlessLocalNotifications } = new HeadlessRootImpl();
   const show = async () => {
@@ -238,7 +239,9 @@ it("shows nothing that the system shows itself, or the user does not want", asyn
     return !shown.success && shown.left.kind;
   };
   expect(await show()).toBe(PERMISSION_ERROR);
-  Object.assign(phone, { isAllowed: true, hasBlockedChannel: true });
+  phone.authorization = AuthorizationStatus.NOT_DETERMINED;
+  expect(await show()).toBe(PERMISSION_ERROR);
+  Object.assign(phone, { authorization: AuthorizationStatus.AUTHORIZED, hasBlockedChannel: true });
   await deliver(deposit);
   expect(await show()).toBe(CHANNEL_BLOCKED_ERROR);
   expect(phone.drawer).toEqual([]);
