@@ -24,6 +24,16 @@ flow("the fee follows a finger that leaves its line", async ({ fundedUser, devic
   await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
 });
 
+flow("a memo goes along letter by letter", async ({ fundedUser, server, device: { page } }) => {
+  await fundedUser.returnAfter("minutes");
+  server.control.deposit({ wallet_id: "demo-6", amount: "1" });
+  await fundedUser.open("send");
+  await fundedUser.press("Toncoin");
+  await fundedUser.press("BlockchainComment");
+  await fundedUser.write("BlockchainComment", "k7dJ29");
+  await expect.poll(() => page.getByTestId("comment-input").inputValue()).toBe("k7dJ29");
+});
+
 inEachLayout(() => {
   flow(
     "all of a wallet is sent, after a wrong address and too little money",

@@ -57,6 +57,10 @@ export function followHand(): void {
 
   addEventListener("input", ({ target }) => {
     const field = target as HTMLInputElement;
+    // As keyboards begin a sentence.
+    if (field.autocapitalize === "sentences" && field.dataset.text === "") {
+      field.value = field.value.replace(/^./, (letter) => letter.toUpperCase());
+    }
     send({ type: "write", tag: findTag(field), text: field.value, count: countChange(field) });
   });
   for (const [event, type] of [

@@ -269,6 +269,7 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     return toDrawing(props.multiline ? "textarea" : "input", style, {
       ...getAccessibility(props),
       type: props.secureTextEntry ? "password" : undefined,
+      autocapitalize: props.autoCapitalize,
       placeholder: props.placeholder,
       disabled: props.editable === false || undefined,
       "data-text": props.text ?? "",

@@ -59,6 +59,8 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
   return (
     <Input
       testID="comment-input"
+      // Keyboards would change what the receiver is found by.
+      {...(state.isBlockchainComment && { autoCapitalize: "none", autoCorrect: false })}
       {...others}
       accessibilityLabel={strings[getLabelKey(state)]}
       placeholder={
