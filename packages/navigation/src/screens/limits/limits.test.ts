@@ -52,7 +52,7 @@ it("lists wallets with limits and those without, each with its search", async ()
     [Daily, true],
     [Monthly, false],
   ]);
-  state.setSearch("TETH", { searchWallets: true });
+  state.setSearch("Tether ", { searchWallets: true });
   state.setSearch("BIT", { searchLimits: true });
   expect([limited(), free()]).toEqual([["BTC"], ["USDT"]]);
   state.setSearch("ETH", { searchLimits: true, searchWallets: true });

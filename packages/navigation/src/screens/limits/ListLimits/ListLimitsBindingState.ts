@@ -104,6 +104,6 @@ function filterByName<Item extends { currency: Pick<CryptoCurrency, "name"> }>(
   items: Item[],
   search = "",
 ): Item[] {
-  const text = search.toLocaleLowerCase();
+  const text = search.trim().toLocaleLowerCase();
   return items.filter(({ currency }) => currency.name.toLocaleLowerCase().includes(text));
 }
