@@ -86,7 +86,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
               key={button.title}
               variant={ButtonVariant.PrimaryLight}
               color={ButtonColor.Secondary}
-              style={{ flex: 1 }}
+              style={{ flex: 1, paddingHorizontal: 5 }}
               {...button}
             />
           ))}
