@@ -14,6 +14,8 @@ import type { useSheetStatus } from "./useSheetStatus";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
 const GESTURE_THRESHOLD = 100;
+/** A list in the panel scrolls from 8 points on. Until then the finger has to be free for it. */
+const SLACK = 16;
 
 /** Slides the panel in and out with its status, and lets a finger draw it down. */
 export function useSheetMotion(
@@ -50,6 +52,7 @@ export function useSheetMotion(
     () =>
       Gesture.Pan()
         .enabled(isDraggable)
+        .activeOffsetY(SLACK)
         .onStart(() => {
           draggedFrom.value = isOpen.value ? offset.value : undefined;
         })
