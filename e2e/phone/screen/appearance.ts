@@ -261,7 +261,9 @@ export function draw({ name }: ShadowNode, props: Props, state: ViewState): Draw
     return toDrawing("span", style, getAccessibility(props));
   }
   if (name === "RCTText") {
-    return toDrawing("div", { ...box, ...getLettersStyle(props, state) }, getAccessibility(props));
+    // Who wants all texts bold gets those without a weight of their own so, in the room that they take without it.
+    const letters = getLettersStyle({ ...props, fontWeight: props.fontWeight ?? "bold" }, state);
+    return toDrawing("div", { ...box, ...letters }, getAccessibility(props));
   }
   if (name === "AndroidTextInput") {
     const hint = toColor(props.placeholderTextColor);

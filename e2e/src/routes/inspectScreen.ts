@@ -62,6 +62,10 @@ export async function inspectScreen(): Promise<string[]> {
       // Addresses and links may be shortened.
       return !/\S{25}/.test(element.textContent ?? "");
     }
+    const place = element.closest("div")?.getBoundingClientRect();
+    if (place && rects.some(({ top, height }) => top + height / 2 > place.bottom)) {
+      return true;
+    }
     for (let frame: Element | null = element; frame; frame = frame.parentElement) {
       const { overflowX } = getComputedStyle(frame);
       const box =

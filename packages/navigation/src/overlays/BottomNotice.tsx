@@ -69,6 +69,12 @@ const Title = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-const Description = variance(Text)(({ palette }) => ({
-  root: { fontSize: 12, lineHeight: 16, textAlign: "center", color: palette.textAdditional1 },
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: "center",
+    color: palette.textAdditional1,
+  },
 }));

@@ -57,4 +57,6 @@ const BackText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.textMain },
 }));
 
-const Version = variance(Text)(() => ({ root: { marginLeft: "auto", fontSize: 13, lineHeight: 16 } }));
+const Version = variance(Text)(({ fontByWeight }) => ({
+  root: { ...fontByWeight("400"), marginLeft: "auto", fontSize: 13, lineHeight: 16 },
+}));

@@ -58,6 +58,12 @@ const CenterAppIcon = variance(View)(() => ({
 
 const Icon = variance(Image)(() => ({ root: { width: 100, height: 100 } }));
 
-const CenterDescription = variance(Text)(({ palette }) => ({
-  root: { fontSize: 16, lineHeight: 24, textAlign: "center", color: palette.textMain },
+const CenterDescription = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: "center",
+    color: palette.textMain,
+  },
 }));

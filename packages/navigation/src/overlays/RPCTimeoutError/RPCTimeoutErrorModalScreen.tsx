@@ -41,6 +41,6 @@ const Panel = variance(View)(({ palette, mediaQuery }) => ({
 
 const Center = variance(View)(() => ({ root: { gap: 10, alignItems: "center", paddingVertical: 40 } }));
 
-const Description = variance(Text)(({ palette }) => ({
-  root: { fontSize: 16, textAlign: "center", color: palette.textMain },
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 16, textAlign: "center", color: palette.textMain },
 }));

@@ -39,10 +39,24 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   isMaintenance: { color: palette.primary },
 }));
 
-const Description = variance(Text)(({ palette }) => ({
-  root: { marginTop: 15, fontSize: 16, lineHeight: 22, textAlign: "center", color: palette.textMain },
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    marginTop: 15,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textMain,
+  },
 }));
 
-const Content = variance(Text)(({ palette }) => ({
-  root: { marginTop: 15, fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.textAdditional1 },
+const Content = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    marginTop: 15,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: palette.textAdditional1,
+  },
 }));

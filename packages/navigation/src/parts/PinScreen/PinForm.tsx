@@ -89,10 +89,10 @@ const ErrorBlock = variance(LiveRegion)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));
 
-const ErrorText = variance(Text)(({ palette }) => ({
-  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
+const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
 }));
 
-const ErrorAction = variance(Text)(({ palette }) => ({
-  root: { fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },
+const ErrorAction = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },
 }));

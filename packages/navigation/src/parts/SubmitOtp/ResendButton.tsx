@@ -51,6 +51,13 @@ export const ButtonBox = variance(View)(({ mediaQuery }) => ({
   isNarrow: mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: 345 } }),
 }));
 
-const Countdown = variance(Text)(({ palette }) => ({
-  root: { position: "absolute", right: 15, fontSize: 14, fontVariant: ["tabular-nums"], color: palette.info },
+const Countdown = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    position: "absolute",
+    right: 15,
+    fontSize: 14,
+    fontVariant: ["tabular-nums"],
+    color: palette.info,
+  },
 }));

@@ -131,7 +131,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 
 const HelpLink = variance(TouchableOpacity)(() => ({ root: { alignSelf: "center" } }));
 
-const HelpText = variance(Text)(({ palette }) => ({
-  root: { fontSize: 16, lineHeight: 20, textAlign: "center", color: palette.info },
+const HelpText = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 20, textAlign: "center", color: palette.info },
   isOnDim: { color: palette.whitey },
 }));

@@ -28,6 +28,8 @@ export const PrettyJsonDisplay = observer(function PrettyJsonDisplay({
   );
 });
 
-const Line = variance(Text)(({ palette }) => ({ root: { fontSize: 14, color: palette.textMain } }));
+const Line = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 14, color: palette.textMain },
+}));
 
 const Key = variance(Text)(({ fontByWeight }) => ({ root: fontByWeight("700") }));

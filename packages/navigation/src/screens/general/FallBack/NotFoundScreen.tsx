@@ -32,8 +32,8 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   },
 }));
 
-const Version = variance(Text)(({ palette }) => ({
-  root: { fontSize: 13, textAlign: "right", color: palette.uiMain },
+const Version = variance(Text)(({ palette, fontByWeight }) => ({
+  root: { ...fontByWeight("400"), fontSize: 13, textAlign: "right", color: palette.uiMain },
 }));
 
 const MainButton = variance(Button)(({ mediaQuery }) => ({

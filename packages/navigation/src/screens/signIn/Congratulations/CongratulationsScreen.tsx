@@ -52,7 +52,13 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 }));
 
 const Description = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { fontSize: 16, lineHeight: 22, textAlign: "center", color: palette.textMain },
+  root: {
+    ...fontByWeight("400"),
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+    color: palette.textMain,
+  },
   isInvitation: { ...fontByWeight("600"), color: palette.primary },
 }));
 

@@ -58,8 +58,15 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   },
 }));
 
-const Description = variance(Text)(({ palette }) => ({
-  root: { maxWidth: 480, fontSize: 18, lineHeight: 25, textAlign: "center", color: palette.textMain },
+const Description = variance(Text)(({ palette, fontByWeight }) => ({
+  root: {
+    ...fontByWeight("400"),
+    maxWidth: 480,
+    fontSize: 18,
+    lineHeight: 25,
+    textAlign: "center",
+    color: palette.textMain,
+  },
 }));
 
 const Bottom = variance(SafeAreaLayout)(() => ({ root: { paddingHorizontal: 15, paddingBottom: 15 } }));

@@ -61,8 +61,9 @@ const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   },
 }));
 
-const Description = variance(Text)(({ palette, mediaQuery }) => ({
+const Description = variance(Text)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {
+    ...fontByWeight("400"),
     marginTop: 15,
     fontSize: 16,
     lineHeight: 22,
