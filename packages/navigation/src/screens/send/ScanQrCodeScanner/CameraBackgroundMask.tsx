@@ -17,7 +17,7 @@ const CORNER = [
   `H ${OUTER} A ${INNER} ${INNER} 0 0 0 ${WIDTH} ${OUTER} V ${ARM} Z`,
 ].join(" ");
 
-/** Darkens all but the square in which a code is read. */
+/** Darkens all but the square that shows where to hold a code. The camera reads others, too. */
 export const CameraBackgroundMask = observer(function CameraBackgroundMask() {
   const { window } = useRoot().windowDimensionsState;
   const { width, height } = window;

@@ -3,7 +3,7 @@ interface Size {
   height: number;
 }
 
-/** Side of the clear square in which a code is read. */
+/** Side of the clear square that shows where to hold a code. */
 export const FRAME = 265;
 export const FRAME_BORDER_WIDTH = 8;
 /** The square stands above the middle, at this part of the way from the top. */
