@@ -11,7 +11,7 @@ vi.mock("expo-file-system", () => ({
       deleted.push(this.uri);
     }
   },
-  Paths: { cache: { uri: "file:///data/cache/" }, document: { uri: "file:///data/files/" } },
+  Paths: { cache: {}, document: {} },
 }));
 
 it("deletes the app's copies, and no file of the user", () => {

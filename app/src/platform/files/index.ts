@@ -13,8 +13,8 @@ export const files: Device["files"] = {
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
-    // Other addresses lead to the user's own files.
-    if (uri.startsWith(Paths.cache.uri) && file.exists) {
+    // What bears "content:" is the user's own.
+    if (uri.startsWith("file:") && file.exists) {
       file.delete();
     }
   },
