@@ -1,5 +1,6 @@
-import { act, createElement, Fragment, type ReactNode } from "react";
+import { createElement, Fragment, type ReactNode } from "react";
 import { beforeEach, onTestFinished, vi } from "vitest";
+import { leaveActs } from "./leaveActs";
 
 // jsdom does no layout, so it has no observer of sizes either.
 globalThis.ResizeObserver ??= class {
@@ -24,18 +25,10 @@ vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
   ],
 }));
 
-const outermostAct = act(async () => {});
-await outermostAct;
-
-// A test that took too long leaves React within an `act` that never ends, where it draws nothing for any later one of its
-// worker. Waiting once more for the outermost leads it out.
-beforeEach(({ signal }) =>
-  onTestFinished(async () => {
-    if (signal.aborted) {
-      await outermostAct;
-    }
-  }),
-);
+beforeEach(async ({ signal }) => {
+  await leaveActs();
+  onTestFinished(() => leaveActs(signal.aborted));
+});
 
 interface SwipeableProps {
   children: ReactNode;
