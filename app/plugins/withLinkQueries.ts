@@ -5,15 +5,16 @@ import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes }) =>
   withAndroidManifest(config, (mod) => {
     const { manifest } = mod.modResults;
-    const others = manifest.queries.flatMap(({ intent = [] }) => intent);
+    const [queries] = manifest.queries;
+    const others = queries?.intent ?? [];
     const own = schemes.map((scheme) => ({
       action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
       data: [{ $: { "android:scheme": scheme } }],
     }));
     // A project that was generated before has them already.
     const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
-    // In one element: the merger of manifests may take a second one for a duplicate, and end the build.
-    manifest.queries = [{ intent: [...others, ...missing] }];
+    // In the same element: the merger of manifests may take another one for a duplicate, and end the build.
+    manifest.queries[0] = { ...queries, intent: [...others, ...missing] };
     return mod;
   });
 
