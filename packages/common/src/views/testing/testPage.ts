@@ -1,6 +1,6 @@
 import { createElement, Fragment, type ReactNode } from "react";
-import { beforeEach, onTestFinished, vi } from "vitest";
-import { leaveActs } from "./leaveActs";
+import { beforeEach, vi } from "vitest";
+import { startAfresh } from "./lateTests";
 
 // jsdom does no layout, so it has no observer of sizes either.
 globalThis.ResizeObserver ??= class {
@@ -25,10 +25,7 @@ vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
   ],
 }));
 
-beforeEach(async ({ signal }) => {
-  await leaveActs();
-  onTestFinished(() => leaveActs(signal.aborted));
-});
+beforeEach(({ signal }) => startAfresh(signal));
 
 interface SwipeableProps {
   children: ReactNode;
