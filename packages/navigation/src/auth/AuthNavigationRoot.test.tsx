@@ -81,3 +81,18 @@ it("asks for a finger once its owner is back, though the app was locked while he
   await act(() => tick(1000));
   expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
 });
+
+it("forgets what a user has typed of his PIN before he left", async () => {
+  const { root, leave, comeBack, tick } = await createTestRoot();
+  const { press, sees } = drawApp(root, <AuthNavigationRoot />);
+  await act(() => tick(1000));
+  await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
+  await act(() => tick(1000));
+  for (const digit of "123") {
+    press(digit);
+  }
+  expect(sees("3 / 4")).toBe(true);
+  act(leave);
+  act(comeBack);
+  expect(sees("0 / 4")).toBe(true);
+});

@@ -1,6 +1,6 @@
-import { APP_WINDOW_ACTIVE } from "common";
+import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND } from "common";
 import { urlLinks, useRoot } from "core";
-import { when } from "mobx";
+import { reaction, when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
@@ -29,6 +29,16 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
         () => void state.activateBiometrics(),
       ),
     [root, state, getIsFocused],
+  );
+
+  // Who comes back may be somebody else, with one digit to guess. A full PIN would still go out for him.
+  useEffect(
+    () =>
+      reaction(
+        () => root.appWindowState.status === APP_WINDOW_BACKGROUND,
+        () => state.setPinCode(""),
+      ),
+    [root, state],
   );
 
   return (
