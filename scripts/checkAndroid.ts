@@ -13,6 +13,7 @@ const HERMES_MAGIC = "c61fbc03c103191f";
 const EXPECTED_IN_MANIFEST = [
   'android:screenOrientation="portrait"',
   'android:allowBackup="false"',
+  'tools:replace="android:allowBackup"',
   'android:dataExtractionRules="@xml/data_extraction_rules"',
   ...["EXPAND_STATUS_BAR", "INTERNET", "POST_NOTIFICATIONS", "USE_BIOMETRIC", "VIBRATE"].map(
     (name) => `android.permission.${name}"/>`,

@@ -4,7 +4,11 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 const withoutTransfer: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
-    Object.assign(attributes, { "android:dataExtractionRules": "@xml/data_extraction_rules" });
+    Object.assign(attributes, {
+      "android:dataExtractionRules": "@xml/data_extraction_rules",
+      // A library that allows backups would end the build.
+      "tools:replace": "android:allowBackup",
+    });
     return mod;
   });
 
