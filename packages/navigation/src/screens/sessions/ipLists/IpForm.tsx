@@ -87,7 +87,8 @@ export const IpForm = observer(function IpForm({
           variant={ButtonVariant.Highlighted}
           color={ButtonColor.Secondary}
           isLoading={isSending}
-          onPress={() => onSubmit(ip, name)}
+          // Keyboards and copied texts add spaces that nobody sees.
+          onPress={() => onSubmit(ip.trim(), name.trim())}
         />
         {children}
       </Buttons>

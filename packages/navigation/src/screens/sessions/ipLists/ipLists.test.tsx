@@ -48,7 +48,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   await show("ListAllowedIp");
   press("Add");
   await settle();
-  await write("", OWN_IP);
+  await write("", `${OWN_IP} `);
   await pressTwice("Add");
   expect([sees("cannot be empty"), getChanges()]).toEqual([true, []]);
   await write("Home");
