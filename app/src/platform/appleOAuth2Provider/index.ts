@@ -15,11 +15,11 @@ type Root = Parameters<typeof openSignInPage>[0] & {
   readonly authClient: Pick<LocalAuthClientService, "preSignIn">;
   readonly errorParser: Pick<ErrorParserImpl, "describe">;
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
-  readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+  readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set" | "delete">;
   readonly locationSource: Pick<LocationSource, "getInitial">;
 };
 
-/** Names what only the answer to the latest page can know. */
+/** Names what only the answer to the latest page can know, for one answer: Android may hand out its link again. */
 const STATE = "appleSignIn";
 
 /** Apple sends its answer to servers alone, so the way there and back leads through a page of ours. */
@@ -34,6 +34,7 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
     const state = randomId();
     void this.root.jsonKeyValueStore.set(STATE, state);
     const answer = await wrap(() => openSignInPage(this.root, "apple", state));
+    void this.root.jsonKeyValueStore.delete(STATE);
     if (!answer.success) {
       const { summary } = this.root.errorParser.describe(answer.left);
       this.root.flashMessage.showMessage({ variant: "danger", title: summary });
@@ -55,6 +56,7 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
       return;
     }
     const token = readAnswer(specialLocation, link.right, state.right)?.id_token;
+    void jsonKeyValueStore.delete(STATE);
     await when(() => authNavigationHelper.route?.kind !== SHOW_PENDING_AUTH);
     if (token && authNavigationHelper.route?.kind === WELCOME) {
       await authClient.preSignIn({ provider: "apple", token });
