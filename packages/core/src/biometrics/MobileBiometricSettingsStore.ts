@@ -10,7 +10,6 @@ import {
   UNAUTHORIZED,
 } from "../auth";
 import type { JsonKeyValueStoreImpl } from "../storage";
-import type { MobileBiometricsService } from "./MobileBiometricsService";
 
 const STORE_KEY = "biometricSettings";
 const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
@@ -24,7 +23,6 @@ export class MobileBiometricSettingsStoreService {
     private readonly root: {
       readonly accountStore: Pick<AccountStoreService, "state">;
       readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
-      readonly biometrics: Pick<MobileBiometricsService, "localKeysExist">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {
@@ -42,7 +40,7 @@ export class MobileBiometricSettingsStoreService {
 
   subscribe(): Disposer {
     void this._restore();
-    return batchDisposers(this._followSignIn(), this._followAccount(), this._followKeys());
+    return batchDisposers(this._followSignIn(), this._followAccount());
   }
 
   private async _restore(): Promise<void> {
@@ -93,18 +91,6 @@ export class MobileBiometricSettingsStoreService {
             hasSignInBiometrics: current.hasSignInBiometrics && account.hasSignInBiometrics,
             hasTwoFaBiometrics: current.hasTwoFaBiometrics && account.hasTwoFaBiometrics,
           });
-        }
-      },
-    );
-  }
-
-  /** Once they are gone, the switches show off, and who presses one means to switch it on. */
-  private _followKeys(): Disposer {
-    return reaction(
-      () => this.root.biometrics.localKeysExist,
-      (keysExist) => {
-        if (!keysExist) {
-          this.setSettings(SWITCHED_OFF);
         }
       },
     );

@@ -84,7 +84,6 @@ it("lets a finger that was added since do nothing but what is proved for it", as
   expect(await root.biometrics.simplePrompt(prompt)).toMatchObject({ right: true });
   // The question has found out, and nobody was asked twice.
   expect([root.biometrics.localKeysExist, device.biometrics.prompts]).toEqual([false, ["Switch on"]]);
-  expect(root.biometricStore.getSettings()).toEqual(OFF);
   server.failNext("accounts.biometrics.delete");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: false });
   expect(root.biometrics.localKeysExist).toBe(false);

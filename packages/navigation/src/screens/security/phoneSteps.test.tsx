@@ -181,6 +181,16 @@ it("leaves a finger on that could not be switched off, and says nothing", async 
   expect((await press())[0]).toBe(false);
 });
 
+it("switches a finger on at the first press, though the server knows one whose key the phone has lost", async () => {
+  const { root, reset, page, settle, getStack } = await openPhone("demo");
+  act(() => root.biometricStore.setSettings({ hasSignInBiometrics: true, hasTwoFaBiometrics: false }));
+  reset(...MENU, "PromptBiometricSettings");
+  await settle();
+  act(() => page.querySelector<HTMLElement>("[role=switch][aria-label=PIN]")?.click());
+  await settle();
+  expect(getStack()).toEqual([...MENU, "PromptBiometricSettings", "CheckBiometricsPin"]);
+});
+
 it("speaks of no protection that the user does not have", async () => {
   const { reset, settle, getStack } = await openPhone("demo");
   reset(...MENU, "ShowTwoFaSettings");

@@ -40,12 +40,15 @@ export function useBiometricSwitches() {
       }
     },
   );
+  // Without its key a finger is good for nothing, whatever the server says: who presses the switch means to have it on.
+  const hasSignInBiometrics = () => biometrics.localKeysExist && manager.hasSignInBiometrics();
+  const hasTwoFaBiometrics = () => biometrics.localKeysExist && manager.hasTwoFaBiometrics();
   return {
-    hasSignInBiometrics: () => biometrics.localKeysExist && manager.hasSignInBiometrics(),
-    hasTwoFaBiometrics: () => biometrics.localKeysExist && manager.hasTwoFaBiometrics(),
+    hasSignInBiometrics,
+    hasTwoFaBiometrics,
     toggleSignInBiometrics: () =>
       toggle(
-        manager.hasSignInBiometrics(),
+        hasSignInBiometrics(),
         () => manager.removeSignInBiometrics(),
         () => way.open("CheckBiometricsPin"),
       ),
@@ -55,7 +58,7 @@ export function useBiometricSwitches() {
         return;
       }
       return toggle(
-        manager.hasTwoFaBiometrics(),
+        hasTwoFaBiometrics(),
         () => manager.removeTwoFaBiometrics(),
         () => way.open("PromptOtpToBiometrics"),
       );
