@@ -59,8 +59,6 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
   return (
     <Input
       testID="comment-input"
-      // Keyboards would change what the receiver is found by.
-      {...(state.isBlockchainComment && { autoCapitalize: "none", autoCorrect: false })}
       {...others}
       accessibilityLabel={strings[getLabelKey(state)]}
       placeholder={
