@@ -59,16 +59,23 @@ it("keeps no step with a secret under another screen, and no PIN change for who 
     await settle();
     expect(await cover()).toEqual(limits);
   }
-  // The old PIN may have been checked when he had gone already.
-  for (const isSlow of [false, true]) {
-    const answer = isSlow ? server.hold("accounts.pin.validate") : () => {};
+  // The old PIN may be half typed when he goes, and checked only when he has gone, or when somebody else has come.
+  for (const [typed, answeredAfter] of [
+    ["123", 0],
+    ["1234", 0],
+    ["1234", 1],
+    ["1234", 2],
+  ] as const) {
+    const answer = server.hold("accounts.pin.validate");
     await openPin();
-    await typePin("1234");
-    act(leave);
-    answer();
-    await settle();
-    act(comeBack);
-    await settle();
+    await typePin(typed);
+    for (const [step, happens] of [() => {}, leave, comeBack].entries()) {
+      act(happens);
+      if (step === answeredAfter) {
+        answer();
+      }
+      await settle();
+    }
     expect(getStack()).toEqual(MENU);
   }
   expect(server.calls("accounts.pin.set")).toEqual([]);

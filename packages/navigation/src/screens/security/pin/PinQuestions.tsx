@@ -5,12 +5,15 @@ import { BodyTag } from "ui/cards";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
 import { StepHeader, useWay } from "../../../way";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
+import { useEndWhenLeft } from "./useEndWhenLeft";
 import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */
 export const OldPin = observer(function OldPin() {
   const { deviceInfo } = useRoot();
   const way = useWay();
+  // Whoever comes later has one digit to guess, or gets the answer to a PIN that he has not typed.
+  useEndWhenLeft();
   const check = useCheckPinContainer(
     usePinValidation(),
     (oldPin) => way.replace("PromptNewPin", { oldPin }),
