@@ -17,8 +17,7 @@ inEachLayout(() => {
       await fundedUser.press(
         layout === "phone" ? "profileSettingsScreen.updateBtn" : "profileSettingsScreen.saveButton",
       );
-      await fundedUser.sees("profileSettingsScreen.updateBtn");
-      expect(server.control.account({ account: "demo" }).name).toBe("Ada");
+      await expect.poll(() => server.control.account({ account: "demo" }).name).toBe("Ada");
       await fundedUser.pressAt("profile_default_fiat_btn");
       await fundedUser.write("profileSettingsScreen.searchFiatCurrencyPlaceholder", "euro");
       await fundedUser.pressAt("1-fiat-item");
