@@ -86,6 +86,17 @@ it("opens no payment page for a user who has left meanwhile", async () => {
   expect(device.openedUrls).toEqual([]);
 });
 
+it("opens the payment page once its user is back who was in another app when it came", async () => {
+  const { root, device, finish, place, leave, comeBack, tick } = await open();
+  const opening = new BuyLinkBindingState(root, place, "100").onSubmit();
+  leave();
+  await tick(1000);
+  expect(device.openedUrls).toEqual([]);
+  comeBack();
+  await finish(opening);
+  expect(device.openedUrls).toHaveLength(1);
+});
+
 it("remembers a payment page for the way back only if it could open", async () => {
   const { root, device, finish, place } = await open();
   root.smallNavigationContainerBinding.onRef({

@@ -1,7 +1,7 @@
 import { BuyLinkError } from "api";
-import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
+import { APP_WINDOW_ACTIVE, type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { isOwnAddress, type Root, showError } from "core";
-import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef, runInAction, when } from "mobx";
 import { readTypedAmount } from "../typedAmount";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
@@ -85,7 +85,7 @@ export class BuyLinkBindingState {
       return;
     }
     this._setLoading(true);
-    const { postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
+    const { appWindowState, postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
     const { address, addressNetwork, addressCurrency } = this._place;
     const answer = await tovrinWalletJsonRpcClient.call("wallets.deposit.create_link", {
       currency: addressCurrency,
@@ -94,6 +94,8 @@ export class BuyLinkBindingState {
       network: addressNetwork,
       amount: this.amount,
     });
+    // Android opens no page for an app that isn't in front, and says it had.
+    await when(() => appWindowState.status === APP_WINDOW_ACTIVE);
     if (this._isLeft) {
       return;
     }
