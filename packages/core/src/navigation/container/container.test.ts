@@ -90,6 +90,7 @@ it.each([
   ["bitcoin:1Abc?amount=0.5", { crypto: "BTC", address: "1Abc", amount: "0.5" }],
   ["ethereum:0xAbc@1?value=1e18", { crypto: "ETH", address: "0xAbc", amount: "1" }],
   ["web+tether://0xAbc", { crypto: "USDT", address: "0xAbc", addressNetwork: "ethereum:main" }],
+  ["ton:EQAbc?text=5", { crypto: "TON", address: "EQAbc", externalFrom: "ton:EQAbc?text=5" }],
   ["com.tovrinwallet://o/1Abc//0.5/ton:main", { address: "1Abc", amount: "0.5", addressNetwork: "ton:main" }],
 ])("leads from %s to the send form with all that it says", async (link, params) => {
   const { root, device } = await createTestRoot();

@@ -13,7 +13,7 @@ export interface SendRedirectParams {
   amount?: string;
   addressNetwork?: string;
   minFreeWithdrawAmount?: string;
-  /** The whole payment link of a token transfer, which says more than the other values. */
+  /** The whole payment link, where it says more than the other values. */
   externalFrom?: string;
 }
 
@@ -71,6 +71,6 @@ export function parseRedirectToSendRouteParamsFromUri(text: string): SendRedirec
     address: link.address,
     ...(link.amount && { amount: link.amount }),
     ...(link.network && { addressNetwork: link.network }),
-    ...(isTransferLink(text) && { externalFrom: text }),
+    ...((isTransferLink(text) || link.comment) && { externalFrom: text }),
   };
 }
