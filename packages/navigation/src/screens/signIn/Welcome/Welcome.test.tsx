@@ -1,6 +1,6 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "../../../NavigationRoot";
 import { drawSettled } from "../../../testing/drawSettled";
 
@@ -35,6 +35,16 @@ it.each(["google", "apple"])("signs in with %s", async (provider) => {
   await settle();
   expect(server.calls().at(-1)).toMatchObject({ params: { provider } });
   expect(document.title).toBe("Enter Your PIN code");
+});
+
+it("asks Google once whose account it is, though its button was pressed twice", async () => {
+  const { device, press, settle } = await openApp();
+  const ask = vi.spyOn(device.google, "signIn");
+  press("Sign In");
+  press("Sign in with Google");
+  press("Sign in with Google");
+  await settle();
+  expect(ask).toHaveBeenCalledOnce();
 });
 
 it("offers the providers on pages of their own where the window is wide", async () => {
