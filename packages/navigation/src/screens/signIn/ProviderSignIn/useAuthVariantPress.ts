@@ -4,22 +4,16 @@ import { useMemo } from "react";
 import { OAuthVariant } from "./OAuthVariant";
 import { signInWithGoogle } from "./signInWithGoogle";
 
-/** Milliseconds until the provider's own window lies over the button. */
+/** Milliseconds until Google's own window lies over the button. */
 const PAUSE = 1000;
 
-/**
- * Signs in with the provider that was pressed. A second press would have Google refuse the second question, and the answer to
- * the first one lost.
- */
+/** Signs in with the provider that was pressed. */
 export function useAuthVariantPress(): (variant: OAuthVariant) => void {
   const root = useRoot();
-  return useMemo(
-    () =>
-      throttleLeading(
-        (variant) =>
-          void (variant === OAuthVariant.Google ? signInWithGoogle(root) : root.appleOAuth2Provider.signIn()),
-        PAUSE,
-      ),
-    [root],
-  );
+  return useMemo(() => {
+    // Google refuses a second question while the first is open, and the answer to that would be lost.
+    const askGoogle = throttleLeading(() => void signInWithGoogle(root), PAUSE);
+    return (variant) =>
+      variant === OAuthVariant.Google ? askGoogle() : void root.appleOAuth2Provider.signIn();
+  }, [root]);
 }
