@@ -43,6 +43,9 @@ export class Files {
       async base64() {
         return read(this.uri).toString("base64");
       }
+      async copy({ uri }: NativeFile) {
+        contents.set(uri, read(this.uri));
+      }
       delete() {
         read(this.uri);
         contents.delete(this.uri);

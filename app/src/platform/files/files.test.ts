@@ -1,22 +1,58 @@
-import { expect, it, vi } from "vitest";
+import { beforeEach, expect, it, vi } from "vitest";
 import { files } from "./index.ts";
 
-const deleted = vi.hoisted((): string[] => []);
+const phone = vi.hoisted(() => ({
+  contents: new Map<string, string>(),
+  copy: (text: string) => text,
+  read: [] as string[],
+}));
 vi.mock("expo-file-system", () => ({
   Directory: {},
   File: class {
-    readonly exists = true;
-    constructor(private readonly uri: string) {}
+    readonly uri: string;
+    constructor(...places: string[]) {
+      this.uri = places.join("");
+    }
+    get exists() {
+      return phone.contents.has(this.uri);
+    }
+    get size() {
+      return phone.contents.get(this.uri)?.length ?? null;
+    }
+    async copy({ uri }: { uri: string }) {
+      phone.contents.set(uri, phone.copy(phone.contents.get(this.uri) ?? ""));
+    }
+    async base64() {
+      phone.read.push(this.uri);
+      return phone.contents.get(this.uri);
+    }
     delete() {
-      deleted.push(this.uri);
+      phone.contents.delete(this.uri);
     }
   },
-  Paths: { cache: {}, document: {} },
+  Paths: { cache: "file:///data/cache/", document: {} },
 }));
+
+const PASSPORT = "content://com.android.externalstorage.documents/document/primary%3ADownload%2Fpassport.pdf";
+
+beforeEach(() => {
+  phone.contents = new Map([[PASSPORT, "JVBERi0="]]);
+});
 
 it("deletes the app's copies, and no file of the user", () => {
   const copy = "file:///data/cache/ImagePicker/1.jpeg";
+  phone.contents.set(copy, "/9j/");
   files.delete(copy);
-  files.delete("content://com.android.externalstorage.documents/document/primary%3ADownload%2Fpassport.pdf");
-  expect(deleted).toEqual([copy]);
+  files.delete(PASSPORT);
+  expect([...phone.contents.keys()]).toEqual([PASSPORT]);
+});
+
+it.each<[string, (text: string) => string, unknown]>([
+  ["by way of a copy, which it doesn't keep", (text) => text, expect.stringMatching(/^file:/)],
+  ["itself where the copy is empty", () => "", PASSPORT],
+  ["itself where it can't be copied", () => expect.fail("No copy"), PASSPORT],
+])("reads a file of the user %s", async (_, copy, place) => {
+  Object.assign(phone, { copy, read: [] });
+  expect(await files.readBase64(PASSPORT)).toBe("JVBERi0=");
+  expect([phone.read, [...phone.contents.keys()]]).toEqual([[place], [PASSPORT]]);
 });

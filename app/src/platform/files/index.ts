@@ -1,4 +1,4 @@
-import type { Device } from "common";
+import { type Device, randomId, wrap } from "common";
 import { Directory, File, Paths } from "expo-file-system";
 
 export const files: Device["files"] = {
@@ -9,7 +9,21 @@ export const files: Device["files"] = {
     const directory = await Directory.pickDirectoryAsync();
     directory.createFile(fileName, mimeType).write(content);
   },
-  readBase64: (uri) => new File(uri).base64(),
+  /**
+   * What lies in a cloud comes slowly. Until it is there, reading keeps the thread on which the encrypted storage waits as well.
+   * Copying doesn't.
+   */
+  async readBase64(uri) {
+    const file = new File(uri);
+    const copy = new File(Paths.cache, randomId());
+    try {
+      const copied = await wrap(() => file.copy(copy));
+      // Of what a cloud sends as a stream the copy is empty.
+      return await (copied.success && copy.size ? copy : file).base64();
+    } finally {
+      files.delete(copy.uri);
+    }
+  },
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
