@@ -161,3 +161,10 @@ flow(
     expect(lastKey.y + lastKey.height).toBeLessThanOrEqual(size.height);
   },
 );
+
+flow("a dead link has a way back on a phone that lies on its side", async ({ newUser, device: { page } }) => {
+  await page.setViewportSize({ width: 568, height: 320 });
+  await newUser.returnAfter("minutes", "/gone");
+  await newUser.press("notFound.button");
+  await newUser.sees("walletsScreen.totalBalance");
+});

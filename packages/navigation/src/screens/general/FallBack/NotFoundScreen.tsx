@@ -1,5 +1,5 @@
 import { LG_BREAKPOINT } from "common";
-import { variance } from "common/views";
+import { ScrollView, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
@@ -17,7 +17,9 @@ export const NotFoundScreen = observer(function NotFoundScreen({ toMain, version
   return (
     <Page insets={SafeAreaInset.ALL} extra={{ top: 15, bottom: 15 }}>
       {!isWide && <Version>{version}</Version>}
-      <ErrorNotice title={strings["notFound.title"]} description={strings["notFound.description"]} />
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <ErrorNotice title={strings["notFound.title"]} description={strings["notFound.description"]} />
+      </ScrollView>
       <MainButton variant={ButtonVariant.Primary} title={strings["notFound.button"]} onPress={toMain} />
     </Page>
   );
