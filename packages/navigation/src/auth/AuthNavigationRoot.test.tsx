@@ -96,3 +96,19 @@ it("forgets what a user has typed of his PIN before he left", async () => {
   act(comeBack);
   expect(sees("0 / 4")).toBe(true);
 });
+
+it("asks for a finger again who left before the phone could ask", async () => {
+  const { root, device, signIn, leave, comeBack, tick } = await createTestRoot();
+  await signIn("demo");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  await root.authClient.signOut();
+  const sign = vi.spyOn(device.biometrics, "sign").mockReturnValue(new Promise(() => {}));
+  const { press } = drawApp(root, <AuthNavigationRoot />);
+  await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
+  await act(() => tick(1000));
+  expect(sign).toHaveBeenCalledOnce();
+  act(leave);
+  act(comeBack);
+  press("Sign in with biometrics");
+  expect(sign).toHaveBeenCalledTimes(2);
+});

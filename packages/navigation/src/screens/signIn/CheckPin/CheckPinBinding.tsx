@@ -31,12 +31,11 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
     [root, state, getIsFocused],
   );
 
-  // Who comes back may be somebody else, with one digit to guess. A full PIN would still go out for him.
   useEffect(
     () =>
       reaction(
         () => root.appWindowState.status === APP_WINDOW_BACKGROUND,
-        () => state.setPinCode(""),
+        (isLeft) => isLeft && state.onLeave(),
       ),
     [root, state],
   );
