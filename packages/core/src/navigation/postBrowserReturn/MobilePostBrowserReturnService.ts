@@ -9,6 +9,7 @@ import {
 } from "common";
 import { when } from "mobx";
 import type { AppStateHelperService } from "../../auth/AppStateHelper";
+import type { LocationSource } from "../../platform";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import type { JugglerNavigationContainer } from "../container";
 import { DepositType, type RouteParams } from "../routeModel";
@@ -26,16 +27,21 @@ export class MobilePostBrowserReturnService {
       readonly appStateHelper: Pick<AppStateHelperService, "isReadyToMakeRequests">;
       readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set" | "delete">;
+      readonly locationSource: LocationSource;
       readonly navigationContainer: Pick<JugglerNavigationContainer, "ref">;
     },
   ) {}
 
   subscribe(): Disposer {
-    const { updates } = this.root.appWindow;
+    const { appWindow, jsonKeyValueStore, locationSource } = this.root;
+    const { updates } = appWindow;
+    void this._returnAfterStart();
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => void this._return()),
       // A page that opened in a window of its own leaves this one in view.
       updates.listen(APP_WINDOW_FOCUS, () => void this._return()),
+      // Whoever comes by a link or a notification goes where it leads.
+      locationSource.updates.listen(() => void jsonKeyValueStore.delete(KEY)),
     );
   }
 
@@ -44,6 +50,16 @@ export class MobilePostBrowserReturnService {
     const params = this.root.navigationContainer.ref?.getCurrentRoute()?.params;
     if (isReceiveParams(params)) {
       await this.root.jsonKeyValueStore.set(KEY, params);
+    }
+  }
+
+  /** The system may have ended the app while its user was at his bank. */
+  private async _returnAfterStart(): Promise<void> {
+    const link = await this.root.locationSource.getInitial();
+    if (link.success && link.right !== undefined) {
+      await this.root.jsonKeyValueStore.delete(KEY);
+    } else {
+      await this._return();
     }
   }
 

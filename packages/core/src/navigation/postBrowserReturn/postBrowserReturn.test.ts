@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import { expect, it, vi } from "vitest";
-import { createTestRoot } from "../../testing";
+import { createTestRoot, type TestRoot } from "../../testing";
 
 const PURCHASE = {
   walletId: "1",
@@ -10,15 +10,21 @@ const PURCHASE = {
   depositType: 1,
 };
 
-async function leaveForPayment() {
-  const app = await createTestRoot();
-  await app.signIn("demo");
+function mountScreens({ root }: TestRoot) {
   const navigate = vi.fn();
-  app.root.smallNavigationContainerBinding.onRef({
+  root.smallNavigationContainerBinding.onRef({
     navigate,
     getCurrentRoute: () => ({ key: "a", name: "ShowQrToReceiveCrypto", params: PURCHASE }),
     getRootState: () => undefined,
+    isReady: () => true,
   } as unknown as NavigationContainerRef<ParamListBase>);
+  return navigate;
+}
+
+async function leaveForPayment() {
+  const app = await createTestRoot();
+  await app.signIn("demo");
+  const navigate = mountScreens(app);
   await app.root.postBrowserReturnService.handlePostBrowserMessage();
   return { ...app, navigate };
 }
@@ -47,6 +53,27 @@ it("leads nobody else there", async () => {
   await tick(10_000);
   await signIn("life");
   await connect();
+  comeBack();
+  await tick(1000);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+it.each([
+  ["by its icon", undefined, 1],
+  ["by a link", "com.tovrinwallet://limits", 0],
+])("leads there who opens the app %s after the system has ended it: %s, %i", async (_, link, times) => {
+  const { device, restart } = await leaveForPayment();
+  device.initialLink = link;
+  const app = await restart();
+  const navigate = mountScreens(app);
+  await app.until(() => app.root.appStateHelper.isReadyToMakeRequests);
+  await app.tick(1000);
+  expect(navigate).toHaveBeenCalledTimes(times);
+});
+
+it("leaves alone who comes back by a notification", async () => {
+  const { openLink, comeBack, tick, navigate } = await leaveForPayment();
+  openLink("com.tovrinwallet://limits");
   comeBack();
   await tick(1000);
   expect(navigate).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Button, ButtonVariant, Overlay, SheetOrDialog } from "ui";
@@ -9,11 +10,15 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Tells a user who is back from the payment page what happens next. It waits until he has signed in. */
+/**
+ * Tells a user who is back from the payment page what happens next. It waits until he has signed in, and while he is where a
+ * notification has led him.
+ */
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
   const { appearance, authNavigationHelper } = useRoot();
   const strings = useStrings();
-  if (authNavigationHelper.route) {
+  const isOnTop = useIsFocused();
+  if (!isOnTop || authNavigationHelper.route) {
     return null;
   }
   const Picture = appearance.isDark ? WaitingDarkSvg : WaitingSvg;

@@ -1,0 +1,21 @@
+import { expect, it } from "vitest";
+import { openPhone } from "../../../testing/openPhone";
+
+const MESSAGE = "Waiting for confirmation";
+
+it("covers nothing that a notification has opened meanwhile", async () => {
+  const { show, server, sees } = await openPhone("demo");
+  const wallet = server.wallets({ account: "demo" }).find(({ currency }) => currency === "BTC");
+  const { address, network } = wallet?.addresses[0] ?? {};
+  await show("ShowQrToReceiveCrypto", {
+    walletId: wallet?.id,
+    address,
+    addressNetwork: network,
+    addressCurrency: wallet?.currency,
+    depositType: 1,
+    messageAfterBrowser: true,
+  });
+  expect(sees(MESSAGE)).toBe(true);
+  await show("ShowTransaction", { id: "1" });
+  expect(sees(MESSAGE)).toBe(false);
+});
