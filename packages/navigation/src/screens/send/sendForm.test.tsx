@@ -58,3 +58,19 @@ it("hands on a memo as its recipient knows it, without the capital letter or the
   await click("commission-submit-btn");
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
+
+it("shows the memo of a scanned code, which leaves with the next one", async () => {
+  const { root, server, show, settle, find, click } = await openPhone("demo2fa");
+  server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
+  await settle();
+  await show("PromptOutputAddress", { walletId: "demo2fa-6" });
+  const scan = async (text: string) => {
+    await click("qr_scanner_btn");
+    void root.qrCodeHandler.handle(text);
+    await settle();
+    return (find("comment-input") as HTMLInputElement).value;
+  };
+  expect(await scan(`ton:UQ${"A".repeat(46)}?text=k7dJ29`)).toBe("k7dJ29");
+  expect(find("comment_show_btn").getAttribute("aria-expanded")).toBe("true");
+  expect(await scan(`ton:UQ${"B".repeat(46)}`)).toBe("");
+});

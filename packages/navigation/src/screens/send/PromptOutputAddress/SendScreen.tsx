@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useRef, useState } from "react";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { ContentLayout, NoCommissionNotice, PageButton, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
@@ -22,7 +22,14 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
   const amountField = useRef<TextInput>(null);
   const commentField = useRef<TextInput>(null);
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
-  const [isCommentShown, setCommentShown] = useState(state.comment !== "");
+  const { comment } = state;
+  const [isCommentShown, setCommentShown] = useState(comment !== "");
+  // A memo may come with a scanned code.
+  useEffect(() => {
+    if (comment !== "") {
+      setCommentShown(true);
+    }
+  }, [comment]);
   const submit = async () => {
     if (!(await onSubmit())) {
       // What went wrong stands there.
