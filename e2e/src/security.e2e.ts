@@ -124,8 +124,9 @@ inEachLayout(() => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.openApp("/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
+    await device.copyElsewhere("the setup key");
     await fundedUser.press("2FA.enableAuth.step3.button");
-    await fundedUser.sees("2fa.link.howToUse");
+    await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
     await device.copyElsewhere(fundedUser.readAuthenticator());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
     // The next flow has the same clipboard.
