@@ -22,8 +22,11 @@ async function fetchFile(address: string, fileName: string): Promise<string> {
 export const statementFiles: StatementFiles = {
   download: fetchFile,
 
-  async share(address, fileName) {
-    await shareAsync(await fetchFile(address, fileName), { mimeType: PDF, UTI: "com.adobe.pdf" });
+  async share(address, fileName, isWanted) {
+    const file = await fetchFile(address, fileName);
+    if (await isWanted()) {
+      await shareAsync(file, { mimeType: PDF, UTI: "com.adobe.pdf" });
+    }
   },
 
   async open(file) {

@@ -15,8 +15,11 @@ async function fetchFile(address: string, fileName: string): Promise<File> {
 export const statementFiles: StatementFiles = {
   download: async (address, fileName) => download(await fetchFile(address, fileName)),
 
-  async share(address, fileName) {
+  async share(address, fileName, isWanted) {
     const file = await fetchFile(address, fileName);
+    if (!(await isWanted())) {
+      return;
+    }
     const data = { files: [file] };
     try {
       if (!navigator.canShare?.(data)) {

@@ -2,6 +2,7 @@
 export interface StatementFiles {
   /** Puts the statement where the user keeps it. Gives what opens it. */
   download(address: string, fileName: string): Promise<string>;
-  share(address: string, fileName: string): Promise<void>;
+  /** Asks `isWanted` once the file is there. */
+  share(address: string, fileName: string, isWanted: () => Promise<boolean>): Promise<void>;
   open(file: string): Promise<void>;
 }

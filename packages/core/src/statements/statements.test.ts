@@ -58,6 +58,24 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
   expect(phone.network.openedFiles).toEqual([]);
 });
 
+it("shares a slow statement once its user is back, and none with the next user", async () => {
+  const phone = await start();
+  const { leave, comeBack, network, report, root, tick, finish } = phone;
+  await order(phone);
+  leave();
+  const sharing = report.shareReport();
+  await tick(1000);
+  expect([network.files.size, network.sharedFiles]).toEqual([1, []]);
+  comeBack();
+  await sharing;
+  expect(network.sharedFiles).toHaveLength(1);
+
+  const late = report.shareReport();
+  await finish(root.authClient.signOut());
+  await late;
+  expect(network.sharedFiles).toHaveLength(1);
+});
+
 it("tells why there is no statement", async () => {
   const phone = await start();
   const { report, root, server } = phone;

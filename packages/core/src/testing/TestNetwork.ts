@@ -36,8 +36,12 @@ export class TestNetwork implements Http {
       this.files.set(fileName, await response.text());
       return fileName;
     },
-    share: async (address, fileName) =>
-      void this.sharedFiles.push(await this.statementFiles.download(address, fileName)),
+    share: async (address, fileName, isWanted) => {
+      const file = await this.statementFiles.download(address, fileName);
+      if (await isWanted()) {
+        this.sharedFiles.push(file);
+      }
+    },
     open: async (file) => void this.openedFiles.push(file),
   };
 
