@@ -42,9 +42,8 @@ it("leads nobody on who has left before the answer came", async () => {
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "createPinScreen.successMessage" }]);
 });
 
-it("keeps no step with a secret under another screen, and no PIN change for who picks the phone up later", async () => {
-  const { server, openLink, openPin, typePin, leave, comeBack, reset, settle, getStack } =
-    await openPinPhone();
+it("keeps no step with a secret under another screen", async () => {
+  const { openLink, openPin, typePin, reset, settle, getStack } = await openPinPhone();
   const limits = [...MENU, "ListLimits"];
   const cover = async () => {
     act(() => openLink("com.tovrinwallet://limits"));
@@ -59,26 +58,26 @@ it("keeps no step with a secret under another screen, and no PIN change for who 
     await settle();
     expect(await cover()).toEqual(limits);
   }
-  // The old PIN may be half typed when he goes, and checked only when he has gone, or when somebody else has come.
-  for (const [typed, answeredAfter] of [
-    ["123", 0],
-    ["1234", 0],
-    ["1234", 1],
-    ["1234", 2],
-  ] as const) {
-    const answer = server.hold("accounts.pin.validate");
-    await openPin();
-    await typePin(typed);
-    for (const [step, happens] of [() => {}, leave, comeBack].entries()) {
-      act(happens);
-      if (step === answeredAfter) {
-        answer();
-      }
-      await settle();
+});
+
+it.each([
+  ["half typed", "123", 0],
+  ["checked", "1234", 0],
+  ["checked only when he has gone", "1234", 1],
+  ["checked only when somebody else has come", "1234", 2],
+])("keeps no PIN change whose user leaves with the old PIN %s", async (_, typed, answeredAfter) => {
+  const { server, openPin, typePin, leave, comeBack, settle, getStack } = await openPinPhone();
+  const answer = server.hold("accounts.pin.validate");
+  await openPin();
+  await typePin(typed);
+  for (const [step, happens] of [() => {}, leave, comeBack].entries()) {
+    act(happens);
+    if (step === answeredAfter) {
+      answer();
     }
-    expect(getStack()).toEqual(MENU);
+    await settle();
   }
-  expect(server.calls("accounts.pin.set")).toEqual([]);
+  expect([getStack(), server.calls("accounts.pin.set")]).toEqual([MENU, []]);
 });
 
 it.each([
