@@ -74,3 +74,17 @@ flow("a purchase that was left open doesn't stand in place of the next one", asy
     await newUser.press("buyCrypto.backMessage.button");
   }
 });
+
+flow("a message is read to its end in a low window", async ({ newUser, server, device: { page } }) => {
+  const error = { code: 7002 };
+  server.control.fault({ target: "wallets.deposit.create_link", kind: "error", error });
+  await newUser.returnAfter("minutes");
+  await newUser.open("receive");
+  await newUser.press("buyButton");
+  await newUser.press("Tether");
+  await newUser.write("receiveCryptoScreen.fiat.amount", "20");
+  await newUser.press("nextButton");
+  await newUser.sees("buyCrypto.errorDeposit.title");
+  await page.setViewportSize({ width: 390, height: 380 });
+  await newUser.canPress("contactSupport");
+});

@@ -1,18 +1,24 @@
 import { observer } from "mobx-react-lite";
-import type { ComponentProps } from "react";
+import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions } from "../../theme";
-import { SafeAreaInset, SafeAreaLayout } from "../layouts";
+import { SafeAreaInset, SafeAreaScrollView } from "../layouts";
 
-type Props = Omit<ComponentProps<typeof SafeAreaLayout>, "insets" | "extra">;
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
 
-/** What a `SheetOrDialog` holds, clear of the phone's lower edge. */
-export const SheetOrDialogBody = observer(function SheetOrDialogBody(props: Props) {
+/** What a `SheetOrDialog` holds, clear of the phone's lower edge. Enlarged texts may need more room than there is. */
+export const SheetOrDialogBody = observer(function SheetOrDialogBody({ style, children }: Props) {
   const isWide = useIsDimensions("lg");
   return (
-    <SafeAreaLayout
+    <SafeAreaScrollView
       insets={isWide ? SafeAreaInset.NONE : SafeAreaInset.BOTTOM}
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
-      {...props}
-    />
+      contentContainerStyle={style}
+    >
+      {children}
+    </SafeAreaScrollView>
   );
 });

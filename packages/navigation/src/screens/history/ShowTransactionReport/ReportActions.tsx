@@ -8,7 +8,7 @@ import {
   ButtonColor,
   ButtonVariant,
   SafeAreaInset,
-  SafeAreaLayout,
+  SafeAreaScrollView,
   Spinner,
   useIsDimensions,
 } from "ui";
@@ -53,7 +53,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
         },
   ];
   return (
-    <SafeAreaLayout insets={SafeAreaInset.BOTTOM}>
+    <SafeAreaScrollView insets={SafeAreaInset.BOTTOM}>
       <Content>
         <TransactionReportSvg />
         <Description accessibilityLiveRegion="polite" style={report.isError && { color: palette.error }}>
@@ -75,7 +75,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
           )}
         </Buttons>
       </Content>
-    </SafeAreaLayout>
+    </SafeAreaScrollView>
   );
 });
 
