@@ -73,17 +73,20 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
   expect(server.calls().slice(earlierCalls)).toEqual([]);
 });
 
-it("opens no payment page for a user who has left meanwhile", async () => {
+it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void]>([
+  ["has left", (_, leave) => leave()],
+  ["has typed another amount", (state) => state.setAmount("200")],
+])("opens no payment page for a user who %s meanwhile", async (_, change) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   const leave = state.subscribe();
   state.setAmount("100");
   const answer = server.hold("wallets.deposit.create_link");
   const opening = state.onSubmit();
-  leave();
+  change(state, leave);
   answer();
   await finish(opening);
-  expect(device.openedUrls).toEqual([]);
+  expect([device.openedUrls, state.isLoading]).toEqual([[], false]);
 });
 
 it("opens the payment page once its user is back who was in another app when it came", async () => {

@@ -86,17 +86,20 @@ export class BuyLinkBindingState {
     }
     this._setLoading(true);
     const { appWindowState, postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
-    const { address, addressNetwork, addressCurrency } = this._place;
+    const { amount, _place: place } = this;
+    const { address, addressNetwork, addressCurrency } = place;
     const answer = await tovrinWalletJsonRpcClient.call("wallets.deposit.create_link", {
       currency: addressCurrency,
       provider: "moonpay",
       address,
       network: addressNetwork,
-      amount: this.amount,
+      amount,
     });
     // Android opens no page for an app that isn't in front, and says it had.
     await when(() => appWindowState.status === APP_WINDOW_ACTIVE);
-    if (this._isLeft) {
+    // What he has changed meanwhile needs a page of its own.
+    if (this._isLeft || amount !== this.amount || place !== this._place) {
+      this._setLoading(false);
       return;
     }
     this.resetError();

@@ -1,3 +1,4 @@
+import { useFocusEffect } from "@react-navigation/native";
 import type { CryptoCurrency, Wallet } from "api";
 import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
@@ -29,7 +30,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
     depositType === DepositType.Buy ? ReceiveScreenTabKey.Buy : ReceiveScreenTabKey.Receive,
   );
   useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
-  useEffect(() => buyState.subscribe(), [buyState]);
+  useFocusEffect(useCallback(() => buyState.subscribe(), [buyState]));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
