@@ -71,6 +71,17 @@ inEachLayout(() => {
   });
 });
 
+flow("an app that is left as soon as it has opened is there on return", async ({ fundedUser, device }) => {
+  await fundedUser.returnAfter("minutes");
+  await fundedUser.sees("Bitcoin");
+  await device.setVisible(false);
+  // Longer than a phone waits for React to take over what the opening has made of the views.
+  await device.page.waitForTimeout(2500);
+  await device.setVisible(true);
+  await fundedUser.open("receive");
+  await fundedUser.sees("Ethereum");
+});
+
 // A browser keeps no link for a page that has yet to load.
 flow.runIf(isOnStandIn)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");

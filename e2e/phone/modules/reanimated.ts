@@ -1,10 +1,12 @@
 import { performance } from "node:perf_hooks";
 import flags from "react-native-reanimated/src/featureFlags/staticFlags.json";
+import { reanimated } from "../../../app/package.json";
 import type { Engine } from "../engine/engine";
 import { unpack } from "../engine/worklets";
 import type { Views } from "../screen/Views";
 
-/** Milliseconds after which React takes over what an animation has made of a view, and when that is done. */
+const FLAGS = { ...flags, ...reanimated.staticFeatureFlags };
+/** Milliseconds after which React may take over what an animation has made of a view, and until when. */
 const CALM = 1000;
 const SETTLED = 2000;
 
@@ -19,17 +21,20 @@ export function addReanimated(views: Views, engine: Engine, ui: Engine) {
   const copy = (target: Engine, value: unknown) => target.JSON.parse(JSON.stringify(value));
   const handlers = new Map<number, { worklet: unknown; event: string; view: number }>();
   const known = {
-    getStaticFeatureFlag: (name: keyof typeof flags) => flags[name],
+    getStaticFeatureFlag: (name: keyof typeof FLAGS) => FLAGS[name],
+    /**
+     * For React to take over. Who asks too late, as after a look at another app, has lost them, and the views are back where
+     * they began: that is why the app's flags leave all to the native side.
+     */
     getSettledUpdates() {
-      const calm = [...views.animated].filter(([, { at }]) => performance.now() - at > CALM);
-      for (const [tag, { at }] of calm) {
-        if (performance.now() - at > SETTLED) {
-          views.animated.delete(tag);
-        }
+      const listCalm = (time: number) =>
+        [...views.animated].filter(([, { at }]) => performance.now() - at > time);
+      for (const [tag] of listCalm(SETTLED)) {
+        views.animated.delete(tag);
       }
       return copy(
         engine,
-        calm.map(([viewTag, { props }]) => ({ viewTag, styleProps: props })),
+        listCalm(CALM).map(([viewTag, { props }]) => ({ viewTag, styleProps: props })),
       );
     },
     registerEventHandler(worklet: unknown, event: string, view: number) {
