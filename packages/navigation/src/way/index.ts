@@ -16,6 +16,7 @@ export {
   useStackNavigateBack,
 } from "./stackActions";
 export { useEndWhenCovered } from "./useEndWhenCovered";
+export { useEndWhenLeft } from "./useEndWhenLeft";
 export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";

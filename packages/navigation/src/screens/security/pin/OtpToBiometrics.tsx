@@ -2,9 +2,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useWay } from "../../../way";
+import { useEndWhenLeft, useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
-import { useEndWhenLeft } from "./useEndWhenLeft";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {

@@ -3,9 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
-import { StepHeader, useWay } from "../../../way";
+import { StepHeader, useEndWhenLeft, useWay } from "../../../way";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
-import { useEndWhenLeft } from "./useEndWhenLeft";
 import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */

@@ -2,9 +2,8 @@ import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useEndWhenLeft, useGoOnWhen, useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
-import { useEndWhenLeft } from "./useEndWhenLeft";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {

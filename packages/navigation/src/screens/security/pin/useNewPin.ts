@@ -2,8 +2,7 @@ import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
-import { useEndWhenCovered, useWay } from "../../../way";
-import { useEndWhenLeft } from "./useEndWhenLeft";
+import { useEndWhenCovered, useEndWhenLeft, useWay } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {

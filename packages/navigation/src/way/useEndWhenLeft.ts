@@ -2,7 +2,7 @@ import { APP_WINDOW_BACKGROUND } from "common";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { useEffect } from "react";
-import { useWay } from "../../../way";
+import { useWay } from "./useWay";
 
 /**
  * For a step that nobody may find open: whoever picks the phone up later may be somebody else. Who gets a code from
