@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from "mobx";
+import { action, makeObservable, observable, observableRef, when } from "mobx";
 import { batchDisposers, type Disposer, type RouterImpl } from "../basics";
 
 export const APP_WINDOW_ACTIVE: unique symbol = Symbol("APP_WINDOW_ACTIVE");
@@ -50,6 +50,11 @@ export class AppWindowStateService {
       updates.listen(APP_WINDOW_FOCUS, () => this._setFocused(true)),
       updates.listen(APP_WINDOW_BLUR, () => this._setFocused(false)),
     );
+  }
+
+  /** Before a late answer leads out of the app: Android opens nothing for one that isn't in front, and says it had. */
+  untilActive(): Promise<void> {
+    return when(() => this.status === APP_WINDOW_ACTIVE);
   }
 
   private _setStatus(status: AppWindowStatus): void {

@@ -1,11 +1,6 @@
-import {
-  APP_WINDOW_ACTIVE,
-  type AppWindowStateService,
-  formatQuery,
-  type TransactionReportHelperImpl,
-} from "common";
+import { type AppWindowStateService, formatQuery, type TransactionReportHelperImpl } from "common";
 import dayjs from "dayjs";
-import { action, computed, makeObservable, observableRef, runInAction, when } from "mobx";
+import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
 import type { AccountStoreService } from "../account";
 import type { StatementFiles } from "../platform";
 
@@ -23,7 +18,7 @@ export class MobileTransactionReportImpl {
   constructor(
     private readonly root: {
       readonly accountStore: Pick<AccountStoreService, "account">;
-      readonly appWindowState: Pick<AppWindowStateService, "status">;
+      readonly appWindowState: Pick<AppWindowStateService, "untilActive">;
       readonly configuration: { readonly values: { readonly tovrinWalletRestApiUrl: string } };
       readonly transactionReportHelper: Pick<TransactionReportHelperImpl, "token">;
     },
@@ -55,8 +50,8 @@ export class MobileTransactionReportImpl {
   readonly shareReport = (): Promise<void> =>
     this._run((token) =>
       this._files.share(this._createAddress(token), createFileName(), async () => {
-        // Android shows nothing for an app that isn't in front. Whoever comes back to it may be somebody else.
-        await when(() => this.root.appWindowState.status === APP_WINDOW_ACTIVE);
+        await this.root.appWindowState.untilActive();
+        // Whoever is back may be somebody else.
         return token === this._token;
       }),
     );

@@ -1,7 +1,7 @@
 import { BuyLinkError } from "api";
-import { APP_WINDOW_ACTIVE, type Disposer, type ErrorObject, isRecord, wrap } from "common";
+import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { isOwnAddress, type Root, showError } from "core";
-import { action, actionBound, computed, makeObservable, observableRef, runInAction, when } from "mobx";
+import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { readTypedAmount } from "../typedAmount";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
@@ -95,8 +95,7 @@ export class BuyLinkBindingState {
       network: addressNetwork,
       amount,
     });
-    // Android opens no page for an app that isn't in front, and says it had.
-    await when(() => appWindowState.status === APP_WINDOW_ACTIVE);
+    await appWindowState.untilActive();
     // What he has changed meanwhile needs a page of its own.
     if (this._isLeft || amount !== this.amount || place !== this._place) {
       this._setLoading(false);
