@@ -4,7 +4,6 @@ import {
   type Either,
   getInternalPath,
   type LocalNotificationMessage,
-  type MessageContext,
   success,
 } from "common";
 import type { LocationQuery } from "core";
@@ -47,16 +46,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     super(root);
   }
 
-  async scheduleNotification(context: MessageContext): Promise<Either> {
-    const permission = await this._assertHasPermission();
-    if (!permission.success) {
-      return permission;
-    }
-    const data = this._wrapContext(context);
-    if (!data.success) {
-      return data;
-    }
-    const { message } = context;
+  protected async _show(message: LocalNotificationMessage, data: Record<string, string>): Promise<Either> {
     const { name, light = false, vibrate = false, sound = false } = message;
     const channel = this._repository.getChannel(name, { lights: light, vibration: vibrate, sound });
     const isBlocked = await this._try(() => notifee.isChannelBlocked(channel.id));
@@ -69,10 +59,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
         description: "The user blocked the notification channel",
       });
     }
-    const shown = await this._try(() =>
-      this._display(message, data.right, getSharedSettings(message, channel)),
-    );
-    return shown.success ? success() : shown;
+    return this._try(() => this._display(message, data, getSharedSettings(message, channel)));
   }
 
   /** Takes a summary away with the last of its notifications. */
@@ -204,7 +191,7 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // Without any, the library takes all, and Android 7 rings. Vibration without a pattern it leaves out.
+    // Given none, the library takes all of them, and Android 7 rings. This one does nothing without a pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

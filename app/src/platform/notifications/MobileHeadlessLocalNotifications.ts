@@ -5,6 +5,8 @@ import {
   type ErrorRepositoryImpl,
   EventType,
   error,
+  type LocalNotificationMessage,
+  type MessageContext,
   type NotificationsRoot,
   PERMISSION_ERROR,
   success,
@@ -35,6 +37,15 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     super(root);
   }
 
+  async scheduleNotification(context: MessageContext): Promise<Either> {
+    const permission = await this._assertHasPermission();
+    if (!permission.success) {
+      return permission;
+    }
+    const data = this._wrapContext(context);
+    return data.success ? this._show(context.message, data.right) : data;
+  }
+
   cancelNotification(id: string): Promise<Either> {
     return this._try(() => notifee.cancelDisplayedNotification(id));
   }
@@ -43,7 +54,10 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     return this._try(async () => notifee.hideNotificationDrawer());
   }
 
-  protected async _assertHasPermission(): Promise<Either> {
+  /** With the data that a press hands back to the app. */
+  protected abstract _show(message: LocalNotificationMessage, data: Record<string, string>): Promise<Either>;
+
+  private async _assertHasPermission(): Promise<Either> {
     const settings = await wrap(() => notifee.getNotificationSettings());
     if (!settings.success) {
       return settings;
