@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-/** `allowBackup` keeps the app out of the cloud alone. From Android 12 on this is asked before a new phone gets its data. */
+/** From Android 12 on `allowBackup` keeps the data of the app out of the cloud alone. These rules keep it from a new phone. */
 const withoutTransfer: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);

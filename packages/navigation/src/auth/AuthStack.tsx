@@ -46,7 +46,7 @@ export const AuthStack = observer(function AuthStack() {
               name={name}
               options={{ title: typeof title === "string" ? strings[title] : title(strings) }}
             >
-              {/* Not by way of the navigation, which warns of errors: it may have to store what it gets. */}
+              {/* The parameters come from here: the navigation warns of an error among its own, which it could not store. */}
               {(screen) =>
                 createElement(component as ComponentType<{ route: object }>, {
                   ...screen,
