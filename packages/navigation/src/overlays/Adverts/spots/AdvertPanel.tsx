@@ -7,6 +7,9 @@ import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayou
 import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
+/** What is left of the picture beside long texts: the headline begins below the cross. */
+export const LEAST_PICTURE = 27;
+
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
   picture: ReactNode;
   /** What covers the panel's upper edge. */

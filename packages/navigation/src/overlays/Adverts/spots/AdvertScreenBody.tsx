@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ButtonVariant } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 import { AdvertButtons } from "./AdvertButtons";
-import { AdvertPanel } from "./AdvertPanel";
+import { AdvertPanel, LEAST_PICTURE } from "./AdvertPanel";
 
 interface Props extends AdvertViewProps {
   image?: string;
@@ -20,8 +20,7 @@ export const AdvertScreenBody = observer(function AdvertScreenBody({
   ...panel
 }: Props) {
   const { top } = useSafeAreaInsets();
-  // Long texts leave that much of it, so that the headline begins below the cross.
-  const style = { minHeight: top + 27 };
+  const style = { minHeight: top + LEAST_PICTURE };
   return (
     <AdvertPanel
       {...panel}

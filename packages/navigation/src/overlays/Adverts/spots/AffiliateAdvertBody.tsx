@@ -5,7 +5,7 @@ import { Image, type ImageStyle, View } from "react-native";
 import { useIsDimensions } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 import { AdvertButtons } from "./AdvertButtons";
-import { AdvertPanel } from "./AdvertPanel";
+import { AdvertPanel, LEAST_PICTURE } from "./AdvertPanel";
 
 export interface AffiliateAdvertProps extends AdvertViewProps {
   image?: string;
@@ -34,13 +34,13 @@ export const AffiliateAdvertBody = observer(function AffiliateAdvertBody({
   );
 });
 
-/** On a low window it gives way before the texts do, down to where the headline would run below the cross. */
+/** On a low window it gives way before the texts do. */
 const Picture = variance(Image)(({ mediaQuery }) => ({
   root: {
     flexShrink: 100,
     width: "100%",
     height: 246,
-    minHeight: 27,
+    minHeight: LEAST_PICTURE,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     ...mediaQuery<ImageStyle>({ [LG_BREAKPOINT]: { borderTopLeftRadius: 0, borderTopRightRadius: 0 } }),
