@@ -91,9 +91,8 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoInAppUpdates: {
       checkForUpdate: async () => ({ updateAvailable: phone.read("storeVersion") !== null }),
       async startUpdate() {
-        // The app learns that it has begun, and no more: the store's page covers it.
-        const page = { title: "Update", text: "A phone would install it now.", buttons: ["OK"] };
-        void phone.leave((question) => ({ type: "ask", question, ...page }));
+        // The app learns that it has begun, and no more.
+        void phone.ask("Update", "A phone would install it now.", ["OK"]);
         return true;
       },
     },

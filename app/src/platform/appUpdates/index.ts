@@ -1,7 +1,7 @@
 import type { AppUpdates } from "core";
 import { checkForUpdate, startUpdate } from "expo-in-app-updates";
 
-/** Leads to the store's page by itself when a download fails. */
+/** Installs what was downloaded and leads to the store's page when a download fails, both by itself. */
 export class AppUpdatesImpl implements AppUpdates {
   async isUpdateNeeded(): Promise<boolean> {
     const { updateAvailable, updateInProgress = false } = await checkForUpdate();
@@ -9,9 +9,7 @@ export class AppUpdatesImpl implements AppUpdates {
   }
 
   async start(): Promise<void> {
-    // The store covers the app until the new one starts. One that loads in the background takes the app away when it has
-    // come, also in the middle of a payment.
-    const isImmediate = true;
+    const isImmediate = false;
     if (!(await startUpdate(isImmediate))) {
       throw new Error("The store does not offer the update any more");
     }

@@ -2,6 +2,6 @@
 export interface AppUpdates {
   /** Whether it has a newer version. Rejects when it can't be asked. */
   isUpdateNeeded(): Promise<boolean>;
-  /** The store brings the update and starts the app anew. Rejects when it can't begin. */
+  /** The update comes in the background, then installs itself. Rejects when it can't begin. */
   start(): Promise<void>;
 }
