@@ -25,7 +25,7 @@ export const PinKeyboard = observer(function PinKeyboard({
   const strings = useStrings();
   const { palette } = useTheme();
   const paddingBottom = useSpaceByShape({ wide: 0, low: 20, high: 60 });
-  const [padKeys] = useState(() => new Map());
+  const [padKeys] = useState(() => new Map<View, () => void>());
   return (
     <PadKeys value={padKeys}>
       <Pad style={{ paddingBottom }}>
