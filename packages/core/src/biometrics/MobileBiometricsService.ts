@@ -9,13 +9,11 @@ import {
   type Disposer,
   type Either,
   type ErrorRepositoryImpl,
-  error,
   FULFILLED,
-  getErrorMessage,
   type JsonRpcCaller,
   success,
 } from "common";
-import { action, makeObservable, observable } from "mobx";
+import { action, makeObservable, observable, reaction } from "mobx";
 import {
   AUTHORIZED,
   type AuthResult,
@@ -24,6 +22,7 @@ import {
   PRE_AUTH,
 } from "../auth";
 import type { JsonRpcServerService } from "../connection";
+import { askDevice } from "../errors";
 import type { LocalizationImpl } from "../localization";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
@@ -185,17 +184,17 @@ export class MobileBiometricsService {
   }
 
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
-    try {
-      if (this.root.appWindowState.status === APP_WINDOW_BACKGROUND) {
-        // Android would neither ask nor answer, and whoever waits for an answer asks no second time.
-        throw new Error("There is nobody to be asked");
-      }
-      return success(await operation());
-    } catch (thrown) {
-      return error(
-        this.root.errorRepository.create({ kind: BIOMETRICS_ERROR, description: getErrorMessage(thrown) }),
-      );
+    const isAway = () => this.root.appWindowState.status === APP_WINDOW_BACKGROUND;
+    const absence = new AbortController();
+    if (isAway()) {
+      absence.abort();
     }
+    // Android neither asks nor answers when a question comes too late for who has left, and ends the one that he leaves
+    // open. Once he is back nothing is left to wait for.
+    const stop = reaction(isAway, (isLeft) => isLeft || absence.abort());
+    const answer = await askDevice(this.root, BIOMETRICS_ERROR, operation, absence.signal);
+    stop();
+    return answer;
   }
 
   private async _findKeys(): Promise<void> {

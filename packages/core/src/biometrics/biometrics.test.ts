@@ -1,6 +1,6 @@
 import { CommonErrorCode } from "api";
 import { FULFILLED } from "common";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { ASK_PIN, AUTHORIZED, WELCOME } from "../auth";
 import { createTestRoot, type TestRoot } from "../testing";
 
@@ -180,6 +180,24 @@ it("asks nobody who is in another app: Android would never answer", async () => 
   expect([await confirm(), device.biometrics.prompts]).toEqual([undefined, []]);
   comeBack();
   expect(await confirm()).toBeDefined();
+});
+
+it("takes no answer any more from who has left with a question open", async () => {
+  const { root, device, signIn, tick, leave, comeBack } = await createTestRoot();
+  await signIn("demo2fa");
+  await root.biometricSettingsManager.addSignInBiometrics("1234");
+  let answer = (_signature: string) => {};
+  vi.spyOn(device.biometrics, "sign").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const signature = root.biometrics.createSignature({
+    promptMessage: "",
+    cancelButtonText: "",
+    payload: "text",
+  });
+  leave();
+  comeBack();
+  await tick(0);
+  answer("late");
+  expect(await signature).toMatchObject({ success: false });
 });
 
 it("believes the latest word on what is switched on, not the one from storage", async () => {

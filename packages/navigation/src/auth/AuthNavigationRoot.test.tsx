@@ -108,7 +108,7 @@ it("asks for a finger again who left before the phone could ask", async () => {
   await act(() => tick(1000));
   expect(sign).toHaveBeenCalledOnce();
   act(leave);
-  act(comeBack);
+  await act(async () => comeBack());
   press("Sign in with biometrics");
   expect(sign).toHaveBeenCalledTimes(2);
 });

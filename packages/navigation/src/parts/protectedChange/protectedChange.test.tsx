@@ -7,7 +7,7 @@ import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
-import { expect, it } from "vitest";
+import { expect, it, vi } from "vitest";
 import { drawApp } from "../../testing/drawApp";
 import { TurnedAttemptsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
 
@@ -361,6 +361,19 @@ it("asks who opens the app for no finger: he would confirm what somebody else ha
   act(comeBack);
   await act(connect);
   expect([report(), device.biometrics.prompts]).toEqual([[], []]);
+});
+
+it("asks for a finger again who left before the phone could ask", async () => {
+  const { device, leave, comeBack, open, confirm } = await openCodeScreen();
+  await open();
+  const sign = vi.spyOn(device.biometrics, "sign").mockReturnValueOnce(new Promise(() => {}));
+  device.biometrics.answer = "finger";
+  const pressFinger = () => confirm(({ onBiometricPress }) => onBiometricPress());
+  expect(await pressFinger()).toEqual([]);
+  act(leave);
+  await act(async () => comeBack());
+  expect(await pressFinger()).toEqual(["done"]);
+  expect(sign).toHaveBeenCalledTimes(2);
 });
 
 it("offers no finger any more once the phone has ended its key", async () => {

@@ -31,11 +31,12 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
     [root, state, getIsFocused],
   );
 
+  // Who comes back may be somebody else, with one digit to guess. A full PIN would still go out for him.
   useEffect(
     () =>
       reaction(
         () => root.appWindowState.status === APP_WINDOW_BACKGROUND,
-        (isLeft) => isLeft && state.onLeave(),
+        () => state.setPinCode(""),
       ),
     [root, state],
   );

@@ -79,13 +79,6 @@ export class CheckPinBindingState {
     void this.root.authHelper.signOut({ reason: "CheckPinBinding, onCancel" });
   };
 
-  onLeave(): void {
-    // Who comes back may be somebody else, with one digit to guess. A full PIN would still go out for him.
-    this.setPinCode("");
-    // Android gives no answer to a question that came too late for who has left.
-    this.isBiometricsActive = false;
-  }
-
   onUnmount(): void {
     clearTimeout(this._verification);
   }
