@@ -36,6 +36,9 @@ export interface BiometricConfirmation {
 /** Signed to see whether the keys still work. The server takes it for nothing. */
 const TRIAL = "trial";
 
+/** Milliseconds after a return: where the question itself takes the app out of front, its answer may come later than that. */
+const LATEST_ANSWER = 1000;
+
 /** Lets the user sign in and confirm with a fingerprint or a face. */
 export class MobileBiometricsService {
   private _keysExist = false;
@@ -190,8 +193,8 @@ export class MobileBiometricsService {
       absence.abort();
     }
     // Android neither asks nor answers when a question comes too late for who has left, and ends the one that he leaves
-    // open. Once he is back nothing is left to wait for.
-    const stop = reaction(isAway, (isLeft) => isLeft || absence.abort());
+    // open. Soon after he is back nothing is left to wait for.
+    const stop = reaction(isAway, (isLeft) => isLeft || setTimeout(() => absence.abort(), LATEST_ANSWER));
     const answer = await askDevice(this.root, BIOMETRICS_ERROR, operation, absence.signal);
     stop();
     return answer;

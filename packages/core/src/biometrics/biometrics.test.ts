@@ -182,7 +182,10 @@ it("asks nobody who is in another app: Android would never answer", async () => 
   expect(await confirm()).toBeDefined();
 });
 
-it("takes no answer any more from who has left with a question open", async () => {
+it.each([
+  ["that comes just after the app is back: some phones cover it with the question", 500, true],
+  ["no more from who has left with a question open", 1000, false],
+])("takes an answer %s", async (_, delay, isTaken) => {
   const { root, device, signIn, tick, leave, comeBack } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -195,9 +198,9 @@ it("takes no answer any more from who has left with a question open", async () =
   });
   leave();
   comeBack();
-  await tick(0);
+  await tick(delay);
   answer("late");
-  expect(await signature).toMatchObject({ success: false });
+  expect(await signature).toMatchObject({ success: isTaken });
 });
 
 it("believes the latest word on what is switched on, not the one from storage", async () => {

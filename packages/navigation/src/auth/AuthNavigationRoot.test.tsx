@@ -108,7 +108,8 @@ it("asks for a finger again who left before the phone could ask", async () => {
   await act(() => tick(1000));
   expect(sign).toHaveBeenCalledOnce();
   act(leave);
-  await act(async () => comeBack());
+  act(comeBack);
+  await act(() => tick(1000));
   press("Sign in with biometrics");
   expect(sign).toHaveBeenCalledTimes(2);
 });

@@ -364,14 +364,15 @@ it("asks who opens the app for no finger: he would confirm what somebody else ha
 });
 
 it("asks for a finger again who left before the phone could ask", async () => {
-  const { device, leave, comeBack, open, confirm } = await openCodeScreen();
+  const { device, leave, comeBack, tick, open, confirm } = await openCodeScreen();
   await open();
   const sign = vi.spyOn(device.biometrics, "sign").mockReturnValueOnce(new Promise(() => {}));
   device.biometrics.answer = "finger";
   const pressFinger = () => confirm(({ onBiometricPress }) => onBiometricPress());
   expect(await pressFinger()).toEqual([]);
   act(leave);
-  await act(async () => comeBack());
+  act(comeBack);
+  await act(() => tick(1000));
   expect(await pressFinger()).toEqual(["done"]);
   expect(sign).toHaveBeenCalledTimes(2);
 });
