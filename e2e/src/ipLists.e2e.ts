@@ -76,3 +76,19 @@ inEachLayout(() => {
     },
   );
 });
+
+flow(
+  "an address can be blocked in a low window, also while allowed ones are in force",
+  async ({ fundedUser, device: { page } }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.openApp("/addIp?type=white");
+    await fundedUser.write("secureSettings.ipList.labelIpName", "Home");
+    await fundedUser.write("secureSettings.ipList.labelIp", OWN_IP, { exact: true });
+    await fundedUser.press("secureSettings.ipList.addButton");
+    await fundedUser.sees(OWN_IP);
+    await fundedUser.openApp("/blockedIps");
+    await fundedUser.sees("blockedIpList.warning");
+    await page.setViewportSize({ width: 390, height: 260 });
+    await fundedUser.canPress("secureSettings.ipList.addButton");
+  },
+);

@@ -40,32 +40,33 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
         <HelpButton testID={helpTestId} onPress={() => void location.open(urlLinks.ipListsFaq)} />
       </StepHeader>
       <Page insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
-        {isOutOfForce && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
-        {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
-        {entries?.length === 0 && <IpListEmpty type={type} />}
-        {entries && entries.length > 0 && (
-          <Box>
-            {entries.map((entry, index) => (
-              <Fragment key={entry.ip}>
-                {index > 0 && <Line />}
-                <IpListItem
-                  item={entry}
-                  testID={`${index + 1}-ip-item`}
-                  onPress={() =>
-                    way.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
-                  }
-                />
-              </Fragment>
-            ))}
-          </Box>
-        )}
+        <Content>
+          {isOutOfForce && <IpListWarning onClearPressed={() => way.open("PromptToClearAllowedList")} />}
+          {!entries && <IpListSkeleton rows={isWide ? 6 : 2} />}
+          {entries?.length === 0 && <IpListEmpty type={type} />}
+          {entries && entries.length > 0 && (
+            <Box>
+              {entries.map((entry, index) => (
+                <Fragment key={entry.ip}>
+                  {index > 0 && <Line />}
+                  <IpListItem
+                    item={entry}
+                    testID={`${index + 1}-ip-item`}
+                    onPress={() =>
+                      way.open("PromptUpdateIp", { id: entry.id, name: entry.name, ip: entry.ip, type })
+                    }
+                  />
+                </Fragment>
+              ))}
+            </Box>
+          )}
+        </Content>
         {(entries || isWide) && (
           <Button
             testID="add-ip-btn"
             variant={ButtonVariant.Highlighted}
             color={ButtonColor.Secondary}
             title={strings["secureSettings.ipList.addButton"]}
-            style={{ marginTop: "auto" }}
             onPress={() => way.open("PromptAddIp", { type })}
           />
         )}
@@ -136,32 +137,32 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
   },
 }));
 
-/** As high as its rows, and scrolls where there are more than fit. */
+/** Leaves the button below it in view, however large the texts are. */
+const Content = variance(ScrollView)(
+  () => ({ root: { flexGrow: 1, flexShrink: 1 } }),
+  () => ({ overScrollMode: "never", contentContainerStyle: { flexGrow: 1, gap: 15 } }),
+);
+
+/** As high as its rows. In a card it scrolls where there are more than fit. */
 const Box = variance(ScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {
       ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxHeight: 304 } }),
       flexGrow: 0,
-      flexShrink: 1,
       borderWidth: 1,
       borderColor: palette.uiSecondary,
       borderRadius: 10,
       backgroundColor: palette.background,
     },
   }),
-  () => ({ overScrollMode: "never" }),
+  () => ({ overScrollMode: "never", nestedScrollEnabled: true }),
 );
 
 const Line = variance(Separator)(() => ({ root: { marginRight: 0 } }));
 
-/** Leaves the button below it in view, however large the texts are. */
-const Empty = variance(ScrollView)(
-  () => ({ root: { flexGrow: 1, flexShrink: 1 } }),
-  () => ({
-    overScrollMode: "never",
-    contentContainerStyle: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
-  }),
-);
+const Empty = variance(View)(() => ({
+  root: { flexGrow: 1, gap: 10, justifyContent: "center", paddingHorizontal: 15 },
+}));
 
 const EmptyTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
