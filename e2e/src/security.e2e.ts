@@ -28,7 +28,7 @@ inEachLayout(() => {
     await fundedUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
   });
 
-  flow("codes come by Telegram, until another provider takes over", async ({ fundedUser, layout }) => {
+  flow("codes come by Telegram, until another provider takes over", async ({ fundedUser, device, layout }) => {
     await fundedUser.returnAfter("minutes");
     await fundedUser.openApp("/security");
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
@@ -44,6 +44,9 @@ inEachLayout(() => {
 
     await fundedUser.goBack();
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+    await device.resize(layout === "wide" ? "phone" : "wide");
+    await fundedUser.sees("2FA.changeMethod.modalConfirm.title");
+    await device.resize(layout);
     await fundedUser.press("2FA.changeMethod.modalConfirm.disable2FA.button");
     await fundedUser.sees("2FA.resendCode");
     await fundedUser.enterOneTimeCode(fundedUser.readTelegram());

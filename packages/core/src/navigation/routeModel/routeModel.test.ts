@@ -68,7 +68,7 @@ PROMPT_BIOMETRIC_SETTINGS_ROUTE                 PromptBiometricSettings         
 PROMPT_NEW_PIN_ROUTE                            PromptNewPin                      Root/ListSecuritySettings/focusedPin      updatePin
 NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE              FallBack                          Root/ListSecuritySettings/focusedPin      pinChangeSuccess
 SHOW_TWO_FA_SETTINGS_ROUTE                      ShowTwoFaSettings                 Root/ListSecuritySettings/focusedTwoFa    2fa
-TWO_FA_SETTINGS_CONFIRM                         TwoFaSettingsConfirmation         Root/TwoFaSettingsConfirmation            -
+TWO_FA_SETTINGS_CONFIRM                         TwoFaSettingsConfirmation         TwoFaSettingsConfirmation                 -
 SHOW_TWO_FA_GENERATED_SECRET_ROUTE              ShowTwoFaGenerateSecret           Root/ListSecuritySettings/focusedTwoFa    2faSecret?onEnabled=wallet%2FW1%3Fc%3DBTC&c=KEY
 LIST_AUTH_APPS_ROUTE                            FallBack                          Root/ListSecuritySettings/focusedTwoFa    authApps
 PROMPT_GET_AUTH_APP_ROUTE                       PromptGetAuthApp                  PromptGetAuthApp                          getAuthApp
@@ -80,7 +80,7 @@ PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE      PromptOtpToChangeTwoFaSettings  
 TWO_FA_CHANNEL_INFO_ROUTE                       PromptTwoFaChannelInfo            PromptTwoFaChannelInfo                    2faChannelInfo?type=akm
 TWO_FA_REQUIRED_ROUTE                           TwoFaRequired                     TwoFaRequired                             2faRequired
 LINK_AUTHENTICATOR_ROUTE                        LinkAuthenticator                 Root/ListSecuritySettings/focusedTwoFa    linkAuthenticator?providerKind=common
-CHANGE_AUTHENTICATOR_ROUTE                      ChangeAuthenticator               Root/ChangeAuthenticator                  -
+CHANGE_AUTHENTICATOR_ROUTE                      ChangeAuthenticator               ChangeAuthenticator                       -
 LIST_SESSION_HISTORY_ROUTE                      ListSessionHistory                Root/ListSecuritySettings/focusedSessions allSessions
 LIST_ACTIVE_SESSIONS_ROUTE                      ListActiveSessions                Root/ListSecuritySettings/focusedSessions activeSessions
 PROMPT_SESSION_DELETION                         PromptSessionDeletion             Root/ListSecuritySettings/focusedSessions PromptSessionDeletion?sessionId=S1

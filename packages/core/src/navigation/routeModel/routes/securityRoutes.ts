@@ -73,6 +73,7 @@ export const securityRoutes = {
     kind: "TWO_FA_SETTINGS_CONFIRM_ROUTE",
     screen: "TwoFaSettingsConfirmation",
     below: "ListSecuritySettings",
+    wide: "modal",
   },
   SHOW_TWO_FA_GENERATED_SECRET_ROUTE: {
     screen: "ShowTwoFaGenerateSecret",
@@ -167,5 +168,6 @@ export const securityRoutes = {
     screen: "ChangeAuthenticator",
     below: "ListSecuritySettings",
     params: { provider: memory<TwoFaProviderKind>() },
+    wide: "modal",
   },
 } as const satisfies RouteTable;
