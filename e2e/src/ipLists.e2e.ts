@@ -33,6 +33,10 @@ inEachLayout(() => {
       await fundedUser.pressAt("block-ip-btn");
       await fundedUser.sees("blockedIpList.warning", "blockedIpList.empty.title");
       await fundedUser.press("blockedIpList.action");
+      await device.resize(layout === "phone" ? "wide" : "phone");
+      await fundedUser.press("cleanWhiteListModal.cancel");
+      await fundedUser.press("blockedIpList.action");
+      await device.resize(layout);
       server.control.fault({ target: CLEAR, kind: "error" });
       await fundedUser.press("cleanWhiteListModal.confirm");
       await fundedUser.sees("authErrorScreen.title");

@@ -19,7 +19,8 @@ import {
   type RouteParams,
   type ScreenName,
 } from "./Route";
-import { type FocusedParams, getCard, getCards } from "./wideCards";
+import { nameToKindMap } from "./screenNames";
+import { type FocusedParams, getBelow, getCard, getCards, getWideCard } from "./wideCards";
 import {
   isFolded,
   isLimits,
@@ -183,7 +184,7 @@ function unfoldPage(page: NavigatorRoute): RouteMeta[] {
   const steps = getCards(page.name)
     .map(({ step }) => params[step])
     .reverse();
-  const routes = compact([params.focusedHeader, ...steps.flatMap((step) => [getAddressBelow(step), step])]);
+  const routes = compact([params.focusedHeader, ...steps.flatMap((step) => [getStepBelow(step), step])]);
   return [...unfoldOwnEntry(page), ...routes.map((route) => createMeta(route, page.path))];
 }
 
@@ -201,9 +202,12 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
   }
 }
 
-/** The countries are a step of their own in place of the form. On the phone they lie over it. */
-function getAddressBelow(step?: Route): Route | undefined {
-  return step?.kind === RouteKind.PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE
-    ? { kind: RouteKind.PROMPT_RESIDENTIAL_ADDRESS_ROUTE, params: step.params }
+/** A card shows one step at a time. On the phone it lies over the one to which it leads back. */
+function getStepBelow(step?: Route): Route | undefined {
+  const params = { ...step?.params, ...step?.state };
+  const below = getBelow(step?.kind, "wide", params);
+  const card = getCard(step?.kind);
+  return card && card === getWideCard(below)
+    ? ({ kind: nameToKindMap[below], params: pickParams(below, params) } as Route)
     : undefined;
 }

@@ -250,3 +250,17 @@ it("keep the address for which a country is being chosen, however often the wind
   ]);
   expect(JSON.stringify(commonToLarge(smallToCommon(phone)))).toContain("Lima");
 });
+
+it("keep the list over which a question was asked, though a card shows the question alone", () => {
+  const question = list(
+    security,
+    { kind: K.LIST_BLOCKED_IPS_ROUTE },
+    { kind: K.PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE },
+  );
+  const phone = commonToSmall(largeToCommon(commonToLarge(question)));
+  expect(phone.routes.map(({ name }) => name)).toEqual([
+    "ListSecuritySettings",
+    "ListBlockedIp",
+    "PromptToClearAllowedList",
+  ]);
+});
