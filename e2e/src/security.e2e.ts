@@ -28,38 +28,41 @@ inEachLayout(() => {
     await fundedUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
   });
 
-  flow("codes come by Telegram, until another provider takes over", async ({ fundedUser, device, layout }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openApp("/security");
-    await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
-    await fundedUser.press("twoFaWelcomeScreen.button");
-    await fundedUser.linkTelegram();
-    await fundedUser.sees("linkToTelegram.messages.success");
-    await fundedUser.press("2FA.enableTelegram.step3.button");
-    await fundedUser.sees("error.unableSendTelegram.title");
-    await fundedUser.startTelegramBot();
-    await fundedUser.sees("2FA.resendCode");
-    await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
-    await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
-
-    await fundedUser.goBack();
-    await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
-    await device.resize(layout === "wide" ? "phone" : "wide");
-    await fundedUser.sees("2FA.changeMethod.modalConfirm.title");
-    await device.resize(layout);
-    await fundedUser.press("2FA.changeMethod.modalConfirm.disable2FA.button");
-    await fundedUser.sees("2FA.resendCode");
-    await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
-    if (layout === "wide") {
-      await fundedUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
-      await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+  flow(
+    "codes come by Telegram, until another provider takes over",
+    async ({ fundedUser, device, layout }) => {
+      await fundedUser.returnAfter("minutes");
+      await fundedUser.openApp("/security");
+      await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
       await fundedUser.press("twoFaWelcomeScreen.button");
-    }
-    await fundedUser.saveSetupKey();
-    await fundedUser.press("2FA.enableAuth.step3.button");
-    await fundedUser.enterOneTimeCode();
-    await fundedUser.sees("2FA.settings.block2.title");
-  });
+      await fundedUser.linkTelegram();
+      await fundedUser.sees("linkToTelegram.messages.success");
+      await fundedUser.press("2FA.enableTelegram.step3.button");
+      await fundedUser.sees("error.unableSendTelegram.title");
+      await fundedUser.startTelegramBot();
+      await fundedUser.sees("2FA.resendCode");
+      await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
+      await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
+
+      await fundedUser.goBack();
+      await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+      await device.resize(layout === "wide" ? "phone" : "wide");
+      await fundedUser.sees("2FA.changeMethod.modalConfirm.title");
+      await device.resize(layout);
+      await fundedUser.press("2FA.changeMethod.modalConfirm.disable2FA.button");
+      await fundedUser.sees("2FA.resendCode");
+      await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
+      if (layout === "wide") {
+        await fundedUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
+        await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
+        await fundedUser.press("twoFaWelcomeScreen.button");
+      }
+      await fundedUser.saveSetupKey();
+      await fundedUser.press("2FA.enableAuth.step3.button");
+      await fundedUser.enterOneTimeCode();
+      await fundedUser.sees("2FA.settings.block2.title");
+    },
+  );
 
   flow(
     "codes come by Telegram as well, not before the authenticator has agreed",
