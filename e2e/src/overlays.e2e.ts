@@ -48,7 +48,8 @@ inEachLayout(() => {
       server.control.config({ adverts: [createAdvert(`${spot}_${window}`, "Friends get more")] });
       await fundedUser.returnAfter("minutes");
       if (layout === "phone" || spot === "new_modal") {
-        await fundedUser.sees("Friends get more");
+        // Until that can be pressed the sign-in may still lie over it, and takes the back button.
+        await fundedUser.canPress("Later");
         await device.page.keyboard.press("Escape");
       }
       await fundedUser.seesNoMore("Friends get more");
