@@ -25,8 +25,12 @@ export type Layout = keyof typeof SIZES;
 const PATIENCE = 40_000;
 /** Milliseconds. */
 const LONGEST_DOUBLE_PRESS = 500;
-/** Browsers note each refused request and each lost connection as an error of the page. */
-const ABOUT_NETWORK = /^(Failed to load resource|WebSocket connection to)/;
+/**
+ * What browsers note as errors of the page without its doing: each refused request, each lost connection, and each press
+ * of the tester that missed what still rolled by. He tries that again.
+ */
+const NO_FAULT =
+  /^(Failed to load resource|WebSocket connection to|Ignored attempt to cancel a touchstart event)/;
 
 /** What the app runs on, a phone or tablet to touch or a wide window with a mouse: its screen, its storage and its network. */
 export class Device {
@@ -206,7 +210,7 @@ export class Device {
   private listenToErrors(page: Page): void {
     page.on("pageerror", (error) => this.errors.push(error.stack ?? error.message));
     page.on("console", (message) => {
-      if (message.type() === "error" && !ABOUT_NETWORK.test(message.text())) {
+      if (message.type() === "error" && !NO_FAULT.test(message.text())) {
         this.errors.push(message.text());
       }
     });
