@@ -14,12 +14,12 @@ async function openPrompt() {
     close: () => ways.push("closed"),
     promptFeedback: (rating) => ways.push(rating),
   });
-  const leave = state.subscribe();
-  onTestFinished(leave);
+  const end = state.subscribe();
+  onTestFinished(end);
   return {
     ...app,
     state,
-    leave,
+    end,
     focus: (value: boolean) => runInAction(() => isFocused.set(value)),
     getOutcome: () => ({
       ways,
@@ -49,18 +49,20 @@ it.each([
   expect(getOutcome()).toEqual({ ways: ["closed"], stores: 1, reported: [4] });
 });
 
-it("counts down while it is in view", async () => {
-  const { state, focus, leave, tick, getOutcome } = await openPrompt();
+it.each(["screen", "app"])("counts down while no other %s is over it", async (cover) => {
+  const { state, focus, leave, comeBack, end, tick, getOutcome } = await openPrompt();
+  const [turnAway, turnBack] =
+    cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, comeBack];
   const seconds: unknown[] = [];
   onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
   state.changeRating(5);
   await tick(2000);
-  focus(false);
+  turnAway();
   await tick(10_000);
-  focus(true);
+  turnBack();
   await tick(5900);
   expect([...new Set(seconds.slice(-12))]).toEqual([6, 5, 4, 3, 2, 1, 0]);
-  leave();
+  end();
   await tick(10_000);
   expect(getOutcome()).toMatchObject({ ways: [], stores: 0 });
 });

@@ -1,8 +1,11 @@
-import { batchDisposers, type Disposer, GOOGLE_PLAY_LINK, wrap } from "common";
+import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, GOOGLE_PLAY_LINK, wrap } from "common";
 import type { Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, reaction, when } from "mobx";
 
-type RateRoot = Pick<Root, "appStateHelper" | "location" | "timeState" | "tovrinWalletJsonRpcClient">;
+type RateRoot = Pick<
+  Root,
+  "appStateHelper" | "appWindowState" | "location" | "timeState" | "tovrinWalletJsonRpcClient"
+>;
 
 /** What the prompt gives. */
 interface Prompt {
@@ -90,7 +93,11 @@ export class RateModalBindingStateImpl {
   private _countDown(): Disposer {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = reaction(
-      () => this.isRatingGood && this._prompt.getIsFocused(),
+      () =>
+        this.isRatingGood &&
+        this._prompt.getIsFocused() &&
+        // Who is back after a while would be sent away at once.
+        this.root.appWindowState.status === APP_WINDOW_ACTIVE,
       (isDue) => {
         clearTimeout(timer);
         timer = isDue ? setTimeout(this.openStore, STORE_REDIRECTION_DELAY) : undefined;
