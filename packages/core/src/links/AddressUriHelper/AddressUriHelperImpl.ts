@@ -80,6 +80,7 @@ export class AddressUriHelperImpl {
             ...getDefaultAddressParams(entry),
             amount,
             comment,
+            commentOf: comment && address,
             minFreeWithdrawAmount:
               code === "BTC" ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount) : undefined,
           },

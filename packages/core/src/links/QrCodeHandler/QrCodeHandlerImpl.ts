@@ -27,8 +27,6 @@ type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; p
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
   private _isBusy = false;
-  /** Came with the latest code. */
-  private _latestComment?: string;
   private readonly _exit: ScannerExit;
 
   constructor(
@@ -87,13 +85,13 @@ export class QrCodeHandlerImpl {
     const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
     const isForForm = form !== undefined && isAddress && this._fits(scan, form);
-    // The memo of another recipient leaves with his address. What the user has typed himself stays.
-    const typedComment = form?.comment === this._latestComment ? undefined : form?.comment;
-    this._latestComment = scan.comment;
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
-      const { address: addressTo, amount, comment = typedComment } = scan;
+      const { address: addressTo, amount, comment } = scan;
       // What another amount costs is no choice for this one, which may be free.
-      return success({ isOpenForm: true, params: { addressTo, amount, comment, fee: undefined } });
+      // What was typed for another recipient leaves with him.
+      const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
+      const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
+      return success({ isOpenForm: true, params: { addressTo, amount, fee: undefined, ...memo } });
     }
     const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
     return params.success ? success({ isOpenForm: false, params: params.right }) : params;
@@ -130,6 +128,7 @@ export class QrCodeHandlerImpl {
           ...getDefaultAddressParams(entry),
           amount,
           comment,
+          commentOf: comment && addressTo,
         })
       : wallet;
   }

@@ -17,7 +17,7 @@ interface Route {
 
 export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 /** What the open form takes over. */
-export type Payment = Pick<SendFormParams, "addressTo" | "amount" | "comment" | "fee">;
+export type Payment = Pick<SendFormParams, "addressTo" | "amount" | "comment" | "commentOf" | "fee">;
 
 const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";

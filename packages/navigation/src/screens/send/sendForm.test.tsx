@@ -59,18 +59,32 @@ it("hands on a memo as its recipient knows it, without the capital letter or the
   expect(root.navigationContainer.ref?.getCurrentRoute()?.params).toMatchObject({ comment: "5f1b" });
 });
 
-it("shows the memo of a scanned code, which leaves with the next one", async () => {
-  const { root, server, show, settle, find, click } = await openPhone("demo2fa");
+it("shows the memo of a code or a link, which counts for no other address", async () => {
+  const { root, server, show, settle, find, click, type } = await openPhone("demo2fa");
   server.deposit({ wallet_id: "demo2fa-6", amount: "3" });
   await settle();
   await show("PromptOutputAddress", { walletId: "demo2fa-6" });
+  const [exchange, friend] = ["A", "B"].map((letter) => `UQ${letter.repeat(46)}`);
+  const getMemo = () => (find("comment-input") as HTMLInputElement).value;
   const scan = async (text: string) => {
     await click("qr_scanner_btn");
     void root.qrCodeHandler.handle(text);
     await settle();
-    return (find("comment-input") as HTMLInputElement).value;
+    return getMemo();
   };
-  expect(await scan(`ton:UQ${"A".repeat(46)}?text=k7dJ29`)).toBe("k7dJ29");
+  const enter = (address = "") => {
+    type("wallet-input", address);
+    return getMemo();
+  };
+  expect(await scan(`ton:${exchange}?text=k7dJ29`)).toBe("k7dJ29");
   expect(find("comment_show_btn").getAttribute("aria-expanded")).toBe("true");
-  expect(await scan(`ton:UQ${"B".repeat(46)}`)).toBe("");
+  expect(await scan(`ton:${friend}`)).toBe("");
+
+  const link = `ton:${exchange}?text=k7dJ29`;
+  await show("RedirectToSend", { crypto: "TON", address: exchange, externalFrom: link });
+  expect(getMemo()).toBe("k7dJ29");
+  expect([enter(friend), enter(exchange)]).toEqual(["", "k7dJ29"]);
+  expect(await scan(`ton:${friend}`)).toBe("");
+  type("comment-input", "rent");
+  expect([enter(exchange), await scan(`ton:${friend}`)]).toEqual(["rent", ""]);
 });

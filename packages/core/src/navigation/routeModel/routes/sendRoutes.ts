@@ -16,7 +16,11 @@ import { type AddressRedirectError, sendRedirectPlaces } from "../sendRedirect";
 const walletId = required(secondSegment);
 const addressTo = text("ato");
 const amount = decimal("sum");
-const comment = personal(text("mes"));
+const comments = {
+  comment: personal(text("mes")),
+  /** The recipient who asks for it. None where the user has typed it. */
+  commentOf: memory<string>(),
+};
 const isEditable = flag("edit");
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");
@@ -32,7 +36,7 @@ const amountStep = {
   walletId,
   addressTo: required(addressTo),
   amount,
-  comment,
+  ...comments,
   isEditable,
   ...wallet,
   ...fee,
@@ -41,7 +45,7 @@ const finalStep = {
   walletId,
   addressTo: required(addressTo),
   amount: required(amount),
-  comment,
+  ...comments,
   ...wallet,
   ...fee,
 };
@@ -82,7 +86,7 @@ export const sendRoutes = {
       addressTo,
       addressCurrency: required(text("c")),
       amount,
-      comment,
+      ...comments,
       addressNetwork: required(text("net")),
       minFreeWithdrawAmount,
       isEditable,
@@ -122,7 +126,7 @@ export const sendRoutes = {
       addressTo: required(addressTo),
       amount: required(amount),
       hasCommission,
-      comment,
+      ...comments,
       ...wallet,
     },
   },

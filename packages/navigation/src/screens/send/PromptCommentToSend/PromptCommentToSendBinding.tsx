@@ -14,9 +14,10 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
     <SendCryptoModal
       isEditable
       keyboardAvoiding
-      onSubmit={() =>
-        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment: state.params.comment })
-      }
+      onSubmit={() => {
+        const { comment, commentOf } = state.params;
+        way.backWith("PromptConfirmationToSendCrypto", { ...params, comment, commentOf });
+      }}
     >
       <LgSendCommentInput state={state} autoFocus />
     </SendCryptoModal>

@@ -45,7 +45,6 @@ const QUOTE_PAUSE = 500;
 export class PromptOutputAddressBindingState {
   addressTo = "";
   amount?: string = undefined;
-  comment = "";
   amountError?: SendAmountValidatorError = undefined;
   addressToError?: SendAddressValidatorError = undefined;
   /** Nobody can send this currency now. */
@@ -54,6 +53,8 @@ export class PromptOutputAddressBindingState {
   /** The user would rather pay than wait. */
   private _isPaid = false;
   private _chosenFee?: string = undefined;
+  private _comment = "";
+  private _commentOf?: string = undefined;
   private _params: SendRouteParams;
   private readonly _quotes: FeeQuotes;
   private readonly _limits: WalletLimitHelper;
@@ -71,16 +72,17 @@ export class PromptOutputAddressBindingState {
     this._limits = new WalletLimitHelper(root);
     this._addressValidator = new SendAddressValidator(root);
     this._params = params;
-    makeObservable<this, "_isPaid" | "_chosenFee" | "_params" | "_take">(this, {
+    makeObservable<this, "_isPaid" | "_chosenFee" | "_comment" | "_commentOf" | "_params" | "_take">(this, {
       addressTo: observableRef,
       amount: observableRef,
-      comment: observableRef,
       amountError: observableRef,
       addressToError: observableRef,
       isUnavailable: observableRef,
       isSubmitting: observableRef,
       _isPaid: observableRef,
       _chosenFee: observableRef,
+      _comment: observableRef,
+      _commentOf: observableRef,
       _params: observableRef,
       outputCurrency: computed,
       fee: computed,
@@ -127,6 +129,11 @@ export class PromptOutputAddressBindingState {
 
   get networkChangeEnabled(): boolean {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
+  }
+
+  /** The memo of one recipient says nothing to another. */
+  get comment(): string {
+    return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
   }
 
   get isBlockchainComment(): boolean {
@@ -233,6 +240,7 @@ export class PromptOutputAddressBindingState {
       addressTo,
       amount: this._plainAmount,
       comment: comment.trim() || undefined,
+      commentOf: this._commentOf,
       fee,
     } as ConfirmationParams;
   }
@@ -287,7 +295,8 @@ export class PromptOutputAddressBindingState {
   }
 
   setComment(comment: string): void {
-    this.comment = comment;
+    this._comment = comment;
+    this._commentOf = undefined;
   }
 
   setFee(fee: string): void {
@@ -432,10 +441,11 @@ export class PromptOutputAddressBindingState {
     };
   }
 
-  private _take({ addressTo = "", amount, comment = "", fee }: SendRouteParams): void {
+  private _take({ addressTo = "", amount, comment = "", commentOf, fee }: SendRouteParams): void {
     this.setAddressTo(addressTo);
     this.setAmount(amount);
-    this.comment = comment;
+    this._comment = comment;
+    this._commentOf = commentOf;
     if (fee) {
       this.setFee(fee);
     }
