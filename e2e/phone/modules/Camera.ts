@@ -47,7 +47,8 @@ export class Camera {
   private look(tag: number): void {
     const view = this.views.getNode(tag);
     if (view?.props.barcodeScannerEnabled && !this.phone.read(`${SECRET}coveredCamera`)) {
-      this.views.emit(tag, "topBarcodeScanned", { type: "qr", data: PAYMENT_CODE });
+      const [data] = PAYMENT_CODE.split("?");
+      this.views.emit(tag, "topBarcodeScanned", { type: "qr", data, raw: PAYMENT_CODE });
     }
     if (view) {
       setTimeout(() => this.look(tag), PAUSE);

@@ -21,7 +21,8 @@ export class CommonCameraImpl implements Camera {
       facing="back"
       ratio="16:9"
       barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
-      onBarcodeScanned={({ data }) => onBarCodeScanned(data)}
+      // Android's `data` is made for reading, and may lack a part.
+      onBarcodeScanned={({ data, raw = data }) => onBarCodeScanned(raw)}
       style={StyleSheet.absoluteFill}
     />
   );
