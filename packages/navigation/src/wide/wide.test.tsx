@@ -3,7 +3,7 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { openWide } from "../testing/openWide";
 
-it.each([RouteKind.PROMPT_CLOSE_APP_ROUTE, RouteKind.PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE])(
+it.each([RouteKind.PROMPT_SIGN_OUT_ROUTE, RouteKind.PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE])(
   "shows the page beneath what the wide layout has no place for: %s",
   async (kind) => {
     const { root, getScreen } = await openWide("empty", [

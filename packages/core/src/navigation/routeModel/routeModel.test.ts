@@ -31,7 +31,7 @@ PROMPT_AFFILIATE_PROGRAM_ROUTE                  PromptAffiliateProgram          
 PROMPT_RATE_ROUTE                               PromptRate                        PromptRate                                appRate
 PROMPT_FEEDBACK_ROUTE                           PromptFeedback                    PromptFeedback                            appFeedback?r=4
 PROMPT_SIGN_OUT_ROUTE                           PromptSignOut                     Root/PromptSignOut                        signOut
-PROMPT_CLOSE_APP_ROUTE                          PromptCloseApp                    Root/PromptCloseApp                       closeApp
+PROMPT_CLOSE_APP_ROUTE                          PromptCloseApp                    PromptCloseApp                            closeApp
 PROMPT_TUTORIAL_START_ROUTE                     PromptTutorialStart               PromptTutorialStart                       buyTutorial
 DEBUG_ROUTE                                     Root/Debug                        Root/Debug                                debug
 LIST_LOGS_ROUTE                                 ListLogs                          Root/ListLogs                             debugLogs

@@ -57,7 +57,12 @@ export const generalRoutes = {
     wide: "modal",
   },
   PROMPT_SIGN_OUT_ROUTE: { screen: "PromptSignOut", segment: "signOut", withoutAds: true, chain: "always" },
-  PROMPT_CLOSE_APP_ROUTE: { screen: "PromptCloseApp", segment: "closeApp", chain: "onReading" },
+  PROMPT_CLOSE_APP_ROUTE: {
+    screen: "PromptCloseApp",
+    segment: "closeApp",
+    chain: "onReading",
+    wide: "modal",
+  },
   PROMPT_TUTORIAL_START_ROUTE: {
     screen: "PromptTutorialStart",
     segment: "buyTutorial",
