@@ -83,6 +83,7 @@ const config: ExpoConfig = {
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],
     "./plugins/withoutForcedDark.ts",
+    "./plugins/withoutRecentsPicture.ts",
     "./plugins/withoutTransfer.ts",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/icon.png" },

@@ -117,6 +117,10 @@ check(
   /setIntent\(intent\)\s+super\.onNewIntent/.test(activity),
   "an activity that keeps a new link until the app asks",
 );
+check(
+  activity.includes("setRecentsScreenshotEnabled(false)"),
+  "an activity of which the list of recent apps has no picture",
+);
 const gradle = readAndroid("app/build.gradle");
 check(/applicationId ['"]com\.tovrinwallet['"]/.test(gradle), "the app id com.tovrinwallet");
 for (const script of ["releaseCode.gradle", "releaseSigning.gradle"]) {
