@@ -30,6 +30,11 @@ export class Inputs {
       this.views.emit(tag, "topBlur", {});
     },
     submit: ({ tag }) => {
+      if (this.views.getNode(tag)?.name !== "AndroidTextInput") {
+        // Android lets the Tab key lead to any button, also below what covers it.
+        this.views.emit(tag, "topClick", {});
+        return;
+      }
       this.views.emit(tag, "topSubmitEditing", {});
       if (this.views.getNode(tag)?.props.submitBehavior === "blurAndSubmit") {
         this.views.command(tag, "blur", []);

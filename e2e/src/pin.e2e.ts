@@ -1,4 +1,4 @@
-import { flow, inEachLayout, waitForCall } from "./harness";
+import { flow, inEachLayout, isOnStandIn, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
@@ -9,6 +9,20 @@ flow("two fast thumbs enter the PIN", { tags: ["main"] }, async ({ fundedUser })
   await fundedUser.enterPinFast("1234");
   await fundedUser.sees("Bitcoin");
 });
+
+flow.runIf(isOnStandIn)(
+  "no key presses what lies under the PIN",
+  async ({ fundedUser, device: { page } }) => {
+    const pressMenu = () => page.getByTestId("main-burger-btn").dispatchEvent("keydown", { key: "Enter" });
+    await fundedUser.returnAfter("hours");
+    await fundedUser.sees("checkPinScreen.title");
+    await pressMenu();
+    await fundedUser.enterPin("1234");
+    await fundedUser.sees("Bitcoin");
+    await pressMenu();
+    await fundedUser.sees("authErrorScreen.resignOut");
+  },
+);
 
 inEachLayout(() => {
   flow(

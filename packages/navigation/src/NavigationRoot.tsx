@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, keepOut, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -30,13 +30,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Ground>
         <Layers>
-          {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
-          <View
-            key={navigation.version}
-            style={StyleSheet.absoluteFill}
-            aria-hidden={isCovered}
-            {...{ inert: isCovered }}
-          >
+          <View key={navigation.version} style={StyleSheet.absoluteFill} {...keepOut(isCovered)}>
             <IsCovered value={isCovered}>
               <OverlayArea>
                 <Layers>

@@ -1,4 +1,5 @@
 export { DialogLayer } from "./DialogLayer";
+export { keepOut } from "./keepOut";
 export { Layers, useIsUnderDialog } from "./Layers";
 export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";
