@@ -22,7 +22,7 @@ export class CommonCameraImpl implements Camera {
       ratio="16:9"
       barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
       // Android's `data` is made for reading, and may lack a part.
-      onBarcodeScanned={({ data, raw = data }) => onBarCodeScanned(raw)}
+      onBarcodeScanned={({ data, raw }) => onBarCodeScanned(raw ?? data)}
       style={StyleSheet.absoluteFill}
     />
   );

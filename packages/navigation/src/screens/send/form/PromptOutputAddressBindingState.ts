@@ -445,7 +445,7 @@ export class PromptOutputAddressBindingState {
     this.setAddressTo(addressTo);
     this.setAmount(amount);
     this._comment = comment;
-    this._commentOf = commentOf;
+    this._commentOf = commentOf?.trim();
     if (fee) {
       this.setFee(fee);
     }
