@@ -110,8 +110,8 @@ check(manifest.split("<queries>").length === 2, "one element for all of its quer
 const activity = readAndroid("app/src/main/java/com/tovrinwallet/MainActivity.kt");
 check(activity.includes('"TovrinWallet"'), "the component that its activity shows");
 check(
-  /intent\.data = null[\s\S]+super\.onCreate/.test(activity),
-  "an activity that forgets the links it has followed",
+  /intent\.data = null\s+intent\.removeExtra\("notification"\)[\s\S]+super\.onCreate/.test(activity),
+  "an activity that forgets the links and notifications it has followed",
 );
 check(
   /setIntent\(intent\)\s+super\.onNewIntent/.test(activity),

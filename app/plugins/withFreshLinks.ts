@@ -3,9 +3,10 @@ import { type ConfigPlugin, withMainActivity } from "expo/config-plugins";
 const CHANGES = [
   {
     before: "    super.onCreate(null)",
-    // The link that once opened it has been followed.
+    // The link or notification that once opened it has been followed.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
+      intent.removeExtra("notification")
     }
 `,
   },
@@ -22,7 +23,7 @@ const CHANGES = [
 ];
 
 /**
- * Android makes an activity anew with the link that once opened it: after the process was ended, and when the language or
+ * Android makes an activity anew with what once opened it: after the process was ended, and when the language or
  * the size of texts changes. A payment must not come back then, least of all in the place of a new one.
  */
 const withFreshLinks: ConfigPlugin = (config) =>
