@@ -33,6 +33,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
 /** From this level of its interface on Android opens nothing for a button whose app is not on screen. */
 const BUTTONS_NEED_SCREEN = 31;
+const TEXTS = ["title", "subtitle", "body"];
 
 export interface AndroidNotificationsRoot extends MobileNotificationsRoot {
   readonly locationQuery: LocationQuery;
@@ -59,7 +60,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
         description: "The user blocked the notification channel",
       });
     }
-    return this._try(() => this._display(message, data, getSharedSettings(message, channel)));
+    return this._try(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
   }
 
   /** Takes a summary away with the last of its notifications. */
@@ -160,6 +161,15 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   private _getDisplayedNotifications(): Promise<Either<DisplayedNotification[]>> {
     return this._try(() => notifee.getDisplayedNotifications());
   }
+}
+
+/** The library takes the texts for HTML, where "<0.5 BTC" would end them. */
+function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
+  return JSON.parse(JSON.stringify(message), (name, value) =>
+    TEXTS.includes(name) && typeof value === "string"
+      ? value.replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`).replaceAll("\n", "<br>")
+      : value,
+  );
 }
 
 function getStyle({ title, body = "", icon, image }: LocalNotificationMessage): NotificationAndroid["style"] {

@@ -91,7 +91,11 @@ export const notifee: Pick<
     // Browsers know no groups.
     if (!shown.android?.groupSummary) {
       const { title = "", body, id } = shown;
-      const drawn = new Notification(title, { body, tag: id, silent: !shown.android?.sound });
+      const drawn = new Notification(toText(title), {
+        body: body && toText(body),
+        tag: id,
+        silent: !shown.android?.sound,
+      });
       drawn.onclick = () => {
         window.focus();
         press({ id });
@@ -136,6 +140,12 @@ export const notifee: Pick<
     return getSettings();
   },
 };
+
+/** The phone's library takes the texts for HTML. */
+function toText(markup: string): string {
+  const page = new DOMParser().parseFromString(markup.replaceAll("<br>", "\n"), "text/html");
+  return page.body.textContent ?? "";
+}
 
 function getSettings() {
   const authorizationStatus =

@@ -167,6 +167,11 @@ it.each<[string, LocalNotificationMessage, object]>([
     },
   ],
   [
+    "a text whose signs mean something in HTML",
+    { body: "Fee <0.5 BTC\nR&D" },
+    { style: { type: 1, text: "Fee &#60;0.5 BTC<br>R&#38;D" } },
+  ],
+  [
     "what has to be answered until it is",
     { body: "?", requireInteraction: true },
     { timeoutAfter: undefined },
