@@ -11,8 +11,6 @@ export class Phone {
   isInFront: boolean;
   /** Whether it could be written in. Only then may it know what the user has copied. */
   hasFocus: boolean;
-  /** What keeps the one thread busy on which the modules of Expo answer. */
-  longWork: Promise<unknown> = Promise.resolve();
   private readonly questions = new Map<number, (answer: unknown) => void>();
   private questionCount = 0;
   private taskCount = 0;

@@ -56,40 +56,29 @@ export class Files {
         super();
       }
       validatePath() {}
-      create() {}
     }
     /** The browser keeps what leaves the app. */
     const show = (uri: string) =>
       phone.show({ type: "save", name: basename(uri), content: read(uri).toString("base64") });
+    class NativeDownload extends EXPO.SharedObject {
+      async start(url: string, { uri }: NativeFile) {
+        const answer = await fetch(phone.toAddress(url));
+        if (!answer.ok) {
+          throw new Error(`HTTP ${answer.status}`);
+        }
+        contents.set(uri, new Uint8Array(await answer.arrayBuffer()));
+        show(uri);
+        return uri;
+      }
+    }
 
     this.modules = {
       FileSystem: {
         FileSystemFile: NativeFile,
         FileSystemDirectory: NativeDirectory,
+        FileSystemDownloadTask: NativeDownload,
         cacheDirectory: `${ROOT}cache/`,
         documentDirectory: `${ROOT}files/`,
-        /** With `id` the app hears how far it is, and the phone reads the file beside its other work. */
-        async downloadFileAsync(
-          url: string,
-          { uri }: NativeFile,
-          options?: { idempotent?: boolean },
-          id?: string,
-        ) {
-          const loading = fetch(phone.toAddress(url));
-          if (!id) {
-            phone.longWork = loading.catch(() => {});
-          }
-          const answer = await loading;
-          if (!answer.ok) {
-            throw new Error(`Unable to download a file: response has status: ${answer.status}`);
-          }
-          if (contents.has(uri) && !options?.idempotent) {
-            throw new Error("Destination already exists");
-          }
-          contents.set(uri, new Uint8Array(await answer.arrayBuffer()));
-          show(uri);
-          return uri;
-        },
       },
       ExpoSharing: {
         async shareAsync(uri: string) {

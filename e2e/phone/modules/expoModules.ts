@@ -78,10 +78,9 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
       getLocales: () => [{ languageCode: language.split("-")[0], languageTag: language }],
     },
     ExpoSecureStore: {
-      getValueWithKeyAsync: (name: string) => phone.longWork.then(() => phone.read(SECRET + name)),
-      setValueWithKeyAsync: (value: string, name: string) =>
-        phone.longWork.then(() => phone.store(SECRET + name, value)),
-      deleteValueWithKeyAsync: (name: string) => phone.longWork.then(() => phone.store(SECRET + name, null)),
+      getValueWithKeyAsync: async (name: string) => phone.read(SECRET + name),
+      setValueWithKeyAsync: async (value: string, name: string) => phone.store(SECRET + name, value),
+      deleteValueWithKeyAsync: async (name: string) => phone.store(SECRET + name, null),
     },
     ExpoCrypto: { getRandomValues: (array: Uint8Array) => void randomFillSync(array) },
     ExpoSplashScreen: {

@@ -1,5 +1,5 @@
 import type { StatementFiles } from "core";
-import { Directory, File, Paths } from "expo-file-system";
+import { DownloadTask, File, Paths } from "expo-file-system";
 import { startActivityAsync } from "expo-intent-launcher";
 import { shareAsync } from "expo-sharing";
 
@@ -9,13 +9,9 @@ const GRANT_READ = 1;
 
 /** An answer that is no file rejects by itself. */
 async function fetchFile(address: string, fileName: string): Promise<string> {
-  const directory = new Directory(Paths.document, "reports");
-  directory.create({ intermediates: true, idempotent: true });
-  const file = await File.downloadFileAsync(address, new File(directory, fileName), {
-    idempotent: true,
-    // Only with it does the phone read the file beside its other work. The encrypted storage would wait for the end.
-    onProgress: () => {},
-  });
+  const file = new File(Paths.document, "reports", fileName);
+  // The library's other way gives the server ten seconds, too few for a long statement.
+  await new DownloadTask(address, file).downloadAsync();
   return file.uri;
 }
 

@@ -1,0 +1,33 @@
+import { expect, it, vi } from "vitest";
+import { statementFiles } from "./index.ts";
+
+/** Seconds that the server takes for a statement. */
+const LONG = 30;
+
+vi.mock("expo-file-system", () => {
+  /** Seconds after which each way of the library gives a silent server up. */
+  const load = async (patience: number) => {
+    if (LONG > patience) {
+      throw new Error("timeout");
+    }
+  };
+  class File {
+    static downloadFileAsync = async (_: string, file: File) => load(10).then(() => file);
+    readonly uri: string;
+    constructor(...places: string[]) {
+      this.uri = places.join("/");
+    }
+  }
+  class DownloadTask {
+    downloadAsync = () => load(60);
+  }
+  return { File, DownloadTask, Paths: { document: "file:///data/files" } };
+});
+vi.mock("expo-intent-launcher", () => ({}));
+vi.mock("expo-sharing", () => ({}));
+
+it("waits for a statement that takes the server half a minute", async () => {
+  expect(await statementFiles.download("https://server.example/api/v1/reports", "report.pdf")).toBe(
+    "file:///data/files/reports/report.pdf",
+  );
+});
