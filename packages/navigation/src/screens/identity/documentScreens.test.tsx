@@ -105,13 +105,16 @@ it("sends the papers for review once the last file is there", async () => {
   expect(getStack()?.at(-1)).toBe("ListPersonalData");
 });
 
-it("refuses a file with nothing in it, until the user chooses again", async () => {
+it.each([
+  ["with nothing in it", "", "Upload only png"],
+  ["whose size nobody knew, and that is too large", "A".repeat(13_333_340), "File size should not exceed"],
+])("refuses a file %s, until the user chooses again", async (_title, content, reason) => {
   const { chosen, choose, click, getStack, countUploads, sees } = await openChoice();
-  chosen.content = "";
+  chosen.content = content;
   await choose();
-  expect([getStack(), sees("Upload only png"), countUploads()]).toEqual([SCREENS, true, 0]);
+  expect([getStack(), sees(reason), countUploads()]).toEqual([SCREENS, true, 0]);
   await click("upload_files_btn");
-  expect(sees("Upload only png")).toBe(false);
+  expect(sees(reason)).toBe(false);
 });
 
 it("leaves nothing over the files when a link opens while the question slides away", async () => {

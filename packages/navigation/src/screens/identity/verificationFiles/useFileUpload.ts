@@ -1,7 +1,7 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
 import { useOneAtATime } from "../../../parts";
-import { type VerificationFile, VerificationFileError } from "./verificationFiles";
+import { findFaultOfContent, type VerificationFile, type VerificationFileError } from "./verificationFiles";
 
 interface Props {
   type: string;
@@ -23,9 +23,9 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     const fileData = await wrap(() => uriToFileData(uri));
     // It shows the user's papers, and the server has it now or the user chooses again.
     void wrap(() => device.files.delete(uri));
-    if (fileData.success && fileData.right === "") {
-      // Whatever its name says, there is nothing in it.
-      onRefused(VerificationFileError.INCORRECT_FILE);
+    const fault = fileData.success ? findFaultOfContent(fileData.right) : undefined;
+    if (fault !== undefined) {
+      onRefused(fault);
       return;
     }
     const answer: Either<unknown> = fileData.success

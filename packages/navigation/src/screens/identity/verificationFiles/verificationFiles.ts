@@ -51,6 +51,14 @@ export async function getVerificationFileFromCamera(photo?: TakenPicture): Promi
   return (await isTooLarge(photo)) ? refuse(photo, VerificationFileError.TOO_LARGE_FILE) : accept(photo);
 }
 
+/** Whatever its name says, there may be nothing in a file. And not every cloud tells how large its files are. */
+export function findFaultOfContent(base64: string): VerificationFileError | undefined {
+  if (base64 === "") {
+    return VerificationFileError.INCORRECT_FILE;
+  }
+  return base64.length > Math.ceil(LARGEST_FILE / 3) * 4 ? VerificationFileError.TOO_LARGE_FILE : undefined;
+}
+
 /** What follows the last dot of a file's name, nothing without one. */
 export function getExtension(path: string): string {
   return path.match(/\.([^./]*)$/)?.[1] ?? "";
