@@ -1,3 +1,4 @@
+import { describe } from "vitest";
 import { flow, inEachLayout, isOnStandIn, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
@@ -23,6 +24,22 @@ flow.runIf(isOnStandIn)(
     await fundedUser.sees("authErrorScreen.resignOut");
   },
 );
+
+describe("texts as large as on few phones", () => {
+  flow.override({ look: { language: "fr", theme: "light", fontScale: 2 } });
+  flow.runIf(isOnStandIn)(
+    "who has forgotten his PIN can sign out while it is locked",
+    async ({ fundedUser, server, device: { page } }) => {
+      server.control.config({ numbers: { pinAttempts: 1 } });
+      await page.setViewportSize({ width: 320, height: 568 });
+      await fundedUser.returnAfter("hours");
+      await fundedUser.enterPin("9999");
+      await fundedUser.sees("checkPinScreen.errorAction");
+      await fundedUser.press("authErrorScreen.resignOut");
+      await fundedUser.sees("welcomeScreen.login");
+    },
+  );
+});
 
 inEachLayout(() => {
   flow(

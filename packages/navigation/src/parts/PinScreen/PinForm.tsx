@@ -73,26 +73,39 @@ const styles = css.create({
 // An error takes more room than the dots, in a card, too.
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
-const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
-  root: {
-    ...fontByWeight("600"),
-    fontSize: 16,
-    textAlign: "center",
-    color: palette.textMain,
-    ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { fontSize: 24, lineHeight: 36 } }),
-  },
-  smallText: { fontSize: 16, lineHeight: 20 },
-}));
+// Larger texts would push the way out off a small phone, and who has forgotten his PIN needs that. A line height would grow
+// without a limit.
+const Title = variance(Heading)(
+  ({ palette, fontByWeight, mediaQuery }) => ({
+    root: {
+      ...fontByWeight("600"),
+      fontSize: 16,
+      textAlign: "center",
+      color: palette.textMain,
+      ...mediaQuery<TextStyle>({ [LG_BREAKPOINT]: { fontSize: 24, lineHeight: 36 } }),
+    },
+    smallText: { fontSize: 16, lineHeight: 20 },
+  }),
+  () => ({ maxFontSizeMultiplier: 1.5 }),
+);
 
 // Holds its place, so that nothing moves when an error comes or goes.
 const ErrorBlock = variance(LiveRegion)(() => ({
   root: { alignItems: "center", gap: 4, minHeight: 44, maxWidth: "75%" },
 }));
 
-const ErrorText = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.error },
-}));
+const getErrorTextProps = () => ({ maxFontSizeMultiplier: 1.3 });
 
-const ErrorAction = variance(Text)(({ palette, fontByWeight }) => ({
-  root: { ...fontByWeight("400"), fontSize: 14, lineHeight: 20, textAlign: "center", color: palette.info },
-}));
+const ErrorText = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: { ...fontByWeight("400"), fontSize: 14, textAlign: "center", color: palette.error },
+  }),
+  getErrorTextProps,
+);
+
+const ErrorAction = variance(Text)(
+  ({ palette, fontByWeight }) => ({
+    root: { ...fontByWeight("400"), fontSize: 14, textAlign: "center", color: palette.info },
+  }),
+  getErrorTextProps,
+);
