@@ -6,28 +6,29 @@ import { bundle } from "./bundles";
 
 const ACCOUNT = "demo";
 const TRANSACTIONS = 10_000;
-const PAGES = TRANSACTIONS / 20;
-const MEASURED_PAGES = 50;
+const MEASURED_ROWS = 1000;
 
-/** As text, since what runs here is compiled for Node. Goes to the last row, again and again as more of them come. */
-const READ_PAGES = `async (count) => {
-  let list = document.querySelector("[data-testid^=history-][data-testid$=-item]");
+/**
+ * As text, since what runs here is compiled for Node. Goes to the last row, again and again, until there are so many.
+ * Pages can't be counted: a list that nobody moves for a moment loads another one by itself.
+ */
+const READ_ROWS = `async (count) => {
+  const row = document.querySelector("[data-testid^=history-][data-testid$=-item]");
+  const end = count * row.offsetHeight;
+  let list = row;
   while (list.scrollHeight <= list.clientHeight + 100) {
     list = list.parentElement;
   }
-  for (let page = 0; page < count; page += 1) {
-    const height = list.scrollHeight;
-    list.scrollTop = height;
-    while (list.scrollHeight === height) {
-      await new Promise(requestAnimationFrame);
-    }
+  while (list.scrollHeight < end) {
+    list.scrollTop = list.scrollHeight;
+    await new Promise(requestAnimationFrame);
   }
 }`;
 
 /** Seconds of the processor that the page takes for it. */
-async function readPages(page: Page, devTools: CDPSession, count: number): Promise<number> {
+async function readUntil(page: Page, devTools: CDPSession, count: number): Promise<number> {
   const start = await getBusyTime(devTools);
-  await page.evaluate(`(${READ_PAGES})(${count})`);
+  await page.evaluate(`(${READ_ROWS})(${count})`);
   return (await getBusyTime(devTools)) - start;
 }
 
@@ -46,10 +47,10 @@ export async function run(): Promise<Result[]> {
   await page.getByTestId("history_btn").click();
   await page.getByTestId("history-1-item").waitFor();
   // The engine learns the way first.
-  await readPages(page, devTools, MEASURED_PAGES);
-  const first = await readPages(page, devTools, MEASURED_PAGES);
-  await readPages(page, devTools, PAGES - 3 * MEASURED_PAGES);
-  const last = await readPages(page, devTools, MEASURED_PAGES);
+  await readUntil(page, devTools, MEASURED_ROWS);
+  const first = await readUntil(page, devTools, 2 * MEASURED_ROWS);
+  await readUntil(page, devTools, TRANSACTIONS - MEASURED_ROWS);
+  const last = await readUntil(page, devTools, TRANSACTIONS);
   await Promise.all([browser.close(), sandbox.close()]);
   return [
     {
