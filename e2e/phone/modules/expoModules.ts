@@ -87,12 +87,10 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
       preventAutoHideAsync: async () => true,
     },
     ExpoApplication: { getInstallReferrerAsync: async () => "utm_source=google-play&utm_medium=organic" },
-    ExpoInAppUpdates: {
-      checkForUpdate: async () => ({ updateAvailable: phone.read("storeVersion") !== null }),
-      async startUpdate() {
-        // The app learns that it has begun, and no more.
-        void phone.ask("Update", "A phone would install it now.", ["OK"]);
-        return true;
+    StoreUpdates: {
+      isAvailable: async () => phone.read("storeVersion") !== null,
+      async download() {
+        await phone.ask("Update", "A phone would install it when you leave.", ["OK"]);
       },
     },
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },

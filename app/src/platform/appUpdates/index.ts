@@ -1,17 +1,26 @@
 import type { AppUpdates } from "core";
-import { checkForUpdate, startUpdate } from "expo-in-app-updates";
+import { requireNativeModule } from "expo";
 
-/** Installs what was downloaded and leads to the store's page when a download fails, both by itself. */
+/** `modules/store-updates`. */
+interface StoreUpdates {
+  isAvailable(): Promise<boolean>;
+  /** Until it is there, or the user has refused. */
+  download(): Promise<void>;
+  allowInstall(isAllowed: boolean): void;
+}
+
 export class AppUpdatesImpl implements AppUpdates {
-  async isUpdateNeeded(): Promise<boolean> {
-    const { updateAvailable, updateInProgress = false } = await checkForUpdate();
-    return updateAvailable && !updateInProgress;
+  private readonly _store = requireNativeModule<StoreUpdates>("StoreUpdates");
+
+  isUpdateNeeded(): Promise<boolean> {
+    return this._store.isAvailable();
   }
 
-  async start(): Promise<void> {
-    const isImmediate = false;
-    if (!(await startUpdate(isImmediate))) {
-      throw new Error("The store does not offer the update any more");
-    }
+  start(): Promise<void> {
+    return this._store.download();
+  }
+
+  allowInstall(isAllowed: boolean): void {
+    this._store.allowInstall(isAllowed);
   }
 }

@@ -14,4 +14,6 @@ export class AppUpdatesImpl implements AppUpdates {
       "OK",
     ]);
   }
+
+  allowInstall(): void {}
 }

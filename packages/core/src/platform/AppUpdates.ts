@@ -2,6 +2,8 @@
 export interface AppUpdates {
   /** Whether it has a newer version. Rejects when it can't be asked. */
   isUpdateNeeded(): Promise<boolean>;
-  /** The update comes in the background, then installs itself. Rejects when it can't begin. */
+  /** The update comes while the user goes on. Rejects when it can't. */
   start(): Promise<void>;
+  /** Whether nothing would be lost if the app ended. Then what has come is installed when the user leaves. */
+  allowInstall(isAllowed: boolean): void;
 }

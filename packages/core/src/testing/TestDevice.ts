@@ -101,7 +101,11 @@ export class TestDevice {
     },
   };
 
-  readonly updates: AppUpdates = { isUpdateNeeded: async () => false, start: async () => {} };
+  readonly updates: AppUpdates = {
+    isUpdateNeeded: async () => false,
+    start: async () => {},
+    allowInstall: () => {},
+  };
   readonly installReferrer = { getInstallReferrer: async () => "utm_source=google-play" };
   readonly manualTestHelper: ManualTestHelper = { nativeCrash: () => {} };
 

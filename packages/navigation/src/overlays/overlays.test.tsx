@@ -99,6 +99,31 @@ it("keeps the question about an update off the sign-in, and for the user who is 
   expect(sees("Update Available")).toBe(true);
 });
 
+it("lets an update end the app only where nothing is begun", async () => {
+  const app = await createTestRoot();
+  const { root } = app;
+  let isAllowed = false;
+  app.device.updates.allowInstall = (value) => {
+    isAllowed = value;
+  };
+  await app.signIn("funded");
+  const { settle } = await drawSettled(
+    app,
+    <>
+      <NavigationRoot />
+      <UpdateAppChecker />
+    </>,
+  );
+  const seen = [isAllowed];
+  for (const path of ["receive", "send", ""]) {
+    act(() => root.navigation.openPath(path));
+    await settle();
+    seen.push(isAllowed);
+  }
+  await act(() => root.authClient.signOut());
+  expect([...seen, isAllowed]).toEqual([true, false, false, true, false]);
+});
+
 it("tells a screen reader of a lost connection in a dialog, too, where no live region speaks", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");

@@ -1,5 +1,5 @@
-import { useRoot } from "core";
-import { when } from "mobx";
+import { RouteKind, useRoot } from "core";
+import { reaction, when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { area } from "../../loading";
@@ -24,6 +24,18 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
       store.closeUpdateAppView();
     };
   }, [root, store]);
+  // Elsewhere the user may have left for a code or an address, and comes back to what he has typed.
+  useEffect(
+    () =>
+      reaction(
+        () =>
+          root.appStateHelper.isReadyToShowUserInterface &&
+          root.navigationContainerState.latestState?.at(-1)?.route.kind === RouteKind.LIST_WALLETS_ROUTE,
+        (isAtHome) => root.appUpdates.allowInstall(isAtHome),
+        { fireImmediately: true },
+      ),
+    [root],
+  );
   // It waits while a sign-in is due.
   return store.shouldShowUpdateAppView && root.appStateHelper.isReadyToShowUserInterface ? (
     <UpdateAppView

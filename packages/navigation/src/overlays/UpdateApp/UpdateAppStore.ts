@@ -1,4 +1,4 @@
-import { type PermissionQueueProtectorImpl, type TimeImpl, unwrap } from "common";
+import { type AppWindowStateService, type PermissionQueueProtectorImpl, type TimeImpl, unwrap } from "common";
 import type { AppUpdates, DeviceInfo, ExternalLocation, KeyValueStore } from "core";
 import { action, actionBound, makeObservable, observable, when } from "mobx";
 import { getStoreLink } from "ui";
@@ -13,6 +13,7 @@ export class UpdateAppStoreImpl {
   constructor(
     private readonly root: {
       readonly appUpdates: AppUpdates;
+      readonly appWindowState: Pick<AppWindowStateService, "untilActive">;
       readonly deviceInfo: Pick<DeviceInfo, "getAppVersion">;
       readonly externalLocation: ExternalLocation;
       readonly keyValueStore: Pick<KeyValueStore, "get" | "set">;
@@ -53,6 +54,7 @@ export class UpdateAppStoreImpl {
     try {
       await this.root.appUpdates.start();
     } catch {
+      await this.root.appWindowState.untilActive();
       await this.root.externalLocation.open(getStoreLink() ?? "");
     }
   };

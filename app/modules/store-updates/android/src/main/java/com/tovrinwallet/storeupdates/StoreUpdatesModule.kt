@@ -1,0 +1,125 @@
+package com.tovrinwallet.storeupdates
+
+import android.app.Activity
+import android.content.ComponentCallbacks2
+import android.content.res.Configuration
+import com.google.android.play.core.appupdate.AppUpdateManager
+import com.google.android.play.core.appupdate.AppUpdateManagerFactory
+import com.google.android.play.core.appupdate.AppUpdateOptions
+import com.google.android.play.core.install.InstallStateUpdatedListener
+import com.google.android.play.core.install.model.AppUpdateType
+import com.google.android.play.core.install.model.InstallStatus
+import com.google.android.play.core.install.model.UpdateAvailability
+import expo.modules.kotlin.Promise
+import expo.modules.kotlin.exception.CodedException
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+private const val REQUEST_CODE = 5271
+
+/** Google Play's updates that load while the user goes on. They are installed when he has left: that ends the app. */
+class StoreUpdatesModule : Module() {
+  private lateinit var store: AppUpdateManager
+  private var download: Promise? = null
+  private var isInSight = true
+
+  @Volatile
+  private var isInstallAllowed = false
+
+  private val progress = InstallStateUpdatedListener { state ->
+    when (state.installStatus()) {
+      InstallStatus.DOWNLOADED -> {
+        endDownload()
+        installUnseen()
+      }
+      InstallStatus.CANCELED -> endDownload()
+      InstallStatus.FAILED -> endDownload("The update failed with ${state.installErrorCode()}")
+    }
+  }
+
+  private val sight = object : ComponentCallbacks2 {
+    override fun onTrimMemory(level: Int) {
+      // Lower levels are for an app in front.
+      if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
+        isInSight = false
+        installUnseen()
+      }
+    }
+
+    override fun onConfigurationChanged(newConfig: Configuration) {}
+
+    @Deprecated("Android asks for it")
+    override fun onLowMemory() {}
+  }
+
+  override fun definition() = ModuleDefinition {
+    Name("StoreUpdates")
+
+    OnCreate {
+      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      context.registerComponentCallbacks(sight)
+      store = AppUpdateManagerFactory.create(context)
+      store.registerListener(progress)
+    }
+
+    OnDestroy {
+      appContext.reactContext?.unregisterComponentCallbacks(sight)
+      store.unregisterListener(progress)
+    }
+
+    OnActivityEntersForeground { isInSight = true }
+
+    AsyncFunction("isAvailable") { promise: Promise ->
+      store.appUpdateInfo
+        .addOnSuccessListener { promise.resolve(it.updateAvailability() == UpdateAvailability.UPDATE_AVAILABLE) }
+        .addOnFailureListener { promise.reject(CodedException(it)) }
+    }
+
+    AsyncFunction("download") { promise: Promise ->
+      store.appUpdateInfo
+        .addOnSuccessListener { info ->
+          try {
+            val options = AppUpdateOptions.newBuilder(AppUpdateType.FLEXIBLE).build()
+            check(
+              info.isUpdateTypeAllowed(AppUpdateType.FLEXIBLE) &&
+                store.startUpdateFlowForResult(info, appContext.throwingActivity, options, REQUEST_CODE)
+            ) { "The store does not offer the update any more" }
+            download = promise
+          } catch (error: Exception) {
+            promise.reject(CodedException(error))
+          }
+        }
+        .addOnFailureListener { promise.reject(CodedException(it)) }
+    }
+
+    OnActivityResult { _, answer ->
+      if (answer.requestCode == REQUEST_CODE) {
+        when (answer.resultCode) {
+          Activity.RESULT_OK -> {}
+          Activity.RESULT_CANCELED -> endDownload()
+          else -> endDownload("The store could not begin the update")
+        }
+      }
+    }
+
+    Function("allowInstall") { isAllowed: Boolean ->
+      isInstallAllowed = isAllowed
+    }
+  }
+
+  private fun endDownload(problem: String? = null) {
+    val promise = download ?: return
+    download = null
+    if (problem == null) promise.resolve() else promise.reject(CodedException(problem))
+  }
+
+  /** Also one that came before the app was last started. */
+  private fun installUnseen() {
+    store.appUpdateInfo.addOnSuccessListener { info ->
+      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
+        store.completeUpdate()
+      }
+    }
+  }
+}
