@@ -30,11 +30,11 @@ class StoreUpdatesModule : Module() {
   private val progress = InstallStateUpdatedListener { state ->
     when (state.installStatus()) {
       InstallStatus.DOWNLOADED -> {
-        endDownload()
+        download?.resolve()
         installUnseen()
       }
-      InstallStatus.CANCELED -> endDownload()
-      InstallStatus.FAILED -> endDownload("The update failed with ${state.installErrorCode()}")
+      InstallStatus.CANCELED -> download?.resolve()
+      InstallStatus.FAILED -> download?.reject(CodedException("The update failed with ${state.installErrorCode()}"))
     }
   }
 
@@ -97,8 +97,8 @@ class StoreUpdatesModule : Module() {
       if (answer.requestCode == REQUEST_CODE) {
         when (answer.resultCode) {
           Activity.RESULT_OK -> {}
-          Activity.RESULT_CANCELED -> endDownload()
-          else -> endDownload("The store could not begin the update")
+          Activity.RESULT_CANCELED -> download?.resolve()
+          else -> download?.reject(CodedException("The store could not begin the update"))
         }
       }
     }
@@ -106,12 +106,6 @@ class StoreUpdatesModule : Module() {
     Function("allowInstall") { isAllowed: Boolean ->
       isInstallAllowed = isAllowed
     }
-  }
-
-  private fun endDownload(problem: String? = null) {
-    val promise = download ?: return
-    download = null
-    if (problem == null) promise.resolve() else promise.reject(CodedException(problem))
   }
 
   /** Also one that came before the app was last started. */
