@@ -3,6 +3,8 @@ package com.tovrinwallet.storeupdates
 import android.app.Activity
 import android.content.ComponentCallbacks2
 import android.content.res.Configuration
+import android.os.Handler
+import android.os.Looper
 import com.google.android.play.core.appupdate.AppUpdateManager
 import com.google.android.play.core.appupdate.AppUpdateManagerFactory
 import com.google.android.play.core.appupdate.AppUpdateOptions
@@ -18,20 +20,33 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val REQUEST_CODE = 5271
 
+/** Milliseconds. Who has only looked something up in another app is back by then. */
+private const val ABSENCE = 30_000L
+
 /** Google Play's updates that load while the user goes on. They are installed when he has left: that ends the app. */
 class StoreUpdatesModule : Module() {
   private lateinit var store: AppUpdateManager
   private var download: Promise? = null
   private var isInSight = true
+  private val main = Handler(Looper.getMainLooper())
 
   @Volatile
   private var isInstallAllowed = false
+
+  /** Also one that came before the app was last started. */
+  private val install = Runnable {
+    store.appUpdateInfo.addOnSuccessListener { info ->
+      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
+        store.completeUpdate()
+      }
+    }
+  }
 
   private val progress = InstallStateUpdatedListener { state ->
     when (state.installStatus()) {
       InstallStatus.DOWNLOADED -> {
         download?.resolve()
-        installUnseen()
+        installLater()
       }
       InstallStatus.CANCELED -> download?.resolve()
       InstallStatus.FAILED -> download?.reject(CodedException("The update failed with ${state.installErrorCode()}"))
@@ -43,7 +58,7 @@ class StoreUpdatesModule : Module() {
       // Lower levels are for an app in front.
       if (level >= ComponentCallbacks2.TRIM_MEMORY_UI_HIDDEN) {
         isInSight = false
-        installUnseen()
+        installLater()
       }
     }
 
@@ -108,12 +123,8 @@ class StoreUpdatesModule : Module() {
     }
   }
 
-  /** Also one that came before the app was last started. */
-  private fun installUnseen() {
-    store.appUpdateInfo.addOnSuccessListener { info ->
-      if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
-        store.completeUpdate()
-      }
-    }
+  private fun installLater() {
+    main.removeCallbacks(install)
+    main.postDelayed(install, ABSENCE)
   }
 }
