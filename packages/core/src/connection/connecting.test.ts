@@ -57,6 +57,19 @@ it("gives the network its time after a sleep, before it says that there is none"
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
+it("connects anew for who comes back, whatever became of the connection that began meanwhile", async () => {
+  const { root, network, signIn, leave, comeBack, tick, until } = await createTestRoot();
+  await signIn("empty");
+  await tick(1000);
+  leave();
+  network.cut();
+  await until(() => network.openedSockets.length === 2);
+  network.stall();
+  comeBack();
+  await tick(100);
+  expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
+});
+
 it("closes the connection with the interface, which may end before the process does", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("empty");

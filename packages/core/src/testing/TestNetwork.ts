@@ -68,7 +68,7 @@ export class TestNetwork implements Http {
     }
   }
 
-  /** The open sockets stay open and carry nothing any more, as after a change of address. New ones work. */
+  /** The sockets stay as they are and carry nothing any more, as after a change of address. New ones work. */
   stall(): void {
     for (const socket of this._takeSockets()) {
       socket.stall();
@@ -119,13 +119,11 @@ export class TestNetwork implements Http {
 class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "send" | "close"> {
   readyState: WebSocket["readyState"] = ConnectionStatus.Connecting;
   private _line?: SandboxSocket;
+  private readonly _opening: ReturnType<typeof setTimeout>;
 
   constructor(connect: (() => SandboxSocket) | undefined) {
     super();
-    setTimeout(() => {
-      if (this.readyState !== ConnectionStatus.Connecting) {
-        return;
-      }
+    this._opening = setTimeout(() => {
       if (connect) {
         this._follow(connect());
       } else {
@@ -154,6 +152,7 @@ class TestSocket extends EventTarget implements Pick<WebSocket, "readyState" | "
   }
 
   stall(): void {
+    clearTimeout(this._opening);
     if (this._line) {
       this._line.onopen = null;
       this._line.onmessage = null;

@@ -35,7 +35,7 @@ export class ConnectionSpawnerService {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
       readonly configuration: Pick<ConfigurationState, "current">;
-      readonly connection: Pick<WebSocketConnectionTunnelImpl, "disconnect" | "status">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "reconnect" | "disconnect" | "status">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
       readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
       readonly retryStrategy: Pick<
@@ -59,6 +59,7 @@ export class ConnectionSpawnerService {
       appWindow,
       configuration,
       connection,
+      connectionState,
       freshAccessTokenState,
       retryStrategy,
       time,
@@ -70,6 +71,9 @@ export class ConnectionSpawnerService {
         retryStrategy.renewPatience();
         if (this._isConnectionMissed) {
           void retryStrategy.tryUnseen();
+        } else if (connectionState.latestStatus === ConnectionStatus.Connecting) {
+          // Its socket may have opened long ago and have died since.
+          void connection.reconnect();
         }
         await this._stopIfStale();
         await this._connectIfDue();
