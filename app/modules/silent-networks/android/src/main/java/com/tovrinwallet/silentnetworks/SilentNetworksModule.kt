@@ -7,6 +7,9 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import java.util.concurrent.TimeUnit
 import okhttp3.Protocol
 
+/** Seconds for each address of the server. Where two are dead, the next has its turn before the app gives up. */
+private const val LONGEST_CONNECTING = 4L
+
 /** Seconds. The app gives up sooner. */
 private const val LONGEST_OPENING = 30L
 
@@ -14,13 +17,19 @@ private const val LONGEST_OPENING = 30L
 class SilentNetworksModule : Module() {
   // All modules exist before any of them makes a client of its own.
   init {
-    // HTTP/2 keeps the connection of a request that was given up, and sends all further ones on it, dead or not.
     OkHttpClientProvider.setOkHttpClientFactory {
-      OkHttpClientProvider.createClientBuilder().protocols(listOf(Protocol.HTTP_1_1)).build()
+      OkHttpClientProvider.createClientBuilder()
+        .connectTimeout(LONGEST_CONNECTING, TimeUnit.SECONDS)
+        // HTTP/2 keeps the connection of a request that was given up, and sends all further ones on it, dead or not.
+        .protocols(listOf(Protocol.HTTP_1_1))
+        .build()
     }
-    // No socket is closed before it is open, and after 64 that don't open no other one begins. An open one may be silent: the
-    // limit ends with the opening.
-    WebSocketModule.setCustomClientBuilder { it.callTimeout(LONGEST_OPENING, TimeUnit.SECONDS) }
+    WebSocketModule.setCustomClientBuilder {
+      it.connectTimeout(LONGEST_CONNECTING, TimeUnit.SECONDS)
+        // No socket is closed before it is open, and after 64 that don't open no other one begins. An open one may be silent:
+        // the limit ends with the opening.
+        .callTimeout(LONGEST_OPENING, TimeUnit.SECONDS)
+    }
   }
 
   override fun definition() = ModuleDefinition {
