@@ -1,4 +1,4 @@
-import { GoogleSignin, isErrorWithCode, statusCodes } from "@react-native-google-signin/google-signin";
+import { GoogleSignin } from "@react-native-google-signin/google-signin";
 import type { ConfigurationState } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
@@ -26,16 +26,8 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
     GoogleSignin.configure({ webClientId: this.root.configuration.values.googleWebOauthClientId });
     // Else the user of the last time would be taken without a question.
     await GoogleSignin.signOut();
-    try {
-      const { type, data } = await GoogleSignin.signIn();
-      return { type, idToken: data?.idToken ?? undefined };
-    } catch (error) {
-      // The user has pressed again before Google's window came. Its answer goes to the later press.
-      if (isErrorWithCode(error) && error.code === statusCodes.IN_PROGRESS) {
-        return { type: "cancelled" };
-      }
-      throw error;
-    }
+    const { type, data } = await GoogleSignin.signIn();
+    return { type, idToken: data?.idToken ?? undefined };
   }
 
   async signInByBrowser(): Promise<GoogleAnswer> {

@@ -33,11 +33,7 @@ const notice = {
 it.each([
   ["a user who turns back", async () => ({ type: "cancelled" }), []],
   ["an answer without a token", async () => ({ type: "success" }), []],
-  [
-    "a failure",
-    () => Promise.reject(new Error("DEVELOPER_ERROR")),
-    [{ ...notice, title: "authErrorScreen.title" }],
-  ],
+  ["a failure", () => Promise.reject(new Error("DEVELOPER_ERROR")), []],
   ["a missing connection or a wrong clock", () => Promise.reject(new Error("NETWORK_ERROR")), [notice]],
 ])("stays on the welcome screen after %s", async (_, signIn, messages) => {
   const { root, device, server } = await start();

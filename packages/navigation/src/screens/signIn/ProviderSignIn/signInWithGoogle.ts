@@ -13,13 +13,14 @@ export async function signInWithGoogle(root: GoogleRoot): Promise<void> {
   );
   if (!answer.success) {
     // Google says so too when the phone's clock is wrong.
-    const isAboutNetwork = answer.left.description === "NETWORK_ERROR";
-    root.flashMessage.showMessage({
-      variant: "danger",
-      title: isAboutNetwork ? "Chain_Validation_Faild_Title" : "authErrorScreen.title",
-      text: root.localization.getTranslation("Chain_Validation_Faild_Description"),
-      timeout: NOTICE_TIMEOUT,
-    });
+    if (answer.left.description === "NETWORK_ERROR") {
+      root.flashMessage.showMessage({
+        variant: "danger",
+        title: "Chain_Validation_Faild_Title",
+        text: root.localization.getTranslation("Chain_Validation_Faild_Description"),
+        timeout: NOTICE_TIMEOUT,
+      });
+    }
     return;
   }
   const { type, idToken } = answer.right;
