@@ -21,14 +21,6 @@ it("goes back through the pages, and from the first one out of the app if the us
   expect([getScreen(), exit.mock.calls.length]).toEqual(["ListWallets", 1]);
 });
 
-it("goes back from a page that a notification opened alone to the wallets", async () => {
-  const { getScreen, pressBack } = await openWide("empty", [
-    { route: { kind: RouteKind.LIST_HISTORY_ROUTE } },
-  ]);
-  pressBack();
-  expect(getScreen()).toBe("ListWallets");
-});
-
 it("goes back through the steps of a card before it leaves the page", async () => {
   const { sees, getScreen, navigate, press, pressBack, settle } = await openWide();
   navigate("ListSecuritySettings");

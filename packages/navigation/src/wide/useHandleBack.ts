@@ -1,12 +1,8 @@
 import { device } from "common";
 import { useRoot } from "core";
 import { useLayoutEffect } from "react";
-import { createTabState } from "../way";
 
-/**
- * The back button of a tablet: through modals and pages, from a page that a link or notification opened alone to the
- * wallets, and from there out of the app, if the user says so.
- */
+/** The back button of a tablet: through modals and pages, and from the first one out of the app, if the user says so. */
 export function useHandleBack(): void {
   const { appStateHelper, largeNavigationContainerBinding } = useRoot();
   // Before the screens, which are asked first.
@@ -23,10 +19,8 @@ export function useHandleBack(): void {
         }
         if (ref.canGoBack()) {
           ref.goBack();
-        } else if (ref.getCurrentRoute()?.name === "ListWallets") {
-          ref.navigate("PromptCloseApp");
         } else {
-          ref.resetRoot(createTabState("ListWallets"));
+          ref.navigate("PromptCloseApp");
         }
         return true;
       }),
