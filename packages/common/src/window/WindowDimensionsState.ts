@@ -46,7 +46,10 @@ export class WindowDimensionsStateService {
   }
 
   subscribe(): Disposer {
-    return this.root.windowDimensions.updates.listen((dimensions) => this._update(dimensions));
+    const { latest, updates } = this.root.windowDimensions;
+    // A tablet that lies on its side turns its window while the first views are drawn.
+    this._update(latest);
+    return updates.listen((dimensions) => this._update(dimensions));
   }
 
   private _update(dimensions: WindowDimensions): void {

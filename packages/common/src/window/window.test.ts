@@ -33,21 +33,21 @@ it("takes the app for active and focused until the system says otherwise", () =>
   ]);
 });
 
-it("tells of a new layout and a new pixel ratio when the window changes", () => {
+it("tells of a new layout and a new pixel ratio when the window changes, also while the app starts", () => {
   const sized = (width: number): WindowDimensions => ({
     window: { width, height: 800 },
     screen: { width: 1400, height: 900 },
   });
   const updates = new BusImpl<[WindowDimensions]>();
   let ratio = 2;
-  const windowDimensionsState = new WindowDimensionsStateService({
-    windowDimensions: { latest: sized(959), updates },
-  });
+  const windowDimensions = { latest: sized(959), updates };
+  const windowDimensionsState = new WindowDimensionsStateService({ windowDimensions });
   const root = { windowDimensionsState, devicePixelRatio: { get: () => ratio } };
   const layout = new LayoutHelperStateImpl(root);
   const screen = new DeviceScreenStateImpl(root);
   const seen: unknown[] = [];
   autorun(() => seen.push([layout.isLarge, screen.pixelRatio]));
+  windowDimensions.latest = sized(1280);
   windowDimensionsState.subscribe();
 
   updates.send(sized(900));
@@ -55,6 +55,8 @@ it("tells of a new layout and a new pixel ratio when the window changes", () => 
   ratio = 3;
   updates.send(sized(1000));
   expect(seen).toEqual([
+    [false, 2],
+    [true, 2],
     [false, 2],
     [true, 2],
     [true, 3],
