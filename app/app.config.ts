@@ -79,6 +79,7 @@ const config: ExpoConfig = {
     ["./plugins/withMainComponentName.ts", { name: rootComponentName }],
     "./plugins/withFreshLinks.ts",
     ["./plugins/withAndroidResources.ts", { from: "assets/android" }],
+    "./plugins/withKeyboards.ts",
     ["./plugins/withLinkQueries.ts", { schemes: ["http", "otpauth", "tg"] }],
     "./plugins/withOptionalCamera.ts",
     ["./plugins/withGradleScripts.ts", { scripts: ["releaseCode.gradle", "releaseSigning.gradle"] }],

@@ -12,6 +12,7 @@ const PREBUILD = ["prebuild", "--platform", "android", "--no-install", "--clean"
 const HERMES_MAGIC = "c61fbc03c103191f";
 const EXPECTED_IN_MANIFEST = [
   'android:screenOrientation="portrait"',
+  '|navigation"',
   'android:allowBackup="false"',
   'tools:replace="android:allowBackup"',
   'android:dataExtractionRules="@xml/data_extraction_rules"',
