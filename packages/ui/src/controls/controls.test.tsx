@@ -3,6 +3,7 @@ import { observable, runInAction } from "mobx";
 import { act, useState } from "react";
 import { expect, it, vi } from "vitest";
 import { drawOnRoot } from "../testing";
+import { IsCovered } from "../theme";
 import {
   Button,
   ButtonColor,
@@ -11,6 +12,7 @@ import {
   ErrorMarkdown,
   FormError,
   InfoBlock,
+  Input,
   type Landing,
   LandingContext,
   ListItemWithUnderline,
@@ -151,6 +153,19 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("0.123");
   act(() => setValue(undefined));
   expect(field.value).toBe("");
+});
+
+it("has a field that takes nothing while the sign-in covers it", async () => {
+  const { root } = await createTestRoot();
+  const draw = (isCovered: boolean) => (
+    <IsCovered value={isCovered}>
+      <Input testID="name" />
+    </IsCovered>
+  );
+  const { find, redraw } = drawOnRoot(root, draw(true));
+  expect((find("name") as HTMLInputElement).readOnly).toBe(true);
+  redraw(draw(false));
+  expect((find("name") as HTMLInputElement).readOnly).toBe(false);
 });
 
 it("empties the search field once nothing is searched for", async () => {

@@ -1,6 +1,6 @@
 import { createStylesHook, useBoolean, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
-import type { ComponentType, Ref } from "react";
+import { type ComponentType, type Ref, useContext } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { PhoneSvg } from "../../icons";
-import { growWithText } from "../../theme";
+import { growWithText, IsCovered } from "../../theme";
 import { LiveText } from "../LiveRegion";
 import { getKeyboardProps, InputType } from "./keyboard";
 
@@ -71,6 +71,7 @@ export const Input = observer(function Input({
   const { palette } = useTheme();
   const styles = useInputStyles();
   const [isFocused, setFocused, setBlurred] = useBoolean();
+  const isCovered = useContext(IsCovered);
   const variantColor = {
     [InputVariant.Default]: undefined,
     [InputVariant.Error]: palette.error,
@@ -105,7 +106,8 @@ export const Input = observer(function Input({
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          editable={!disabled}
+          // Under the PIN a link could open it with the keyboard, and it would get what is typed there.
+          editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}
           {...others}
