@@ -22,8 +22,8 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
 }
 
 /** Scrolls to a row below those that are in sight at first, and tells its text and where it stands then. */
-async function readFurtherDown(page: Page) {
-  const row = page.getByTestId("history-24-item");
+async function readFurtherDown(page: Page, testId = "history-24-item") {
+  const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
   const { y: place } = await boxAtRest(row);
   // The list learns of its place that long after its last move. This timer, begun later, ends after its own.
@@ -154,6 +154,19 @@ inEachLayout(() => {
       await longTimeUser.sees("+7.77 ETH");
     },
   );
+});
+
+flow("a short history that no longer has to scroll is there as a whole", async ({ newUser, device }) => {
+  await newUser.returnAfter("minutes");
+  await device.resize("wide");
+  for (let amount = 1; amount <= 8; amount += 1) {
+    newUser.receive(String(amount), "BTC");
+  }
+  await newUser.open("history");
+  await readFurtherDown(device.page, "history-8-item");
+  await device.resize("phone");
+  await newUser.seesNoMore("walletsScreen.totalBalance");
+  await newUser.sees("+1 BTC", "+8 BTC");
 });
 
 flow(

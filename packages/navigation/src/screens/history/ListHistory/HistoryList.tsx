@@ -29,7 +29,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const items = state.getHistoryItems();
-  const [place] = useState(state.place);
+  const [place, setPlace] = useState(state.place);
   const renderItem = useCallback(
     ({ item, index }: { item: AggregationItem; index: number }) => (
       <HistoryListItem item={item} index={index} testID={`history-${index + 1}-item`} onPress={onPress} />
@@ -49,11 +49,18 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   }
   return (
     <SafeAreaFlatList
+      key={place}
       data={items}
       keyExtractor={getKey}
       renderItem={renderItem}
       getItemLayout={getRowLayout}
       initialScrollIndex={place}
+      // Phones draw no row above that place before the list has scrolled there, which one that fits in never does.
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (items.length * getRowHeight() <= layout.height) {
+          setPlace(0);
+        }
+      }}
       onScroll={({ nativeEvent }) => {
         state.place = nativeEvent.contentOffset.y / getRowHeight();
       }}
