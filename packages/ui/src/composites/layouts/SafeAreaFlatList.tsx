@@ -2,6 +2,7 @@ import { FlatList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import type { FlatListProps } from "react-native";
+import { canNest } from "./canNest";
 import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrolling } from "./scrolling";
@@ -41,7 +42,7 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
       <FlatList
         {...scrolling}
         overScrollMode="never"
-        nestedScrollEnabled
+        nestedScrollEnabled={canNest(props)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentStyle}
         {...gutters}
