@@ -35,7 +35,7 @@ export const TelegramWidget = observer(function TelegramWidget({ visible, ...han
 });
 
 const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, "visible">) {
-  const { WebPage, configuration, linkToTelegram } = useRoot();
+  const { WebPage, appStateHelper, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLogged, setIsLogged] = useState(false);
   /** The address is told when its page begins to load, and again when it has. */
@@ -46,7 +46,10 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
     }
     isHeard.current = true;
     setIsLogged(true);
-    await linkToTelegram.linkToTelegram(result);
+    // The connection may be lost since he was in Telegram's app to confirm it. He would have to log in there again.
+    if (await appStateHelper.waitUntilReady()) {
+      await linkToTelegram.linkToTelegram(result);
+    }
     onRequestClose();
     onLinked?.();
   };

@@ -47,8 +47,8 @@ it("knows that a Telegram account is linked, though the answer is lost", async (
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
 });
 
-it("links a Telegram account once, though its page tells the result twice", async () => {
-  const { root, device, server, press, reset, settle } = await openPhone("demo");
+it("links a Telegram account once, though its page tells the result twice, while the connection is lost", async () => {
+  const { root, device, network, server, press, reset, settle } = await openPhone("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
   press("Link account");
@@ -56,6 +56,7 @@ it("links a Telegram account once, though its page tells the result twice", asyn
   const address = `${root.configuration.values.telegramOauthOrigin}#tgAuthResult=${result}`;
   const { onAddressChange } = device.webPage ?? {};
   act(() => {
+    network.cut();
     onAddressChange?.(address);
     onAddressChange?.(address);
   });
