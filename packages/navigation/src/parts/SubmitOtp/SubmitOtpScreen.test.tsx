@@ -13,6 +13,9 @@ const { Navigator, Screen } = createSwitchNavigator();
 
 async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: string) {
   const app = await createTestRoot();
+  if (props.isRequestCodeFromClipboard) {
+    await app.signIn();
+  }
   if (copiedText !== undefined) {
     app.device.copiedTexts.push(copiedText);
   }
@@ -116,6 +119,20 @@ it("leaves a copied code alone until the phone shows it: a window without the fo
   act(() => appWindow.updates.send(APP_WINDOW_FOCUS));
   await act(() => tick(0));
   expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
+});
+
+it("leaves a copied code alone until the server can be asked", async () => {
+  const { device, network, leave, comeBack, connect, tick, codes } = await open({
+    isRequestCodeFromClipboard: true,
+  });
+  leave();
+  device.copiedTexts.push("222222");
+  act(() => network.disconnect());
+  comeBack();
+  await act(() => tick(100));
+  expect(codes()).toEqual([]);
+  await act(connect);
+  expect(codes()).toEqual(["222222"]);
 });
 
 it("offers another code once the wait is over, and counts the next wait from its start", async () => {

@@ -19,7 +19,7 @@ export function useOneTimeCode({
   getError: () => string | undefined;
   isCopied: boolean;
 }) {
-  const { appWindow, appWindowState } = useRoot();
+  const { appStateHelper, appWindow, appWindowState } = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
   const { readClipboard, clearClipboard } = useClipboardText();
   const [code] = useState(() => new OneTimeCodeState());
@@ -70,11 +70,12 @@ export function useOneTimeCode({
   useEffect(() => {
     let focusTimer: ReturnType<typeof setTimeout>;
     let stopWaiting: Disposer | undefined;
-    // To a window without the focus, which comes a moment after the app, Android shows an empty clipboard.
+    // To a window without the focus, which comes a moment after the app, Android shows an empty clipboard. Nor may the code be
+    // spent on a connection that was lost meanwhile.
     const fillOnceSeen = () => {
       stopWaiting?.();
       stopWaiting = when(
-        () => appWindowState.isFocused,
+        () => appWindowState.isFocused && appStateHelper.isReadyToMakeRequests,
         () => void fillFromClipboard(),
       );
     };
@@ -93,7 +94,7 @@ export function useOneTimeCode({
       () => clearTimeout(focusTimer),
       () => stopWaiting?.(),
     );
-  }, [appWindow, appWindowState, getIsFocused, fillFromClipboard]);
+  }, [appStateHelper, appWindow, appWindowState, getIsFocused, fillFromClipboard]);
 
   return { code, inputRef };
 }
