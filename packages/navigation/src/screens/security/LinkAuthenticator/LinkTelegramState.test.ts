@@ -94,6 +94,16 @@ it("goes on when the account is linked, and not for other news of it", async () 
   expect(getCodes()).toBe(1);
 });
 
+it("waits for the connection that was lost while the user was in Telegram", async () => {
+  const { state, network, connect, getCodes, tick } = await openScreen();
+  network.disconnect();
+  await tick(3000);
+  expect([state.isLoading, getCodes()]).toEqual([true, 0]);
+  await connect();
+  await tick(3000);
+  expect(getCodes()).toBe(1);
+});
+
 it("tests nothing for a link before the user does something", async () => {
   const { state, comeBack, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
   comeBack();

@@ -4,7 +4,10 @@ import type { Root } from "core";
 import { compareShallow, makeObservable, observable, reaction, runInAction } from "mobx";
 import { type TelegramNeed, tellTelegramNeed } from "./tellTelegramNeed";
 
-type TelegramRoot = Pick<Root, "accountStore" | "appWindow" | "flashMessage" | "otp" | "translation">;
+type TelegramRoot = Pick<
+  Root,
+  "accountStore" | "appStateHelper" | "appWindow" | "flashMessage" | "otp" | "translation"
+>;
 
 /** What the screen gives. */
 interface Screen {
@@ -113,6 +116,8 @@ export class LinkTelegramState {
 
   private async _testBot(): Promise<boolean> {
     await delayResolve(PAUSE);
+    // Without a connection the bot would seem to be silent.
+    await this.root.appStateHelper.waitUntilReady();
     if (!this._isLinked || this._isLeft) {
       return false;
     }
