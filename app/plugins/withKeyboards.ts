@@ -4,7 +4,7 @@ const CHANGE = "navigation";
 
 /**
  * A keyboard with arrow keys is a new way to navigate, too. Else Android makes the activity anew for each one that connects,
- * as a sleeping one does at the next key: what was typed would be gone, and the PIN asked for again.
+ * as a sleeping one does at the next key, and what was typed is gone.
  */
 const withKeyboards: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
