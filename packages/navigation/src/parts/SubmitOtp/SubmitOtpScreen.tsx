@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { TouchableOpacity, variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -61,6 +62,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 }: SubmitOtpScreenProps) {
   const { location } = useRoot();
   const strings = useStrings();
+  const isOnTop = useIsFocused();
   const { code, inputRef } = useOneTimeCode({ onSubmit, getError, isCopied: isRequestCodeFromClipboard });
   const type = (text: string) => {
     if (code.type(text) && getError()) {
@@ -122,7 +124,8 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
         }
       />
       <SendTwoFaSpinner
-        visible={isSending}
+        // Not over the screen to which a notification leads meanwhile.
+        visible={isSending && isOnTop}
         onBackPress={canLeaveWhileSending ? frameProps.onCancel : undefined}
       />
     </>

@@ -45,3 +45,16 @@ it("tells who went back while his code was checked that it was wrong", async () 
   await settle();
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Invalid 2FA code"]);
 });
+
+it("lets a screen be used that a notification opens while a code is checked", async () => {
+  const { server, show, settle, tick, find } = await openCode();
+  const release = server.hold("wallets.transactions.exchange");
+  typeInto(find("2fa-input"), "000000");
+  await settle();
+  await act(() => tick(2000));
+  const isWaiting = () => document.querySelector("[aria-modal] [role=progressbar]") !== null;
+  expect(isWaiting()).toBe(true);
+  await show("ListLimits");
+  expect(isWaiting()).toBe(false);
+  release();
+});
