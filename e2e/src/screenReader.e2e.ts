@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { describe, expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
+import { flow, inEachLayout, isOnStandIn } from "./harness";
 
 /** Whether a screen reader can't come there. */
 const isCovered = (control: Locator) =>
@@ -41,6 +41,18 @@ flow("a sheet of the sign-in covers the screen below it", async ({ newUser, devi
   await page.keyboard.press("Escape");
   await expect.poll(() => isCovered(button)).toBe(false);
 });
+
+flow.runIf(isOnStandIn)(
+  "a screen reader presses what a sheet of the sign-in offers",
+  async ({ newUser, device: { page } }) => {
+    await newUser.openApp();
+    await newUser.press("welcomeScreen.login");
+    await newUser.canPress("welcomeScreen.logInVia.google");
+    // A phone tells of its press as of that of a key: by a click, without a touch.
+    const press = () => page.getByTestId("login-google-btn").dispatchEvent("keydown", { key: "Enter" });
+    await Promise.all([page.waitForEvent("popup"), press()]);
+  },
+);
 
 inEachLayout(() => {
   flow("the back button closes a help bubble, not its form", async ({ fundedUser, device: { page } }) => {

@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, keepOut, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -18,6 +18,8 @@ import { PageMemoryProvider } from "./way";
 
 const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 
+const stopClick = (event: { stopPropagation(): void }) => event.stopPropagation();
+
 /** All that the user sees: the screens, and what may cover them, topmost last. */
 export const NavigationRoot = observer(function NavigationRoot() {
   const { appStateHelper, layoutHelperState, navigation, navigationContainer, splashScreenState } = useRoot();
@@ -30,7 +32,16 @@ export const NavigationRoot = observer(function NavigationRoot() {
     <TabBarProvider>
       <Ground>
         <Layers>
-          <View key={navigation.version} style={StyleSheet.absoluteFill} {...keepOut(isCovered)}>
+          {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
+          <View
+            key={navigation.version}
+            style={StyleSheet.absoluteFill}
+            aria-hidden={isCovered}
+            // The Tab key of an Android keyboard leads there all the same, but what it presses does nothing.
+            {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
+            // Else a phone takes the screens out of the window and puts them back whenever this changes.
+            collapsable={false}
+          >
             <IsCovered value={isCovered}>
               <OverlayArea>
                 <Layers>

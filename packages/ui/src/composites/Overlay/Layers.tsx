@@ -10,7 +10,6 @@ import {
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
-import { keepOut } from "./keepOut";
 
 export interface Place {
   layer: number;
@@ -54,7 +53,15 @@ export function Layers({ children }: { children: ReactNode }) {
 function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boolean; children: ReactNode }) {
   const isUnderDialog = useIsUnderDialog() || isCovered;
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents="box-none" {...keepOut(isCovered)}>
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents="box-none"
+      aria-hidden={isCovered}
+      // The Tab key of a browser doesn't lead there either.
+      {...{ inert: isCovered }}
+      // Else a phone takes the screens out of the window and puts them back whenever this changes.
+      collapsable={false}
+    >
       <DialogAbove value={isUnderDialog}>
         <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
       </DialogAbove>

@@ -1,5 +1,4 @@
 export { DialogLayer } from "./DialogLayer";
-export { keepOut } from "./keepOut";
 export { Layers, useIsUnderDialog } from "./Layers";
 export { Overlay, OverlayArea } from "./Overlay";
 export { swallowClick } from "./swallowClick";
