@@ -155,17 +155,19 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("");
 });
 
-it("has a field that takes nothing while the sign-in covers it", async () => {
+it("has a field that takes nothing while the sign-in covers it, and the focus afterwards", async () => {
   const { root } = await createTestRoot();
   const draw = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
-      <Input testID="name" />
+      <Input autoFocus testID="name" />
     </IsCovered>
   );
   const { find, redraw } = drawOnRoot(root, draw(true));
   expect((find("name") as HTMLInputElement).readOnly).toBe(true);
+  act(() => find("name").blur());
   redraw(draw(false));
   expect((find("name") as HTMLInputElement).readOnly).toBe(false);
+  expect(document.activeElement).toBe(find("name"));
 });
 
 it("empties the search field once nothing is searched for", async () => {

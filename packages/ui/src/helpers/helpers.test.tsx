@@ -2,10 +2,11 @@ import { NavigationContext } from "@react-navigation/native";
 import { createTestRoot } from "core/testing";
 import { autorun } from "mobx";
 import { observer } from "mobx-react-lite";
-import { act, type ComponentProps } from "react";
+import { act, type ComponentProps, useEffect } from "react";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { drawOnRoot } from "../testing";
+import { IsCovered } from "../theme";
 import {
   filterCurrencySelectionItems,
   useAbbreviateText,
@@ -54,39 +55,47 @@ it.each([
   expect(JSON.parse(page.textContent)).toEqual([text, ip].map(([cut = 0, left]) => [cut - 1, left]));
 });
 
-it("follows the screen's focus, and puts the caret into its field once the screen stands still", async () => {
+it("follows the screen's focus, and puts the caret into its field once the sign-in has gone and the screen stands still", async () => {
   const { root, tick } = await createTestRoot();
   const listeners = new Map<string, Set<() => void>>();
+  let isFocused = false;
   const navigation = {
-    isFocused: () => false,
+    isFocused: () => isFocused,
     addListener(event: string, listener: () => void) {
       const ofEvent = listeners.get(event) ?? new Set();
       listeners.set(event, ofEvent.add(listener));
       return () => ofEvent.delete(listener);
     },
   };
-  const send = (event: string) => act(() => listeners.get(event)?.forEach((listener) => void listener()));
+  const send = (event: string) => {
+    isFocused = event === "focus";
+    act(() => listeners.get(event)?.forEach((listener) => void listener()));
+  };
   const focus = vi.fn();
   const field = { current: { focus } };
   const seen: boolean[] = [];
   function Screen() {
     const getIsFocused = useNavigationGetIsFocused();
-    autorun(() => seen.push(getIsFocused()));
+    useEffect(() => autorun(() => seen.push(getIsFocused())), [getIsFocused]);
     useFocusInputOnNavigationFocus(field);
     return null;
   }
-  const { redraw } = drawOnRoot(
-    root,
-    <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>["value"]}>
-      <Screen />
-    </NavigationContext>,
+  const draw = (isCovered: boolean) => (
+    <IsCovered value={isCovered}>
+      <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>["value"]}>
+        <Screen />
+      </NavigationContext>
+    </IsCovered>
   );
+  const { redraw } = drawOnRoot(root, draw(true));
   send("focus");
+  await tick(1000);
+  redraw(draw(false));
   await tick(499);
-  send("blur");
   expect(focus).not.toHaveBeenCalled();
   await tick(1);
   expect(focus).toHaveBeenCalledOnce();
+  send("blur");
   expect(seen).toEqual([false, true, false]);
 
   const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();

@@ -11,6 +11,7 @@ export { focusField } from "./focusField";
 export { getStoreLink } from "./getStoreLink";
 export {
   useFocusInputOnNavigationFocus,
+  useIsInView,
   useNavigationGetIsFocused,
   useNavigationGetIsTransitioning,
 } from "./screenFocus";

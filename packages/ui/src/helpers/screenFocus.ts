@@ -1,27 +1,31 @@
-import { useNavigation } from "@react-navigation/native";
-import { batchDisposers, delayResolve } from "common";
-import { type RefObject, useEffect, useLayoutEffect } from "react";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { batchDisposers } from "common";
+import { type RefObject, useContext, useEffect, useLayoutEffect } from "react";
 import { Keyboard } from "react-native";
+import { IsCovered } from "../theme";
 import { focusField } from "./focusField";
 import { useObservableFlag } from "./useObservableFlag";
 
 /** The keyboard would make the screen stutter while it slides in. */
 const FOCUS_DELAY = 500;
 
+/** Whether the user can see the screen: the sign-in doesn't cover it either. */
+export function useIsInView(): boolean {
+  const isCovered = useContext(IsCovered);
+  return useIsFocused() && !isCovered;
+}
+
 /** Puts the caret into a field whenever the screen comes into view, and takes the keyboard away with the screen. */
 export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): void } | null>): void {
   const navigation = useNavigation();
-  useEffect(
-    () =>
-      batchDisposers(
-        navigation.addListener("focus", async () => {
-          await delayResolve(FOCUS_DELAY);
-          focusField(inputRef.current);
-        }),
-        navigation.addListener("beforeRemove", () => Keyboard.dismiss()),
-      ),
-    [navigation, inputRef],
-  );
+  const isInView = useIsInView();
+  useEffect(() => {
+    if (isInView) {
+      const timer = setTimeout(() => focusField(inputRef.current), FOCUS_DELAY);
+      return () => clearTimeout(timer);
+    }
+  }, [isInView, inputRef]);
+  useEffect(() => navigation.addListener("beforeRemove", () => Keyboard.dismiss()), [navigation]);
 }
 
 /** The getter is for observations, so that a screen can load when it comes into view. */

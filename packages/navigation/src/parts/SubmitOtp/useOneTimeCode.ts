@@ -3,7 +3,7 @@ import { useKeyboardDismiss, useRoot } from "core";
 import { reaction, when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import { focusField, useNavigationGetIsFocused } from "ui";
+import { focusField, useIsInView } from "ui";
 import { CODE_LENGTH, OneTimeCodeState } from "./OneTimeCodeState";
 import { useClipboardText } from "./useClipboardText";
 
@@ -20,7 +20,7 @@ export function useOneTimeCode({
   isCopied: boolean;
 }) {
   const { appStateHelper, appWindow, appWindowState } = useRoot();
-  const getIsFocused = useNavigationGetIsFocused();
+  const isInView = useIsInView();
   const { readClipboard, clearClipboard } = useClipboardText();
   const [code] = useState(() => new OneTimeCodeState());
   const inputRef = useRef<TextInput>(null);
@@ -68,7 +68,9 @@ export function useOneTimeCode({
   }, [isCopied, readClipboard, clearClipboard, code]);
 
   useEffect(() => {
-    let focusTimer: ReturnType<typeof setTimeout>;
+    if (!isInView) {
+      return;
+    }
     let stopWaiting: Disposer | undefined;
     // To a window without the focus, which comes a moment after the app, Android shows an empty clipboard. Nor may the code be
     // spent on a connection that was lost meanwhile.
@@ -79,22 +81,14 @@ export function useOneTimeCode({
         () => void fillFromClipboard(),
       );
     };
+    fillOnceSeen();
+    const focusTimer = setTimeout(() => focusField(inputRef.current));
     return batchDisposers(
-      reaction(
-        getIsFocused,
-        (isFocused) => {
-          if (isFocused) {
-            fillOnceSeen();
-            focusTimer = setTimeout(() => focusField(inputRef.current));
-          }
-        },
-        { fireImmediately: true },
-      ),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, fillOnceSeen),
       () => clearTimeout(focusTimer),
       () => stopWaiting?.(),
     );
-  }, [appStateHelper, appWindow, appWindowState, getIsFocused, fillFromClipboard]);
+  }, [appStateHelper, appWindow, appWindowState, isInView, fillFromClipboard]);
 
   return { code, inputRef };
 }

@@ -103,6 +103,8 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
+          // It takes the focus by itself only as it comes: once more when the sign-in has gone.
+          key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
