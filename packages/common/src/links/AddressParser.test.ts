@@ -55,12 +55,13 @@ it.each<[string, ParsedAddress]>([
   [`ethereum:${USDT}/transfer?uint256=1`, { address: "" }],
   [`ethereum:${USDT}/approve?address=${ETH}`, { address: ETH }],
   [`ethereum:${ETH}@137?value=5e18`, { address: ETH }],
-  [`ton://transfer/${TON}?jetton=EQx&amount=1`, { address: TON }],
+  [`ton://transfer/${TON}?jetton=EQx&amount=1&text=4711`, { address: TON, comment: "4711" }],
   // Bare addresses
   ["1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2", open("BTC", "1BvBMSEYstWetqTFn5Au4m4GFg7xJaNVN2")],
   ["bc1qar0srrr7xfkvy5l643\n", open("BTC", "bc1qar0srrr7xfkvy5l643")],
   ["TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", open("TRX", "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8")],
   [TON, open("TON", TON)],
+  [`${TON}?text=4711`, { ...open("TON", TON), comment: "4711" }],
   [`${ETH}?amount=0.1`, known("ETH", ETH, "0.1")],
   // Anything else goes to the clipboard as it is
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],

@@ -79,7 +79,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? finish(kind, { address, amount: toCoins(params?.amount) }, false)
+    ? finish(kind, { address, amount: toCoins(params?.amount), comment: readComment(params) }, false)
     : { address: text };
 }
 
@@ -87,7 +87,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
   const [target = "", second] = pathname;
   // "0xAbc@1" names the chain too.
   const [address = "", chain = "1"] = target.split("@");
-  const comment = params?.text?.[0] || undefined;
+  const comment = readComment(params);
   if (protocol === "ethereum" && second) {
     return readContractCall(address, chain === "1" && second === "transfer", params);
   }
@@ -99,7 +99,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
     const recipient = second ?? "";
     // With this key it is not TON that is to be sent, but a token.
     return params?.jetton
-      ? { address: recipient }
+      ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
   return finish(
@@ -131,6 +131,10 @@ function finish(
   const hasAmount = Number(parts.amount ?? 0) > 0;
   const code = isCurrencyNamed || hasAmount ? getCurrencyCodeByAddressKind(kind) : undefined;
   return { ...parts, kind, code, finished: true };
+}
+
+function readComment(params?: PathParams): string | undefined {
+  return params?.text?.[0] || undefined;
 }
 
 /** `digits`: how many decimals of a coin the amount counts as whole numbers. */
