@@ -1,6 +1,11 @@
 import BigNumber from "bignumber.js";
 import { readPositiveDecimal } from "../money";
-import { type CryptoProtocol, KNOWN_CRYPTO_PROTOCOLS, parseCryptoUri } from "./cryptoUri";
+import {
+  type CryptoProtocol,
+  KNOWN_CRYPTO_PROTOCOLS,
+  NETWORKS_OF_PROTOCOLS,
+  parseCryptoUri,
+} from "./cryptoUri";
 import { type Path, PathImpl, type PathParams } from "./Path";
 
 /** The value of each kind is its currency code in lower case. */
@@ -47,7 +52,7 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
   tron: AddressKind.Trx,
 };
 
-/** Links to these hold what takes the coin and all its tokens. Only an amount tells that the coin is meant. */
+/** Links to these hold what takes the coin and all its tokens. An amount or a network tells that the coin is meant. */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
 const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
@@ -102,15 +107,17 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
+  // Links in the history of scans name it, those of other wallets don't.
+  const network = params?.net?.[0] || undefined;
   return finish(
     KIND_BY_PROTOCOL[protocol],
     {
       address,
       amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
       comment,
-      network: protocol === "tether" ? ETHEREUM : undefined,
+      network: network ?? NETWORKS_OF_PROTOCOLS[protocol],
     },
-    !SHARED_PROTOCOLS.includes(protocol),
+    network !== undefined || !SHARED_PROTOCOLS.includes(protocol),
   );
 }
 

@@ -15,6 +15,11 @@ export type CryptoProtocol = keyof typeof CRYPTO_PROTOCOL_TO_CODE_MAP;
 export const CRYPTO_CODE_TO_PROTOCOL_MAP: Readonly<Record<string, CryptoProtocol | undefined>> =
   turnOut(CRYPTO_PROTOCOL_TO_CODE_MAP);
 
+/** Where a payment link leads that names no network. For the others the server knows. */
+export const NETWORKS_OF_PROTOCOLS: Readonly<Partial<Record<CryptoProtocol, string>>> = {
+  tether: "ethereum:main",
+};
+
 export const KNOWN_CRYPTO_PROTOCOLS = Object.keys(CRYPTO_PROTOCOL_TO_CODE_MAP) as CryptoProtocol[];
 
 export function parseCryptoUri(text: string): { protocol: string; rest: string } | undefined {

@@ -11,6 +11,7 @@ export {
   CRYPTO_PROTOCOL_TO_CODE_MAP,
   type CryptoProtocol,
   KNOWN_CRYPTO_PROTOCOLS,
+  NETWORKS_OF_PROTOCOLS,
   parseCryptoUri,
 } from "./cryptoUri";
 export { DebugLocationDetectorService } from "./DebugLocationDetector";

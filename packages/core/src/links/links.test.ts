@@ -74,16 +74,27 @@ describe("a payment link", () => {
     expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
   });
 
+  it("goes to its network also from the history", async () => {
+    const { root, getHistory } = await openApp();
+    const form = { amount: "100", addressNetwork: "bsc:main" };
+    const params = { crypto: "USDT", address: TO, ...form };
+    expect(await root.addressUriHelper.prepareRedirection(params)).toMatchObject({
+      right: [{}, {}, { route: { params: form } }],
+    });
+    const [kept = ""] = await getHistory();
+    expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
+  });
+
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
   it.each([
-    ["no currency", link(""), "NoCryptoCode", TO],
+    ["no currency", link("", { amount: "5" }), "NoCryptoCode", TO],
     ["an unknown currency", link("XYZ"), "UnsupportedCrypto", TO],
     ["a currency that can't be sent", link("XMR"), "UnsupportedCrypto", TO],
     [
       "a network that the currency lacks",
       link("USDT", { addressNetwork: "solana" }),
       "UnsupportedCrypto",
-      `tether:${TO}`,
+      `tether:${TO}?net=solana`,
     ],
     ["a currency with two wallets", link("BTC"), "MultipleWallets", `bitcoin:${TO}`],
     ["a currency without a wallet", link("MATIC"), "NoWallet", `matic:${TO}`],

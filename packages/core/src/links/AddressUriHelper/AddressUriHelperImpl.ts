@@ -141,7 +141,7 @@ export class AddressUriHelperImpl {
   }
 
   /** The link of a token transfer says itself who gets how much of what. */
-  private _readLink(params: SendRedirectParams): PaymentReceipt & { network?: string } {
+  private _readLink(params: SendRedirectParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
     if (externalFrom === undefined) {
       return { code, address, amount, network };
