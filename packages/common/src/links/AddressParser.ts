@@ -107,17 +107,17 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
-  // Links in the history of scans name it, those of other wallets don't.
-  const network = params?.net?.[0] || undefined;
+  // Links in the history of scans tell it, those of other wallets don't. Empty, it is left open.
+  const [network = NETWORKS_OF_PROTOCOLS[protocol]] = params?.net ?? [];
   return finish(
     KIND_BY_PROTOCOL[protocol],
     {
       address,
       amount: toCoins(params?.amount) ?? (protocol === "ethereum" ? toCoins(params?.value, 18) : undefined),
       comment,
-      network: network ?? NETWORKS_OF_PROTOCOLS[protocol],
+      network: network || undefined,
     },
-    network !== undefined || !SHARED_PROTOCOLS.includes(protocol),
+    Boolean(network) || !SHARED_PROTOCOLS.includes(protocol),
   );
 }
 

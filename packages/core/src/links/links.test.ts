@@ -74,18 +74,21 @@ describe("a payment link", () => {
     expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
   });
 
-  it("goes to its network also from the history", async () => {
-    const { root, getHistory } = await openApp();
-    const form = { amount: "100", addressNetwork: "bsc:main" };
-    const params = { crypto: "USDT", address: TO, ...form };
-    expect(await root.addressUriHelper.prepareRedirection(params)).toMatchObject({
-      right: [{}, {}, { route: { params: form } }],
-    });
-    const [kept = ""] = await getHistory();
-    expect(await root.qrCodeHandler.findTarget(kept)).toMatchObject({ right: { params: form } });
-  });
-
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
+  it.each(["bsc:main", undefined])(
+    "to the network %s leads from the history to no other one",
+    async (addressNetwork) => {
+      const { root, server, getHistory } = await openApp();
+      await root.addressUriHelper.prepareRedirection(link("USDT", { amount: "100", addressNetwork }));
+      const [kept = ""] = await getHistory();
+      const walletId = server.wallets({ account: "Ann" }).find(({ currency }) => currency === "USDT")?.id;
+      const form = { walletId, addressNetwork: "bsc:main" };
+      expect(await root.qrCodeHandler.findTarget(kept, form)).toMatchObject({
+        right: { isOpenForm: true, params: { addressTo: TO, amount: "100" } },
+      });
+    },
+  );
+
   it.each([
     ["no currency", link("", { amount: "5" }), "NoCryptoCode", TO],
     ["an unknown currency", link("XYZ"), "UnsupportedCrypto", TO],

@@ -22,7 +22,7 @@ export function translateReceiptToUri({
     // After an address alone it would count the coin that has such addresses.
     amount: (protocol && amount) || undefined,
     text: comment,
-    net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? network : undefined,
+    net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,
   });
   return `${protocol ? `${protocol}:` : ""}${address}${query}`;
 }
