@@ -155,7 +155,7 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("");
 });
 
-it("has a field that takes nothing while the sign-in covers it, and the focus afterwards", async () => {
+it("has a field that takes neither texts nor the focus while the sign-in covers it, and the focus afterwards", async () => {
   const { root } = await createTestRoot();
   const draw = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
@@ -164,7 +164,7 @@ it("has a field that takes nothing while the sign-in covers it, and the focus af
   );
   const { find, redraw } = drawOnRoot(root, draw(true));
   expect((find("name") as HTMLInputElement).readOnly).toBe(true);
-  act(() => find("name").blur());
+  expect(document.activeElement).not.toBe(find("name"));
   redraw(draw(false));
   expect((find("name") as HTMLInputElement).readOnly).toBe(false);
   expect(document.activeElement).toBe(find("name"));

@@ -113,6 +113,8 @@ export const Input = observer(function Input({
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}
           {...others}
+          // Up to Android 8 the keyboard comes for a field that takes nothing, too, and would lie over the PIN pad.
+          autoFocus={others.autoFocus && !isCovered}
           onFocus={(event) => {
             setFocused();
             onFocus?.(event);
