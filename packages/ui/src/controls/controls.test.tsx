@@ -138,17 +138,10 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
     type("amount", text);
     return field.value;
   };
-  expect(["5.0", "12,", "12,3456", "12.345,", "1,234.5", "1e5", "1234.", "."].map(read)).toEqual([
-    "5.0",
-    "12,",
-    "12.345",
-    "12.345",
-    "1234.5",
-    "1234.5",
-    "1234.",
-    ".",
-  ]);
-  expect(reported).toEqual([undefined, "12.345", "1234.5", "1234", undefined]);
+  expect(
+    ["5.0", "12,", "12,3456", "12.345,", "1,234.5", "1e5", "1234.", ".", "\u06f5\u066b\u0662"].map(read),
+  ).toEqual(["5.0", "12,", "12.345", "12.345", "1234.5", "1234.5", "1234.", ".", "5.2"]);
+  expect(reported).toEqual([undefined, "12.345", "1234.5", "1234", undefined, "5.2"]);
   act(() => setValue("0.1239"));
   expect(field.value).toBe("0.123");
   act(() => setValue(undefined));

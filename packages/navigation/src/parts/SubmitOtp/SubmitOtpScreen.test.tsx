@@ -57,7 +57,7 @@ it("takes digits, submits each complete code and forgets the error of the last o
     type(rejected);
     expect([input.value, error.get()]).toEqual(["", "Wrong code"]);
   }
-  type("12");
+  type("\u0661\u06f2");
   type("12x");
   expect([input.value, error.get()]).toEqual(["12", undefined]);
   type("123456");

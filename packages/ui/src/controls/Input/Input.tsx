@@ -13,7 +13,7 @@ import {
 import { PhoneSvg } from "../../icons";
 import { growWithText, IsCovered } from "../../theme";
 import { LiveText } from "../LiveRegion";
-import { getKeyboardProps, InputType } from "./keyboard";
+import { getKeyboardProps, InputType, toPlainDigits } from "./keyboard";
 
 export enum InputVariant {
   Default,
@@ -61,6 +61,7 @@ export const Input = observer(function Input({
   iconStyle,
   Slot,
   disabled = false,
+  onChangeText,
   onFocus,
   onBlur,
   containerStyle,
@@ -115,6 +116,7 @@ export const Input = observer(function Input({
           {...others}
           // Up to Android 8 the keyboard comes for a field that takes nothing, too, and would lie over the PIN pad.
           autoFocus={others.autoFocus && !isCovered}
+          onChangeText={(typed) => onChangeText?.(type === InputType.Numeric ? toPlainDigits(typed) : typed)}
           onFocus={(event) => {
             setFocused();
             onFocus?.(event);

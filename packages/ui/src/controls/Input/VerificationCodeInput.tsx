@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type Ref, useState } from "react";
 import { StyleSheet, Text, TextInput, type TextStyle, View, type ViewStyle } from "react-native";
 import { ErrorMarkdown } from "../Markdown";
+import { toPlainDigits } from "./keyboard";
 
 interface Props {
   /** Of the text field, to move the caret there. */
@@ -50,7 +51,7 @@ export const VerificationCodeInput = observer(function VerificationCodeInput({
           autoComplete="one-time-code"
           maxLength={maxLength}
           value={value}
-          onChangeText={setValue}
+          onChangeText={(typed) => setValue(toPlainDigits(typed))}
           onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.start)}
           onFocus={() => {
             setFocused();

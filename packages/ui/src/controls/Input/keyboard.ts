@@ -24,3 +24,10 @@ const KEYBOARDS: Record<InputType, TextInputProps> = {
 export function getKeyboardProps({ type = InputType.Default }: { type?: InputType }): TextInputProps {
   return KEYBOARDS[type];
 }
+
+/** Arabic and Persian keyboards have digits and a decimal sign of their own, also where a number is asked for. */
+export function toPlainDigits(typed: string): string {
+  return typed
+    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replace(/\u066b/g, ".");
+}
