@@ -51,8 +51,12 @@ if (!leadBack()) {
   document.addEventListener("visibilitychange", tellWindow);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
   // What other apps and the system do, as a flow plays it.
-  addEventListener("link", (event) => send({ type: "link", link: String((event as CustomEvent).detail) }));
+  addEventListener("link", async (event) => {
+    // It reaches an app that is only starting, too.
+    await start;
+    send({ type: "link", link: String((event as CustomEvent).detail) });
+  });
   addEventListener("notificationPress", () => send({ type: "pressNotification" }));
   addEventListener("end", endApp);
-  void startApp(run, { isHidden: false });
+  const start = startApp(run, { isHidden: false });
 }
