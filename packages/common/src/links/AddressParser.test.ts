@@ -62,7 +62,7 @@ it.each<[string, ParsedAddress]>([
   ["TJRabPrwbZy45sbavfcjinPJC18kjpRTv8", open("TRX", "TJRabPrwbZy45sbavfcjinPJC18kjpRTv8")],
   [TON, open("TON", TON)],
   [`${TON}?text=4711`, { ...open("TON", TON), comment: "4711" }],
-  [`${ETH}?amount=0.1`, known("ETH", ETH, "0.1")],
+  [`${ETH}?amount=0.1`, { ...open("ETH", ETH), amount: "0.1" }],
   // Anything else goes to the clipboard as it is
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
   [" hello/world ", { address: " hello/world " }],
