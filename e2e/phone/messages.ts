@@ -62,7 +62,8 @@ export type Output =
   | { type: "draw"; changes: Changes }
   | { type: "command"; tag: number; name: string; args: unknown[] }
   | { type: "store"; name: string; value: string | null }
-  | { type: "open"; url: string; isByProxy?: boolean }
+  /** A page without a name for its task has one of its own. */
+  | { type: "open"; url: string; task?: "app" | "proxy" }
   | { type: "copy"; text: string }
   | { type: "paste"; question: number }
   | { type: "ask"; question: number; title: string; text: string; buttons: string[] }

@@ -43,11 +43,14 @@ inEachLayout(() => {
   });
 });
 
-flow("who looks at the app in between signs in on Apple's page all the same", async ({ newUser }) => {
-  await newUser.openApp();
-  await newUser.signUpWithAppleAfterLook();
-  await newUser.sees("congratulationsScreen.title");
-});
+flow(
+  "who has to look up his code in another app signs in on Apple's page all the same",
+  async ({ newUser }) => {
+    await newUser.openApp();
+    await newUser.signUpWithAppleAfterLooks();
+    await newUser.sees("congratulationsScreen.title");
+  },
+);
 
 flow("who left Apple's page open signs in on the next one", async ({ newUser }) => {
   await newUser.openApp();

@@ -58,14 +58,14 @@ export function closeWebPage(tag: number): void {
   page?.close();
 }
 
-/** What the browser shows in the task of the app's proxy for it. */
-let task: { close(): void } | undefined;
+/** What the browser shows over the app, and in the task of the app's proxy for it. */
+const tasks: { app?: { close(): void }; proxy?: { close(): void } } = {};
 
 /** Opens the system's browser. */
-export function openBrowser({ url, isByProxy = false }: OutputOf<"open">): void {
+export function openBrowser({ url, task }: OutputOf<"open">): void {
   send({ type: "window", isFocused: false, isVisible: false });
   // Android brings a task to the front as it was left, whatever it is to show now.
-  if (isByProxy && task) {
+  if (task === "proxy" && tasks.proxy) {
     return;
   }
   // The phone would bring a link of the app back to it. Here a page does.
@@ -76,11 +76,21 @@ export function openBrowser({ url, isByProxy = false }: OutputOf<"open">): void 
   }
   const page = openPage(address.href, {
     onClose() {
-      task = page === task ? undefined : task;
+      if (task && tasks[task] === page) {
+        tasks[task] = undefined;
+      }
       tellWindow();
     },
   });
-  task = isByProxy ? page : task;
+  if (task) {
+    tasks[task] = page;
+  }
+}
+
+/** By the app's icon: Android closes what lies over the app in its own task. */
+export function comeBack(): void {
+  tasks.app?.close();
+  tellWindow();
 }
 
 export function tellWindow(): void {

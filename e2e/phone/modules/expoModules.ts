@@ -96,7 +96,8 @@ export function createExpoModules(phone: Phone, manifest: string): Record<string
     ExpoLocalAuthentication: { getEnrolledLevelAsync: async () => 3 },
     ExpoWebBrowser: {
       async openBrowserAsync(url: string, { createTask = true, useProxyActivity = true }) {
-        phone.show({ type: "open", url, isByProxy: createTask && useProxyActivity });
+        const newTask = useProxyActivity ? "proxy" : undefined;
+        phone.show({ type: "open", url, task: createTask ? newTask : "app" });
         return { type: "opened" };
       },
     },

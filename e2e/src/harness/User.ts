@@ -112,21 +112,17 @@ export class User {
     await this.chooseProvider("welcomeScreen.signInVia.apple");
   }
 
-  /** Looks at the app before he has finished on Apple's page, and goes on there. */
-  async signUpWithAppleAfterLook(): Promise<void> {
-    const provider = await this.leaveApplePage();
-    await this.enterAccount(provider);
+  /** Leaves Apple's page each time to look up his code. A phone closes the first one. */
+  async signUpWithAppleAfterLooks(): Promise<void> {
+    const next = await this.beginWithAppleAgain();
+    await this.comeBack();
+    await this.canPress("welcome.createWalletButton");
+    await this.enterAccount(next);
   }
 
   /** Comes back from Apple's page without closing it, and begins again. */
   async signUpWithAppleAtSecondTry(): Promise<void> {
-    const first = await this.leaveApplePage();
-    const address = first.url();
-    await this.press("welcome.createWalletButton");
-    await this.press("welcomeScreen.signInVia.apple");
-    const getLatest = () => this.page.context().pages().at(-1) ?? first;
-    await expect.poll(() => [address, "about:blank"].includes(getLatest().url())).toBe(false);
-    await this.enterAccount(getLatest());
+    await this.enterAccount(await this.beginWithAppleAgain());
   }
 
   async enterPin(pin: string): Promise<void> {
@@ -425,13 +421,22 @@ export class User {
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
 
-  private async leaveApplePage(): Promise<Page> {
+  /** Gives the second page. */
+  private async beginWithAppleAgain(): Promise<Page> {
     await this.press("welcome.createWalletButton");
-    const page = await this.openPage("welcomeScreen.signInVia.apple");
-    await page.getByPlaceholder("any name").waitFor();
+    const first = await this.openPage("welcomeScreen.signInVia.apple");
+    await first.getByPlaceholder("any name").waitFor();
+    const address = first.url();
     await this.comeBack();
-    await this.canPress("welcome.createWalletButton");
-    return page;
+    await this.press("welcome.createWalletButton");
+    await this.press("welcomeScreen.signInVia.apple");
+    const findLatest = () =>
+      this.page
+        .context()
+        .pages()
+        .findLast((page) => page !== this.page);
+    await expect.poll(() => [undefined, address, "about:blank"].includes(findLatest()?.url())).toBe(false);
+    return findLatest() ?? first;
   }
 
   private async chooseProvider(name: TextKey): Promise<void> {

@@ -1,4 +1,12 @@
-import { batchDisposers, formatQuery, randomId, type SpecialLocationImpl } from "common";
+import {
+  APP_WINDOW_ACTIVE,
+  type AppWindowEvents,
+  batchDisposers,
+  formatQuery,
+  type RouterImpl,
+  randomId,
+  type SpecialLocationImpl,
+} from "common";
 import { type AuthNavigationHelperImpl, type GoogleAnswer, type LocationSource, WELCOME } from "core";
 import { openBrowserAsync } from "expo-web-browser";
 import { when } from "mobx";
@@ -6,10 +14,14 @@ import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 import { readAnswer } from "./readAnswer";
 
 export interface BrowserRoot {
+  readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
   readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
   readonly locationSource: Pick<LocationSource, "updates">;
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
+
+/** Whether the user has come back from a page without its answer. */
+let isNextTry = false;
 
 /**
  * Shows a page for signing in and gives what it answers. The user may look at the app in between, or begin again on another
@@ -20,9 +32,9 @@ export async function askInBrowser(
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // In the app's own task the page goes once it has led back. In that of the library's proxy Android would bring one that the
-  // user has left to the front, in place of the next.
-  await openBrowserAsync(url, { createTask: false });
+  // In the app's own task the page goes once it has led back, but also as soon as the app's icon is pressed, as by who has looked
+  // up his code. The next one lies in the task of the library's proxy, which Android brings to the front as it was left.
+  await openBrowserAsync(url, { createTask: isNextTry });
   let stop = () => {};
   const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
     stop = batchDisposers(
@@ -32,6 +44,9 @@ export async function askInBrowser(
           resolve(answer);
         }
       }),
+      root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
+        isNextTry = true;
+      }),
       when(
         () => root.authNavigationHelper.route?.kind !== WELCOME,
         () => resolve(undefined),
@@ -39,6 +54,7 @@ export async function askInBrowser(
     );
   });
   stop();
+  isNextTry = false;
   return answer;
 }
 
