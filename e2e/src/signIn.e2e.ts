@@ -58,6 +58,12 @@ flow("who left Apple's page open signs in on the next one", async ({ newUser }) 
   await newUser.sees("congratulationsScreen.title");
 });
 
+flow("who left Apple's page open signs in on that of Google", async ({ newUser }) => {
+  await newUser.openApp();
+  await newUser.signUpWithGoogleAfterApple();
+  await newUser.sees("congratulationsScreen.title");
+});
+
 flow("the next user finds nothing of the last one", async ({ fundedUser, newUser, device }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.sees("Bitcoin");

@@ -125,6 +125,15 @@ export class User {
     await this.enterAccount(await this.beginWithAppleAgain());
   }
 
+  /** Leaves Apple's page twice before he chooses Google. */
+  async signUpWithGoogleAfterApple(): Promise<void> {
+    const apple = await this.beginWithAppleAgain();
+    await this.comeBack();
+    await this.press("welcome.createWalletButton");
+    await this.press("welcomeScreen.signInVia.google");
+    await this.enterAccount(await this.findPageAfter(apple.url()));
+  }
+
   async enterPin(pin: string): Promise<void> {
     for (const digit of pin) {
       await this.device.press(this.findKey(digit));
@@ -430,13 +439,18 @@ export class User {
     await this.comeBack();
     await this.press("welcome.createWalletButton");
     await this.press("welcomeScreen.signInVia.apple");
+    return this.findPageAfter(address);
+  }
+
+  /** Gives the page that opens in place of that one, or beside it. */
+  private async findPageAfter(address: string): Promise<Page> {
     const findLatest = () =>
       this.page
         .context()
         .pages()
         .findLast((page) => page !== this.page);
     await expect.poll(() => [undefined, address, "about:blank"].includes(findLatest()?.url())).toBe(false);
-    return findLatest() ?? first;
+    return findLatest() ?? this.page;
   }
 
   private async chooseProvider(name: TextKey): Promise<void> {

@@ -20,8 +20,8 @@ export interface BrowserRoot {
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
 
-/** Whether the user has come back from a page without its answer. */
-let isNextTry = false;
+/** The first page from which the user has come back without its answer. */
+let leftPage: string | undefined;
 
 /**
  * Shows a page for signing in and gives what it answers. The user may look at the app in between, or begin again on another
@@ -33,8 +33,10 @@ export async function askInBrowser(
   state: string,
 ): Promise<Record<string, string> | undefined> {
   // In the app's own task the page goes once it has led back, but also as soon as the app's icon is pressed, as by who has looked
-  // up his code. The next one lies in the task of the library's proxy, which Android brings to the front as it was left.
-  await openBrowserAsync(url, { createTask: isNextTry });
+  // up his code. The next one lies in the task of the library's proxy, which Android brings to the front as it was left: never for
+  // another provider, whose user would find the page of this one there.
+  const [page] = url.split("?");
+  await openBrowserAsync(url, { createTask: page === leftPage });
   let stop = () => {};
   const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
     stop = batchDisposers(
@@ -45,7 +47,7 @@ export async function askInBrowser(
         }
       }),
       root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
-        isNextTry = true;
+        leftPage ??= page;
       }),
       when(
         () => root.authNavigationHelper.route?.kind !== WELCOME,
@@ -54,7 +56,7 @@ export async function askInBrowser(
     );
   });
   stop();
-  isNextTry = false;
+  leftPage = undefined;
   return answer;
 }
 
