@@ -84,11 +84,8 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? {
-        ...finish(kind, { address, amount: toCoins(params?.amount), comment: readComment(params) }),
-        // An amount doesn't tell it here: codes for tokens look the same.
-        code: undefined,
-      }
+    ? // Without a currency, also where there is an amount: codes for tokens look the same.
+      { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }
 
