@@ -25,21 +25,24 @@ export class MobileBiometricSettingsManagerImpl {
       readonly accountStore: Pick<AccountStoreService, "account">;
       readonly biometricRpcHelper: MobileBiometricSettingsRpcHelperImpl;
       readonly biometricStore: Pick<MobileBiometricSettingsStoreService, "getSettings" | "setSettings">;
-      readonly biometrics: Pick<MobileBiometricsService, "biometrics" | "createKeys">;
+      readonly biometrics: Pick<MobileBiometricsService, "biometrics" | "createKeys" | "localKeysExist">;
       readonly errorRepository: ErrorRepositoryImpl;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {}
 
+  /** Without its key a finger is good for nothing, whatever the server says. */
   hasSignInBiometrics(): boolean {
-    return this.root.biometricStore.getSettings().hasSignInBiometrics;
+    const { biometricStore, biometrics } = this.root;
+    return biometrics.localKeysExist && biometricStore.getSettings().hasSignInBiometrics;
   }
 
   hasTwoFaBiometrics(): boolean {
-    return this.root.biometricStore.getSettings().hasTwoFaBiometrics;
+    const { biometricStore, biometrics } = this.root;
+    return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /** What isn't wanted any more by the time the server would learn of it isn't switched on. So it is with codes. */
+  /** What isn't wanted any more by the time the server would learn of it isn't switched on. */
   addSignInBiometrics(pin: string, isWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isWanted);
   }

@@ -7,15 +7,14 @@ import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
-  const { biometricSettingsManager, biometrics } = useRoot();
+  const { biometricSettingsManager } = useRoot();
   const way = useWay();
   const tellRefusal = useBiometryRefusal();
   // The owner would take it for the lock of the app, and let in the finger of who has begun it.
   useEndWhenLeft();
   const attempts = useAttempts("finger for the PIN", {});
-  const isOn = biometrics.localKeysExist && biometricSettingsManager.hasSignInBiometrics();
   // Also where the answer came after the window was turned.
-  useGoOnWhen(isOn, () => way.backTo("PromptBiometricSettings"));
+  useGoOnWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());

@@ -40,15 +40,12 @@ export function useBiometricSwitches() {
       }
     },
   );
-  // Without its key a finger is good for nothing, whatever the server says: who presses the switch means to have it on.
-  const hasSignInBiometrics = () => biometrics.localKeysExist && manager.hasSignInBiometrics();
-  const hasTwoFaBiometrics = () => biometrics.localKeysExist && manager.hasTwoFaBiometrics();
   return {
-    hasSignInBiometrics,
-    hasTwoFaBiometrics,
+    hasSignInBiometrics: () => manager.hasSignInBiometrics(),
+    hasTwoFaBiometrics: () => manager.hasTwoFaBiometrics(),
     toggleSignInBiometrics: () =>
       toggle(
-        hasSignInBiometrics(),
+        manager.hasSignInBiometrics(),
         () => manager.removeSignInBiometrics(),
         () => way.open("CheckBiometricsPin"),
       ),
@@ -58,7 +55,7 @@ export function useBiometricSwitches() {
         return;
       }
       return toggle(
-        hasTwoFaBiometrics(),
+        manager.hasTwoFaBiometrics(),
         () => manager.removeTwoFaBiometrics(),
         () => way.open("PromptOtpToBiometrics"),
       );
