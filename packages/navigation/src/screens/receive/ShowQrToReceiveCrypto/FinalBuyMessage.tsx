@@ -1,7 +1,6 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Button, ButtonVariant, Overlay, SheetOrDialog } from "ui";
+import { Button, ButtonVariant, Overlay, SheetOrDialog, useIsInView } from "ui";
 import { WaitingDarkSvg, WaitingSvg } from "ui/images";
 import { Message, MessageText, MessageTitle } from "./messageParts";
 
@@ -15,10 +14,9 @@ interface Props {
  * notification has led him.
  */
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
-  const { appearance, authNavigationHelper } = useRoot();
+  const { appearance } = useRoot();
   const strings = useStrings();
-  const isOnTop = useIsFocused();
-  if (!isOnTop || authNavigationHelper.route) {
+  if (!useIsInView()) {
     return null;
   }
   const Picture = appearance.isDark ? WaitingDarkSvg : WaitingSvg;
