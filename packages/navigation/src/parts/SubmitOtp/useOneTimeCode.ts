@@ -1,13 +1,10 @@
-import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer } from "common";
-import { useKeyboardDismiss, useRoot } from "core";
-import { reaction, when } from "mobx";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useKeyboardDismiss } from "core";
+import { reaction } from "mobx";
+import { useEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { focusField, useIsInView } from "ui";
-import { CODE_LENGTH, OneTimeCodeState } from "./OneTimeCodeState";
-import { useClipboardText } from "./useClipboardText";
-
-const COPIED_CODE = new RegExp(`^\\d{${CODE_LENGTH}}$`);
+import { OneTimeCodeState } from "./OneTimeCodeState";
+import { useCopiedCode } from "./useCopiedCode";
 
 /** Submits the code with its last digit. With `isCopied` the user need not even paste what he copied elsewhere. */
 export function useOneTimeCode({
@@ -19,12 +16,8 @@ export function useOneTimeCode({
   getError: () => string | undefined;
   isCopied: boolean;
 }) {
-  const { appStateHelper, appWindow, appWindowState } = useRoot();
-  const isInView = useIsInView();
-  const { readClipboard, clearClipboard } = useClipboardText();
   const [code] = useState(() => new OneTimeCodeState());
   const inputRef = useRef<TextInput>(null);
-  const takenText = useRef<string>(undefined);
 
   const submit = useKeyboardDismiss(onSubmit);
   const latestSubmit = useRef(submit);
@@ -53,42 +46,14 @@ export function useOneTimeCode({
     [getError, code],
   );
 
-  const fillFromClipboard = useCallback(async () => {
-    if (!isCopied) {
-      return;
-    }
-    const text = await readClipboard();
-    if (text === null || !COPIED_CODE.test(text)) {
-      await clearClipboard();
-    } else if (text !== takenText.current) {
-      // Once: what was refused would be refused again.
-      takenText.current = text;
-      code.type(text);
-    }
-  }, [isCopied, readClipboard, clearClipboard, code]);
-
+  const isInView = useIsInView();
+  useCopiedCode(code, isCopied && isInView);
   useEffect(() => {
-    if (!isInView) {
-      return;
+    if (isInView) {
+      const timer = setTimeout(() => focusField(inputRef.current));
+      return () => clearTimeout(timer);
     }
-    let stopWaiting: Disposer | undefined;
-    // To a window without the focus, which comes a moment after the app, Android shows an empty clipboard. Nor may the code be
-    // spent on a connection that was lost meanwhile.
-    const fillOnceSeen = () => {
-      stopWaiting?.();
-      stopWaiting = when(
-        () => appWindowState.isFocused && appStateHelper.isReadyToMakeRequests,
-        () => void fillFromClipboard(),
-      );
-    };
-    fillOnceSeen();
-    const focusTimer = setTimeout(() => focusField(inputRef.current));
-    return batchDisposers(
-      appWindow.updates.listen(APP_WINDOW_ACTIVE, fillOnceSeen),
-      () => clearTimeout(focusTimer),
-      () => stopWaiting?.(),
-    );
-  }, [appStateHelper, appWindow, appWindowState, isInView, fillFromClipboard]);
+  }, [isInView]);
 
   return { code, inputRef };
 }
