@@ -68,8 +68,10 @@ export class IntervalRetryStrategyImpl {
       return;
     }
     const run: Run = { attempts: 0, isOverdue: false };
+    run.overdueTimer = setTimeout(() => {
+      run.isOverdue = true;
+    }, this._limit);
     this._run = run;
-    this.renewPatience();
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_PENDING;
       this.state.send(RETRY_STRATEGY_PENDING);
@@ -77,15 +79,11 @@ export class IntervalRetryStrategyImpl {
     this._attempt(run);
   }
 
-  /** Has a run in progress go on for its whole time from now on, as after a sleep of the device. */
-  renewPatience(): void {
-    const run = this._run;
-    if (run) {
-      clearTimeout(run.overdueTimer);
-      run.isOverdue = false;
-      run.overdueTimer = setTimeout(() => {
-        run.isOverdue = true;
-      }, this._limit);
+  /** Has a run in progress begin anew, as after a sleep of the device. */
+  restart(): void {
+    if (this._run) {
+      this._endRun();
+      this.start();
     }
   }
 
@@ -121,6 +119,12 @@ export class IntervalRetryStrategyImpl {
       this._previousResult = undefined;
       this.revertPending();
     });
+  }
+
+  private _endRun(): void {
+    clearTimeout(this._run?.stepTimer);
+    clearTimeout(this._run?.overdueTimer);
+    this._run = undefined;
   }
 
   private _attempt(run: Run): void {
@@ -168,9 +172,7 @@ export class IntervalRetryStrategyImpl {
   }
 
   private _goIdle(...result: [RetryResult?]): void {
-    clearTimeout(this._run?.stepTimer);
-    clearTimeout(this._run?.overdueTimer);
-    this._run = undefined;
+    this._endRun();
     // Listeners hear of it before reactions to the new state can start another run.
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_IDLE;

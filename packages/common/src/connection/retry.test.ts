@@ -72,11 +72,11 @@ it("takes a success that comes after its time", async () => {
 
 it("has its whole time again after a sleep", async () => {
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
-  strategy.renewPatience();
+  strategy.restart();
   strategy.start();
   await vi.advanceTimersByTimeAsync(9500);
-  strategy.renewPatience();
-  await vi.advanceTimersByTimeAsync(10_499);
+  strategy.restart();
+  await vi.advanceTimersByTimeAsync(9999);
   expect(strategy.latestStatus).toBe(RETRY_STRATEGY_PENDING);
   await vi.advanceTimersByTimeAsync(1);
   expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);

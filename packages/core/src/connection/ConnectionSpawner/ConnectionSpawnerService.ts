@@ -35,14 +35,14 @@ export class ConnectionSpawnerService {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
       readonly configuration: Pick<ConfigurationState, "current">;
-      readonly connection: Pick<WebSocketConnectionTunnelImpl, "reconnect" | "disconnect" | "status">;
+      readonly connection: Pick<WebSocketConnectionTunnelImpl, "disconnect" | "status">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus">;
       readonly freshAccessTokenState: { readonly isFresh: boolean; readonly isStale: boolean };
       readonly retryStrategy: Pick<
         IntervalRetryStrategyImpl,
         | "start"
         | "stop"
-        | "renewPatience"
+        | "restart"
         | "revertPending"
         | "reset"
         | "tryUnseen"
@@ -59,7 +59,6 @@ export class ConnectionSpawnerService {
       appWindow,
       configuration,
       connection,
-      connectionState,
       freshAccessTokenState,
       retryStrategy,
       time,
@@ -67,13 +66,11 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // In the background timers stand still, and come all at once now. The network may take some seconds.
-        retryStrategy.renewPatience();
+        // In the background timers stand still, and a socket that opens there may be dead by now.
         if (this._isConnectionMissed) {
           void retryStrategy.tryUnseen();
-        } else if (connectionState.latestStatus === ConnectionStatus.Connecting) {
-          // Its socket may have opened long ago and have died since.
-          void connection.reconnect();
+        } else {
+          retryStrategy.restart();
         }
         await this._stopIfStale();
         await this._connectIfDue();
