@@ -16,6 +16,7 @@ import {
   AddressRedirectError,
   type CommonNavigationState,
   RouteKind,
+  type RouteParams,
   type SendRedirectParams,
 } from "../../navigation/routeModel";
 import {
@@ -27,6 +28,8 @@ import {
   toAddressRedirectError,
 } from "../../wallets";
 import { type PaymentReceipt, translateReceiptToUri } from "../paymentLinks";
+
+export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 
 /** Leads from a payment link to the send form of the right wallet, or to the history that tells why not. */
 export class AddressUriHelperImpl {
@@ -52,20 +55,9 @@ export class AddressUriHelperImpl {
       return cancelled(this.root, options.signal);
     }
     const link = this._readLink(params);
-    const { code, address, amount, comment, network } = link;
-    const [crypto, wallet] = await Promise.all([
-      this.getCrypto(code, options),
-      this.getWallet(address, code, options, network),
-    ]);
-    if (!crypto.success) {
-      return this._showError(link, crypto.left, options);
-    }
-    const entry = getOutCurrency(crypto.right, network);
-    if (!entry) {
-      return this._showError(link, AddressRedirectError.UnsupportedCrypto, options);
-    }
-    if (!wallet.success) {
-      return this._showError(link, wallet.left, options);
+    const form = await this.prepareForm(link, options);
+    if (!form.success) {
+      return this._showError(link, form.left, options);
     }
     await this.root.addressHistoryRepository.add(translateReceiptToUri(link), options);
     return success([
@@ -75,18 +67,43 @@ export class AddressUriHelperImpl {
         route: {
           kind: RouteKind.PROMPT_OUTPUT_ADDRESS_ROUTE,
           params: {
-            walletId: wallet.right.id,
-            addressTo: address,
-            ...getDefaultAddressParams(entry),
-            amount,
-            comment,
-            commentOf: comment && address,
+            ...form.right,
             minFreeWithdrawAmount:
-              code === "BTC" ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount) : undefined,
+              link.code === "BTC"
+                ? getCheckedMinFreeWithdrawalAmount(params.minFreeWithdrawAmount)
+                : undefined,
           },
         },
       },
     ]);
+  }
+
+  /** Gives what the send form opens with. Without a `walletId` it is for the user's only wallet of the currency. */
+  async prepareForm(
+    { code, address, amount, comment, network }: PaymentReceipt,
+    { walletId, ...options }: CallOptions & { walletId?: string } = {},
+  ): Promise<Either<SendFormParams, AddressRedirectError>> {
+    const [crypto, wallet] = await Promise.all([
+      this.getCrypto(code, options),
+      walletId === undefined ? this.getWallet(address, code, options, network) : success({ id: walletId }),
+    ]);
+    if (!crypto.success) {
+      return crypto;
+    }
+    const entry = getOutCurrency(crypto.right, network);
+    if (!entry) {
+      return error(AddressRedirectError.UnsupportedCrypto);
+    }
+    return wallet.success
+      ? success({
+          walletId: wallet.right.id,
+          addressTo: address,
+          ...getDefaultAddressParams(entry),
+          amount,
+          comment,
+          commentOf: comment && address,
+        })
+      : wallet;
   }
 
   /** Gives a currency that can be sent. */

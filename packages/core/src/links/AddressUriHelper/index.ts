@@ -1,1 +1,1 @@
-export { AddressUriHelperImpl } from "./AddressUriHelperImpl";
+export { AddressUriHelperImpl, type SendFormParams } from "./AddressUriHelperImpl";

@@ -2,7 +2,6 @@ import {
   type AddressParserImpl,
   device,
   type Either,
-  error,
   type FlashMessageImpl,
   getCurrencyCode,
   type ParsedAddress,
@@ -12,11 +11,11 @@ import {
 } from "common";
 import type { LocalizationImpl } from "../../localization";
 import { AddressRedirectError, isTransferLink } from "../../navigation/routeModel";
-import { type AddressHistoryRepositoryImpl, getDefaultAddressParams, getOutCurrency } from "../../wallets";
-import type { AddressUriHelperImpl } from "../AddressUriHelper";
+import type { AddressHistoryRepositoryImpl } from "../../wallets";
+import type { AddressUriHelperImpl, SendFormParams } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
 import { translateReceiptToUri } from "../paymentLinks";
-import { type Payment, ScannerExit, type SendFormParams } from "./ScannerExit";
+import { type Payment, ScannerExit } from "./ScannerExit";
 
 const MESSAGE_TIMEOUT = 6000;
 /** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
@@ -33,7 +32,7 @@ export class QrCodeHandlerImpl {
     private readonly root: ConstructorParameters<typeof ScannerExit>[0] & {
       readonly addressHistoryRepository: Pick<AddressHistoryRepositoryImpl, "add">;
       readonly addressParser: Pick<AddressParserImpl, "parse">;
-      readonly addressUriHelper: Pick<AddressUriHelperImpl, "getCrypto" | "getWallet">;
+      readonly addressUriHelper: Pick<AddressUriHelperImpl, "prepareForm">;
       readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
       readonly localization: Pick<LocalizationImpl, "getTranslation">;
       readonly walletStore: Pick<WalletStoreService, "getWalletById">;
@@ -93,44 +92,15 @@ export class QrCodeHandlerImpl {
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       return success({ isOpenForm: true, params: { addressTo, amount, fee: undefined, ...memo } });
     }
-    const params = await this._prepareSendForm(scan, isForForm ? form.walletId : undefined);
+    const params = await this.root.addressUriHelper.prepareForm(
+      { ...scan, code: getCurrencyCode(scan) },
+      { walletId: isForForm ? form.walletId : undefined },
+    );
     return params.success ? success({ isOpenForm: false, params: params.right }) : params;
   }
 
   private _fits({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {
     return code === undefined || code === this.root.walletStore.getWalletById(walletId)?.currency;
-  }
-
-  /** Without a wallet it is the only one of the currency. */
-  private async _prepareSendForm(
-    scan: ParsedAddress,
-    walletId?: string,
-  ): Promise<Either<SendFormParams, AddressRedirectError>> {
-    const { address: addressTo, amount, comment, network } = scan;
-    const code = getCurrencyCode(scan);
-    const [crypto, wallet] = await Promise.all([
-      this.root.addressUriHelper.getCrypto(code),
-      walletId === undefined
-        ? this.root.addressUriHelper.getWallet(addressTo, code, {}, network)
-        : success({ id: walletId }),
-    ]);
-    if (!crypto.success) {
-      return crypto;
-    }
-    const entry = getOutCurrency(crypto.right, network);
-    if (!entry) {
-      return error(AddressRedirectError.UnsupportedCrypto);
-    }
-    return wallet.success
-      ? success({
-          walletId: wallet.right.id,
-          addressTo,
-          ...getDefaultAddressParams(entry),
-          amount,
-          comment,
-          commentOf: comment && addressTo,
-        })
-      : wallet;
   }
 
   private _showError(redirectError: AddressRedirectError): void {

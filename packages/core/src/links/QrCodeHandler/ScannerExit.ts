@@ -5,7 +5,8 @@ import type {
   PartialState,
 } from "@react-navigation/native";
 import type { LayoutHelperStateImpl } from "common";
-import { ROOT, type RouteParams, type ScreenName } from "../../navigation/routeModel";
+import { ROOT, type ScreenName } from "../../navigation/routeModel";
+import type { SendFormParams } from "../AddressUriHelper";
 
 /** One without a key is about to be mounted. */
 interface Route {
@@ -15,7 +16,6 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 /** What the open form takes over. */
 export type Payment = Pick<SendFormParams, "addressTo" | "amount" | "comment" | "commentOf" | "fee">;
 
