@@ -1,8 +1,8 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { APP_WINDOW_BACKGROUND } from "common";
 import { useRoot } from "core";
-import { reaction, when } from "mobx";
+import { when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { useNavigationGetIsFocused } from "ui";
 import { useLoadWhenReady } from "../../loading";
 import { useIsOpenedByLink } from "../../way";
 
@@ -19,15 +19,12 @@ export function useCanPassTwoFaWithBiometrics(
 ): boolean {
   const { appStateHelper, appWindowState, biometrics, biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
-  const getIsFocused = useNavigationGetIsFocused();
   const [canPass, setCanPass] = useState(false);
-  const isAsked = useRef(isOpenedByLink);
-  useEffect(
-    () =>
-      reaction(getIsFocused, () => {
-        isAsked.current = isOpenedByLink;
-      }),
-    [getIsFocused, isOpenedByLink],
+  const isAsked = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isAsked.current = false;
+    }, []),
   );
   useEffect(
     () =>
@@ -48,7 +45,7 @@ export function useCanPassTwoFaWithBiometrics(
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            if (isAvailable && !isAsked.current && !attempts.isFoundAgain) {
+            if (isAvailable && !isAsked.current && !isOpenedByLink && !attempts.isFoundAgain) {
               isAsked.current = true;
               confirm();
             }
@@ -57,7 +54,7 @@ export function useCanPassTwoFaWithBiometrics(
         // A device that does not answer leaves the user the code.
         biometricStateHelper.canPassTwoFaWithBiometrics().then(offer, () => offer(false));
       },
-      [attempts, biometricStateHelper, confirm],
+      [attempts, biometricStateHelper, confirm, isOpenedByLink],
     ),
   );
   return canPass && biometrics.localKeysExist;
