@@ -1,26 +1,17 @@
-import {
-  APP_WINDOW_ACTIVE,
-  type AppWindowEvents,
-  batchDisposers,
-  formatQuery,
-  type RouterImpl,
-  randomId,
-  type SpecialLocationImpl,
-} from "common";
+import { formatQuery, randomId, type SpecialLocationImpl } from "common";
 import { type AuthNavigationHelperImpl, type GoogleAnswer, type LocationSource, WELCOME } from "core";
 import { openBrowserAsync } from "expo-web-browser";
-import { when } from "mobx";
+import { observable, runInAction, when } from "mobx";
 import { getSignInPageUrl, type SignInPageRoot } from "./getSignInPageUrl";
 import { readAnswer } from "./readAnswer";
 
 export interface BrowserRoot {
-  readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
   readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
   readonly locationSource: Pick<LocationSource, "updates">;
   readonly specialLocation: Pick<SpecialLocationImpl, "getOauthRedirect" | "isSpecial">;
 }
 
-/** The first page from which the user has come back without its answer. */
+/** The first page that the user has left without its answer. */
 let leftPage: string | undefined;
 
 /**
@@ -32,32 +23,20 @@ export async function askInBrowser(
   url: string,
   state: string,
 ): Promise<Record<string, string> | undefined> {
-  // In the app's own task the page goes once it has led back, but also as soon as the app's icon is pressed, as by who has looked
-  // up his code. The next one lies in the task of the library's proxy, which Android brings to the front as it was left: never for
-  // another provider, whose user would find the page of this one there.
+  // A page in the app's own task closes once it has led back, but also when the user returns by the app's icon, as after
+  // looking up a code. So the next one lies in the task of the library's proxy, which Android shows as it was left. That task
+  // holds one page: another provider's never goes there.
   const [page] = url.split("?");
   await openBrowserAsync(url, { createTask: page === leftPage });
-  let stop = () => {};
-  const answer = await new Promise<Record<string, string> | undefined>((resolve) => {
-    stop = batchDisposers(
-      root.locationSource.updates.listen((link) => {
-        const answer = readAnswer(root.specialLocation, link, state);
-        if (answer) {
-          resolve(answer);
-        }
-      }),
-      root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
-        leftPage ??= page;
-      }),
-      when(
-        () => root.authNavigationHelper.route?.kind !== WELCOME,
-        () => resolve(undefined),
-      ),
-    );
-  });
+  leftPage ??= page;
+  const answer = observable.box<Record<string, string> | undefined>(undefined, { deep: false });
+  const stop = root.locationSource.updates.listen((link) =>
+    runInAction(() => answer.set(answer.get() ?? readAnswer(root.specialLocation, link, state))),
+  );
+  await when(() => answer.get() !== undefined || root.authNavigationHelper.route?.kind !== WELCOME);
   stop();
   leftPage = undefined;
-  return answer;
+  return answer.get();
 }
 
 /** Shows the server's page for a provider and waits until it has led the user back. */
