@@ -5,21 +5,21 @@ import { useEffect } from "react";
 import { useWay } from "./useWay";
 
 /**
- * For a step that nobody may find open: whoever picks the phone up later may be somebody else. Who gets a code from
- * another app comes back to it, unless a screen of the sign-in has covered it meanwhile.
+ * Ends a step that nobody may find open as soon as its user leaves the app: whoever picks the phone up later may be
+ * somebody else. With `mayReturn` the user can get a code from another app, and the step ends when the sign-in covers it.
  */
-export function useEndWhenLeft({ isCodeNeeded = false } = {}): void {
+export function useEndWhenLeft({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();
   const way = useWay();
   useEffect(
     () =>
       when(
         () =>
-          isCodeNeeded
+          mayReturn
             ? !appStateHelper.isReadyToShowUserInterface
             : appWindowState.status === APP_WINDOW_BACKGROUND,
         way.end,
       ),
-    [appStateHelper, appWindowState, isCodeNeeded, way],
+    [appStateHelper, appWindowState, mayReturn, way],
   );
 }

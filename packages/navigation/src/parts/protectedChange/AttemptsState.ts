@@ -21,8 +21,8 @@ export class AttemptsState<Result> {
   isSending = false;
   /** An attempt had no answer. Whether the change was made, nobody knows until a later one succeeds. */
   isUnanswered = false;
-  /** The app was away or locked meanwhile: who sees the screen now may not be who has opened it. */
-  isFoundAgain = false;
+  /** The app was left or locked meanwhile: somebody else may see the screen now. */
+  wasAppLeft = false;
   private _errorText?: string = undefined;
   private _next?: () => Promise<void>;
   /** What comes in while the user is on another screen leads him nowhere, unless he comes back to this one. */

@@ -10,12 +10,12 @@ import { useIsOpenedByLink } from "../../way";
  * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever
  * he comes to the screen: asked again after a lost connection, he might confirm twice. Without `confirm` he may not.
  *
- * Who opens the app and finds the screen there presses the button: he would take the question for that of the sign-in,
- * and confirm what somebody else has prepared. The screen of the other layout learns it from the same `attempts`.
+ * Once the app was left or locked he has to press the button: he would take the question for that of the sign-in, and
+ * confirm what somebody else has prepared. `attempts` keeps that for the other layout's screen.
  */
 export function useCanPassTwoFaWithBiometrics(
   confirm: (() => unknown) | undefined,
-  attempts: { isFoundAgain: boolean },
+  attempts: { wasAppLeft: boolean },
 ): boolean {
   const { appStateHelper, appWindowState, biometrics, biometricStateHelper } = useRoot();
   const isOpenedByLink = useIsOpenedByLink();
@@ -31,7 +31,7 @@ export function useCanPassTwoFaWithBiometrics(
       when(
         () => appWindowState.status === APP_WINDOW_BACKGROUND || !appStateHelper.isReadyToShowUserInterface,
         () => {
-          attempts.isFoundAgain = true;
+          attempts.wasAppLeft = true;
         },
       ),
     [appStateHelper, appWindowState, attempts],
@@ -45,7 +45,7 @@ export function useCanPassTwoFaWithBiometrics(
         const offer = (isAvailable: boolean) => {
           if (!signal.aborted) {
             setCanPass(isAvailable);
-            if (isAvailable && !isAsked.current && !isOpenedByLink && !attempts.isFoundAgain) {
+            if (isAvailable && !isAsked.current && !isOpenedByLink && !attempts.wasAppLeft) {
               isAsked.current = true;
               confirm();
             }

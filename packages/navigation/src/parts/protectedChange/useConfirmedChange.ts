@@ -51,15 +51,15 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     [attempts, time],
   );
 
-  const isAsked = useRef(false);
+  const isPromptOpen = useRef(false);
   const onBiometricPress = useCallback(async () => {
     const { current } = latest;
-    if (current.isCodeOnly || isAsked.current || attempts.isSending) {
+    if (current.isCodeOnly || isPromptOpen.current || attempts.isSending) {
       return;
     }
-    isAsked.current = true;
+    isPromptOpen.current = true;
     const confirmation = await biometrics.getBiometricPayloadAndSign(current.method, attempts.begin());
-    isAsked.current = false;
+    isPromptOpen.current = false;
     if (confirmation) {
       const proof = {
         biometry_signature: confirmation.biometrySignature,

@@ -11,7 +11,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const strings = useStrings();
   const way = useWay();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
-  useEndWhenLeft({ isCodeNeeded: true });
+  useEndWhenLeft({ mayReturn: true });
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
@@ -30,7 +30,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   );
 });
 
-/** The sign-in asks for a code in the same words. */
+/** Without it the question reads like that of the sign-in. */
 const Purpose = observer(function Purpose() {
   return <InfoBlock kind="warning" text={useStrings()["biometricsError.isRequired"]} />;
 });
