@@ -1,9 +1,4 @@
-import {
-  APP_WINDOW_ACTIVE,
-  type AppWindowStateService,
-  type Disposer,
-  type NavigationContainerStateImpl,
-} from "common";
+import type { AppWindowStateService, Disposer, NavigationContainerStateImpl } from "common";
 import {
   type AccountIdStoreService,
   type AppStateHelperService,
@@ -20,7 +15,7 @@ export class CommonPrepareNotificationsService {
     private readonly root: {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly appStateHelper: Pick<AppStateHelperService, "isReadyToShowUserInterface">;
-      readonly appWindowState: Pick<AppWindowStateService, "status">;
+      readonly appWindowState: Pick<AppWindowStateService, "isActive">;
       readonly navigationContainerState: Pick<
         NavigationContainerStateImpl<CommonNavigationState>,
         "latestState"
@@ -46,7 +41,7 @@ export class CommonPrepareNotificationsService {
     const { appStateHelper, appWindowState, navigationContainerState } = this.root;
     const route = navigationContainerState.latestState?.at(-1)?.route;
     return (
-      appWindowState.status === APP_WINDOW_ACTIVE &&
+      appWindowState.isActive &&
       appStateHelper.isReadyToShowUserInterface &&
       route !== undefined &&
       !routesWithoutAds.has(route.kind)

@@ -39,6 +39,16 @@ export class AppWindowStateService {
     });
   }
 
+  /** The app is in front. */
+  get isActive(): boolean {
+    return this.status === APP_WINDOW_ACTIVE;
+  }
+
+  /** Another one is. */
+  get isAway(): boolean {
+    return this.status === APP_WINDOW_BACKGROUND;
+  }
+
   subscribe(): Disposer {
     const { status, updates } = this.root.appWindow;
     // The system reports only what changes from now on.
@@ -54,7 +64,7 @@ export class AppWindowStateService {
 
   /** Before a late answer leads out of the app: Android opens nothing for one that isn't in front, and says it had. */
   untilActive(): Promise<void> {
-    return when(() => this.status === APP_WINDOW_ACTIVE);
+    return when(() => this.isActive);
   }
 
   private _setStatus(status: AppWindowStatus): void {

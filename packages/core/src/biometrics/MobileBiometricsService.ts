@@ -1,7 +1,6 @@
 import { base64 } from "@scure/base";
 import type { JsonRpcResult } from "api";
 import {
-  APP_WINDOW_BACKGROUND,
   type AppWindowStateService,
   type AuthStateService,
   BIOMETRICS_ERROR,
@@ -47,7 +46,7 @@ export class MobileBiometricsService {
 
   constructor(
     private readonly root: {
-      readonly appWindowState: Pick<AppWindowStateService, "status">;
+      readonly appWindowState: Pick<AppWindowStateService, "isAway">;
       readonly authHelper: Pick<LocalAuthClientService, "signInByBiometrics">;
       readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
       readonly crypto: Pick<CryptoImpl, "verifyEd25519">;
@@ -187,14 +186,21 @@ export class MobileBiometricsService {
   }
 
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
-    const isAway = () => this.root.appWindowState.status === APP_WINDOW_BACKGROUND;
+    const { appWindowState } = this.root;
     const absence = new AbortController();
-    if (isAway()) {
+    if (appWindowState.isAway) {
       absence.abort();
     }
-    // Android neither asks nor answers when a question comes too late for who has left, and ends the one that he leaves
-    // open. Soon after he is back nothing is left to wait for.
-    const stop = reaction(isAway, (isLeft) => isLeft || setTimeout(() => absence.abort(), LATEST_ANSWER));
+    // Android answers no question that it gets while the app is in the background, and drops an open one when the user
+    // leaves. So the wait ends soon after the return.
+    const stop = reaction(
+      () => appWindowState.isAway,
+      (isAway) => {
+        if (!isAway) {
+          setTimeout(() => absence.abort(), LATEST_ANSWER);
+        }
+      },
+    );
     const answer = await askDevice(this.root, BIOMETRICS_ERROR, operation, absence.signal);
     stop();
     return answer;

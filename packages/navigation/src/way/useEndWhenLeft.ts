@@ -1,4 +1,3 @@
-import { APP_WINDOW_BACKGROUND } from "common";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { useEffect } from "react";
@@ -13,13 +12,7 @@ export function useEndWhenLeft({ mayReturn = false } = {}): void {
   const way = useWay();
   useEffect(
     () =>
-      when(
-        () =>
-          mayReturn
-            ? !appStateHelper.isReadyToShowUserInterface
-            : appWindowState.status === APP_WINDOW_BACKGROUND,
-        way.end,
-      ),
+      when(() => (mayReturn ? !appStateHelper.isReadyToShowUserInterface : appWindowState.isAway), way.end),
     [appStateHelper, appWindowState, mayReturn, way],
   );
 }

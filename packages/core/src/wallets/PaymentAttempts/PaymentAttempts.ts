@@ -1,6 +1,5 @@
 import type { Empty, TwoFaProof } from "api";
 import {
-  APP_WINDOW_ACTIVE,
   type AppWindowStateService,
   BUSY_ERROR,
   batchDisposers,
@@ -58,7 +57,7 @@ export abstract class PaymentAttempts<Payment extends object> {
         AppStateHelperService,
         "isReadyToMakeRequests" | "isReadyToShowUserInterface"
       >;
-      readonly appWindowState: Pick<AppWindowStateService, "status">;
+      readonly appWindowState: Pick<AppWindowStateService, "isActive">;
       readonly errorParser: Pick<ErrorParserImpl, "describe">;
       readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
@@ -97,7 +96,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       listenToServerEvent(this.root, "wallet_balance_update", () => void this.settle()),
       reaction(
         () =>
-          appStateHelper.isReadyToShowUserInterface && appWindowState.status === APP_WINDOW_ACTIVE
+          appStateHelper.isReadyToShowUserInterface && appWindowState.isActive
             ? [...this._attempts].filter(([, attempt]) => attempt.isNews && !this._isOnTop(attempt))
             : [],
         (news) => {

@@ -1,4 +1,3 @@
-import { APP_WINDOW_ACTIVE } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
@@ -28,7 +27,7 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
     };
     return reaction(
       () =>
-        appWindowState.status === APP_WINDOW_ACTIVE &&
+        appWindowState.isActive &&
         // It comes a moment after the app. Without it Android shows an empty clipboard.
         appWindowState.isFocused &&
         // The code would be spent on a lost connection.

@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { APP_WINDOW_BACKGROUND } from "common";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
@@ -29,7 +28,7 @@ export function useCanPassTwoFaWithBiometrics(
   useEffect(
     () =>
       when(
-        () => appWindowState.status === APP_WINDOW_BACKGROUND || !appStateHelper.isReadyToShowUserInterface,
+        () => appWindowState.isAway || !appStateHelper.isReadyToShowUserInterface,
         () => {
           attempts.wasAppLeft = true;
         },

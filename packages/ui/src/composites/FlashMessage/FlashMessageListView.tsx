@@ -1,4 +1,4 @@
-import { APP_WINDOW_ACTIVE, type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
+import { type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
@@ -24,8 +24,8 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   onRemoveMessage,
 }: Props) {
   const { appWindowState, windowDimensionsState } = useRoot();
-  // What is said in the background is for who comes back: there it has its whole time.
-  const messages = appWindowState.status === APP_WINDOW_ACTIVE ? getMessages() : [];
+  // Messages that come in the background wait for the user, and then have their whole time.
+  const messages = appWindowState.isActive ? getMessages() : [];
   const isDrawn = useLingering(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(

@@ -1,4 +1,3 @@
-import { APP_WINDOW_ACTIVE } from "common";
 import { useRoot } from "core";
 import { autorun } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -50,7 +49,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   useEffect(
     () =>
       autorun(() => {
-        if (root.appWindowState.status !== APP_WINDOW_ACTIVE || !root.appWindowState.isFocused) {
+        if (!root.appWindowState.isActive || !root.appWindowState.isFocused) {
           progress.value = 100;
           root.splashScreenBinding.onAnimationFinished();
         }

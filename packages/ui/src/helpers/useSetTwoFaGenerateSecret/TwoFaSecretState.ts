@@ -1,5 +1,4 @@
 import {
-  APP_WINDOW_ACTIVE,
   batchDisposers,
   type Disposer,
   delayResolve,
@@ -133,10 +132,7 @@ export class TwoFaSecretState {
       ),
       // The user may have installed one in the meantime.
       reaction(
-        () =>
-          this._screen.getIsFocused() &&
-          appWindowState.status === APP_WINDOW_ACTIVE &&
-          appWindowState.isFocused,
+        () => this._screen.getIsFocused() && appWindowState.isActive && appWindowState.isFocused,
         (isInFront) => {
           if (isInFront) {
             this._dropOldSecret();

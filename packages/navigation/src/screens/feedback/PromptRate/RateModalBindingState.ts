@@ -1,4 +1,4 @@
-import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, GOOGLE_PLAY_LINK, wrap } from "common";
+import { batchDisposers, type Disposer, GOOGLE_PLAY_LINK, wrap } from "common";
 import type { Root } from "core";
 import { action, actionBound, computed, makeObservable, observable, reaction, when } from "mobx";
 
@@ -96,8 +96,8 @@ export class RateModalBindingStateImpl {
       () =>
         this.isRatingGood &&
         this._prompt.getIsFocused() &&
-        // Who is back after a while would be sent away at once.
-        this.root.appWindowState.status === APP_WINDOW_ACTIVE,
+        // Otherwise the store would open as soon as he is back.
+        this.root.appWindowState.isActive,
       (isDue) => {
         clearTimeout(timer);
         timer = isDue ? setTimeout(this.openStore, STORE_REDIRECTION_DELAY) : undefined;

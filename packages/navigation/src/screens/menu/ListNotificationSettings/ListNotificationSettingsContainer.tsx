@@ -1,4 +1,4 @@
-import { APP_WINDOW_ACTIVE, batchDisposers } from "common";
+import { batchDisposers } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -23,7 +23,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
   useEffect(
     () =>
       batchDisposers(
-        reaction(() => root.appWindowState.status !== APP_WINDOW_ACTIVE, state.saveNow),
+        reaction(() => !root.appWindowState.isActive, state.saveNow),
         state.saveNow,
       ),
     [root, state],

@@ -1,4 +1,4 @@
-import { APP_WINDOW_ACTIVE, readSetupKey } from "common";
+import { readSetupKey } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect } from "react";
@@ -12,7 +12,7 @@ export function useEndWithSetupKey(): void {
   useEffect(() => {
     let isLeft = false;
     const stop = reaction(
-      () => appWindowState.status === APP_WINDOW_ACTIVE,
+      () => appWindowState.isActive,
       async (isBack) => {
         const key = isBack ? await readSetupKey(jsonSecureKeyValueStore, time.now()) : undefined;
         if (key?.success && !key.right && !isLeft) {

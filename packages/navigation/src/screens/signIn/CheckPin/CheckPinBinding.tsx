@@ -1,4 +1,3 @@
-import { APP_WINDOW_ACTIVE, APP_WINDOW_BACKGROUND } from "common";
 import { urlLinks, useRoot } from "core";
 import { reaction, when } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -24,8 +23,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
     () =>
       when(
         // A push message can lead here while the user is in another app.
-        () =>
-          getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.status === APP_WINDOW_ACTIVE,
+        () => getIsFocused() && state.canSignInWithBiometrics && root.appWindowState.isActive,
         () => void state.activateBiometrics(),
       ),
     [root, state, getIsFocused],
@@ -35,7 +33,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       reaction(
-        () => root.appWindowState.status === APP_WINDOW_BACKGROUND,
+        () => root.appWindowState.isAway,
         () => state.setPinCode(""),
       ),
     [root, state],
