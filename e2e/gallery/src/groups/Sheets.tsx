@@ -6,7 +6,6 @@ import {
   type BottomSheetHandle,
   Button,
   ListItemWithUnderline,
-  SendTwoFaSpinner,
   Tooltip,
   TooltipVariant,
 } from "ui";
@@ -20,7 +19,6 @@ export function Sheets() {
   const sheet = useRef<BottomSheetHandle>(null);
   const drawer = useRef<BottomSheetHandle>(null);
   const [log, setLog] = useState<string[]>([]);
-  const [isSpinning, setSpinning] = useState(false);
   const note = (event: string) => setLog((latest) => [...latest, event]);
   return (
     <>
@@ -65,15 +63,7 @@ export function Sheets() {
           </BottomSheet>
         </Screen>
       </Sample>
-      <Sample title="SendTwoFaSpinner">
-        <Button
-          title="Confirm"
-          onPress={() => {
-            setSpinning(true);
-            setTimeout(() => setSpinning(false), 2000);
-          }}
-        />
-        <SendTwoFaSpinner visible={isSpinning} />
+      <Sample title="Tooltip at the lower edge">
         <Tooltip title="At the end of the page" text="Opens upwards." closeText="Close" />
       </Sample>
     </>

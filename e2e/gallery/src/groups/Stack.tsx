@@ -9,7 +9,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Button, createNavigationBar, InputScreen, SafeAreaInset } from "ui";
+import { Button, createNavigationBar, InputScreen, SafeAreaInset, SendTwoFaSpinner } from "ui";
 import { Sample } from "../Sample";
 import { Screen } from "../Screen";
 
@@ -19,9 +19,10 @@ const { Navigator, Screen: Route } = createStackNavigator();
 export const Stack = observer(function Stack() {
   const { navigationContainerTheme } = useRoot();
   const [log, setLog] = useState<string[]>([]);
+  const [isSpinning, setSpinning] = useState(false);
   const note = (event: string) => setLog((latest) => [...latest, event]);
   return (
-    <Sample title="createNavigationBar, InputScreen">
+    <Sample title="createNavigationBar, InputScreen, SendTwoFaSpinner">
       <Text style={{ color: navigationContainerTheme.theme.colors.text }}>{log.join()}</Text>
       <Screen>
         <NavigationIndependentTree>
@@ -39,6 +40,14 @@ export const Stack = observer(function Stack() {
                 {({ navigation }: { navigation: NavigationProp<ParamListBase> }) => (
                   <View style={{ padding: 15, gap: 10 }}>
                     <Button title="E-mail" onPress={() => navigation.navigate("Email")} />
+                    <Button
+                      title="Confirm"
+                      onPress={() => {
+                        setSpinning(true);
+                        setTimeout(() => setSpinning(false), 2000);
+                      }}
+                    />
+                    <SendTwoFaSpinner visible={isSpinning} />
                   </View>
                 )}
               </Route>

@@ -1,4 +1,3 @@
-import { useIsFocused } from "@react-navigation/native";
 import { TouchableOpacity, variance } from "common/views";
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
@@ -62,7 +61,6 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
 }: SubmitOtpScreenProps) {
   const { location } = useRoot();
   const strings = useStrings();
-  const isOnTop = useIsFocused();
   const { code, inputRef } = useOneTimeCode({ onSubmit, getError, isCopied: isRequestCodeFromClipboard });
   const type = (text: string) => {
     if (code.type(text) && getError()) {
@@ -124,8 +122,7 @@ export const SubmitOtpScreen = observer(function SubmitOtpScreen({
         }
       />
       <SendTwoFaSpinner
-        // Not over the screen to which a notification leads meanwhile.
-        visible={isSending && isOnTop}
+        visible={isSending}
         onBackPress={canLeaveWhileSending ? frameProps.onCancel : undefined}
       />
     </>

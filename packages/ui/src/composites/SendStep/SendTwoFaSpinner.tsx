@@ -1,9 +1,8 @@
 import { observer } from "mobx-react-lite";
-import { useContext } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
-import { useIsLong } from "../../helpers";
-import { IsCovered, LOADER_DELAY } from "../../theme";
+import { useIsInView, useIsLong } from "../../helpers";
+import { LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
 interface Props {
@@ -12,20 +11,23 @@ interface Props {
   onBackPress?: () => void;
 }
 
-/** Covers the app while a confirmation is on its way. It takes all presses at once, and is seen where that takes long. */
+/**
+ * Covers a screen while a confirmation is on its way, but no other one that a notification opens meanwhile. It takes all
+ * presses at once, and is seen where that takes long.
+ */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
-  const isCovered = useContext(IsCovered);
-  const isLate = useIsLong(LOADER_DELAY, visible);
-  useBackPress(visible, () => {});
+  const isShown = useIsInView() && visible;
+  const isLate = useIsLong(LOADER_DELAY, isShown);
+  useBackPress(isShown, () => {});
   return (
     <>
-      {visible && (
+      {isShown && (
         <Overlay>
           <View style={StyleSheet.absoluteFill} collapsable={false} />
         </Overlay>
       )}
       {/* One that fades away would keep the next code out of its field in browsers. */}
-      {isLate && !isCovered && (
+      {isLate && (
         <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>
           <ModalContainer>
             <Spinner />

@@ -86,7 +86,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
 
 it("leaves nothing over the list when the allowed addresses can't be removed", async () => {
   const own = { ip: OWN_IP, name: "Home", type: Allowed };
-  const { root, server, show, press, pressBack, settle, sees, getStack } = await openIpLists(own);
+  const { root, server, show, press, pressBack, settle, tick, sees, getStack } = await openIpLists(own);
   await show("ListBlockedIp");
   expect([sees("list is now disabled"), sees("You have no Blocked IPs.")]).toEqual([true, true]);
   const clear = async () => {
@@ -103,6 +103,8 @@ it("leaves nothing over the list when the allowed addresses can't be removed", a
   const answer = server.hold("accounts.totp.settings.get");
   await clear();
   await show("ListMenuCategories");
+  await act(() => tick(2000));
+  expect(document.querySelector("[aria-modal] [role=progressbar]")).toBeNull();
   answer();
   pressBack();
   await settle();
