@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentRef, useEffect, useRef, useState } from "react";
+import { type ComponentRef, useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { ContentLayout, NoCommissionNotice, PageButton, PageEnd, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
@@ -22,14 +22,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
   const amountField = useRef<TextInput>(null);
   const commentField = useRef<TextInput>(null);
   const { state, onNetworkPress, onScanPress, onSubmit } = form;
-  const { comment } = state;
-  const [isCommentShown, setCommentShown] = useState(comment !== "");
-  // A memo may come with a scanned code.
-  useEffect(() => {
-    if (comment !== "") {
-      setCommentShown(true);
-    }
-  }, [comment]);
+  const { isCommentShown } = state;
   const submit = async () => {
     if (!(await onSubmit())) {
       // What went wrong stands there.
@@ -71,12 +64,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
           submitBehavior={isCommentShown ? "submit" : "blurAndSubmit"}
           onSubmitEditing={() => isCommentShown && commentField.current?.focus()}
         />
-        <SendCommentInput
-          state={state}
-          ref={commentField}
-          isShown={isCommentShown}
-          onToggle={() => setCommentShown(!isCommentShown)}
-        />
+        <SendCommentInput state={state} ref={commentField} />
         {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
         <PageEnd>{state.hasNoCommission && <NoCommissionNotice />}</PageEnd>
       </Fields>

@@ -50,6 +50,8 @@ export class PromptOutputAddressBindingState {
   /** Nobody can send this currency now. */
   isUnavailable = false;
   isSubmitting = false;
+  /** The phone's form has room for the comment where there is one, and where the user wants it. */
+  isCommentShown = false;
   /** The user would rather pay than wait. */
   private _isPaid = false;
   private _chosenFee?: string = undefined;
@@ -79,6 +81,7 @@ export class PromptOutputAddressBindingState {
       addressToError: observableRef,
       isUnavailable: observableRef,
       isSubmitting: observableRef,
+      isCommentShown: observableRef,
       _isPaid: observableRef,
       _chosenFee: observableRef,
       _comment: observableRef,
@@ -92,6 +95,7 @@ export class PromptOutputAddressBindingState {
       setAddressTo: actionBound,
       setAmount: actionBound,
       setComment: actionBound,
+      toggleComment: actionBound,
       setFee: actionBound,
       setHasNoCommission: actionBound,
     });
@@ -299,6 +303,10 @@ export class PromptOutputAddressBindingState {
     this._commentOf = undefined;
   }
 
+  toggleComment(): void {
+    this.isCommentShown = !this.isCommentShown;
+  }
+
   setFee(fee: string): void {
     this._chosenFee = fee;
     this.setHasNoCommission(!readNumeric(fee)?.gt(0));
@@ -446,6 +454,7 @@ export class PromptOutputAddressBindingState {
     this.setAmount(amount);
     this._comment = comment;
     this._commentOf = commentOf?.trim();
+    this.isCommentShown ||= comment !== "";
     if (fee) {
       this.setFee(fee);
     }

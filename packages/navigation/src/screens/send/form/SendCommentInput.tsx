@@ -22,14 +22,10 @@ export const LgSendCommentInput = observer(function LgSendCommentInput({ state, 
 });
 
 /** The comment of the phone's form: most need none. What was typed is sent, hidden or not. */
-export const SendCommentInput = observer(function SendCommentInput({
-  state,
-  isShown,
-  onToggle,
-  ...others
-}: Props & { isShown: boolean; onToggle: () => void }) {
+export const SendCommentInput = observer(function SendCommentInput({ state, ...others }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
+  const { isCommentShown: isShown } = state;
   return (
     <View>
       <CommentLabel state={state}>
@@ -38,7 +34,7 @@ export const SendCommentInput = observer(function SendCommentInput({
           accessibilityLabel={strings[getLabelKey(state)]}
           accessibilityState={{ expanded: isShown }}
           hitSlop={12}
-          onPress={onToggle}
+          onPress={state.toggleComment}
         >
           {isShown ? (
             <MinusSVG width={14} height={14} color={palette.info} />
