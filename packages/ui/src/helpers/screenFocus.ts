@@ -1,6 +1,13 @@
-import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { NavigationContext, useNavigation } from "@react-navigation/native";
 import { batchDisposers } from "common";
-import { type RefObject, useContext, useEffect, useLayoutEffect } from "react";
+import {
+  type RefObject,
+  useCallback,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from "react";
 import { Keyboard } from "react-native";
 import { IsCovered } from "../theme";
 import { focusField } from "./focusField";
@@ -9,10 +16,21 @@ import { useObservableFlag } from "./useObservableFlag";
 /** The keyboard would make the screen stutter while it slides in. */
 const FOCUS_DELAY = 500;
 
-/** Whether the user can see the screen: the sign-in doesn't cover it either. */
+/** Whether no other screen lies over this one. What belongs to no screen is always on top. */
+export function useIsOnTop(): boolean {
+  const navigation = useContext(NavigationContext);
+  const watch = useCallback(
+    (tell: () => void) =>
+      batchDisposers(navigation?.addListener("focus", tell), navigation?.addListener("blur", tell)),
+    [navigation],
+  );
+  return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
+}
+
+/** Whether the user sees the screen: neither another one nor the sign-in covers it. */
 export function useIsInView(): boolean {
   const isCovered = useContext(IsCovered);
-  return useIsFocused() && !isCovered;
+  return useIsOnTop() && !isCovered;
 }
 
 /** Puts the caret into a field whenever the screen comes into view, and takes the keyboard away with the screen. */

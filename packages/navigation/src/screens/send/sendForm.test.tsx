@@ -88,3 +88,17 @@ it("shows the memo of a code or a link, which counts for no other address", asyn
   type("comment-input", "rent");
   expect([enter(exchange), await scan(`ton:${friend}`)]).toEqual(["rent", ""]);
 });
+
+it("leaves no explanation over a screen that a notification opens", async () => {
+  const { show, settle, press, sees } = await openPhone("demo2fa");
+  await show("PromptOutputAddress", {
+    walletId: "demo2fa-1",
+    addressNetwork: "bitcoin:main",
+    addressCurrency: "BTC",
+  });
+  press("No commission");
+  await settle();
+  expect(sees("To withdraw without network fee")).toBe(true);
+  await show("ListLimits");
+  expect(sees("To withdraw without network fee")).toBe(false);
+});

@@ -4,6 +4,7 @@ import { observer } from "mobx-react-lite";
 import { createContext, type ReactNode, useContext, useId, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
+import { useIsOnTop } from "../../helpers/screenFocus";
 import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
 import { DialogAbove, Layers, OUTERMOST, PlaceContext, useIsUnderDialog } from "./Layers";
 
@@ -45,10 +46,16 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
   return <HostContext value={host}>{children}</HostContext>;
 }
 
-/** Draws its children over every screen of their area, in a layer of the window's size. */
+/**
+ * Draws its children over every screen of their area, in a layer of the window's size. They wait while another screen has
+ * opened over their own, as by a notification.
+ */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
   const { name, place, isUnderDialog, insets } = useContext(HostContext);
+  if (!useIsOnTop()) {
+    return null;
+  }
   return (
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
