@@ -48,8 +48,9 @@ async function openScanner(user: string, { isLarge = false, isFromForm = false }
     routes.flatMap(({ name, params, state: nested }) =>
       nested ? getScreens(nested.routes) : params ? [[name, params]] : name,
     );
+  const open = () => container.resetRoot({ routes: start });
   const close = () => container.resetRoot({ routes: start.slice(0, -1) });
-  return { ...app, handler: root.qrCodeHandler, getScreens, getWalletId, form, close };
+  return { ...app, handler: root.qrCodeHandler, getScreens, getWalletId, form, open, close };
 }
 
 it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
@@ -84,14 +85,20 @@ it.each([
   }
 });
 
-it("leaves the screens alone once the user has closed the scanner", async () => {
-  const { handler, getScreens, server, close, root } = await openScanner("Ann");
+it.each([
+  ["has closed the scanner", false, ["ShowWallet"]],
+  ["points another one at another code", true, ["ShowWallet", "ScanQrCodeScanner"]],
+])("leaves the screens alone once the user %s", async (_, isOpenAgain, screens) => {
+  const { handler, getScreens, server, close, open, root } = await openScanner("Ann");
   const release = server.hold("wallets.list");
   const handling = handler.handle(`matic:${ADDRESS}`);
   close();
+  if (isOpenAgain) {
+    open();
+  }
   release();
   await handling;
-  expect([getScreens(), root.flashMessage.getMessages()]).toEqual([["ShowWallet"], []]);
+  expect([getScreens(), root.flashMessage.getMessages()]).toEqual([screens, []]);
 });
 
 it.each([

@@ -58,13 +58,14 @@ export class QrCodeHandlerImpl {
   }
 
   private async _handle(text: string): Promise<boolean> {
+    const { scanner } = this._exit;
     const scan = this.root.addressParser.parse(text);
     await this.root.addressHistoryRepository.add(
       (isTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
     const target = await this.findTarget(text, this._exit.sendFormParams);
-    if (this._exit.isScannerOpen) {
+    if (scanner && scanner === this._exit.scanner) {
       if (!target.success) {
         this._showError(target.left);
       } else if (target.right.isOpenForm) {

@@ -32,10 +32,11 @@ export class ScannerExit {
     },
   ) {}
 
-  /** False once the user has left it. */
-  get isScannerOpen(): boolean {
+  /** The one that the user looks through, if any. Each time that he opens it, it is another one. */
+  get scanner(): string | undefined {
     const { index, routes } = this._getState();
-    return routes[index]?.name === SCANNER;
+    const route = routes[index];
+    return route?.name === SCANNER ? route.key : undefined;
   }
 
   /** What the send form holds that the scanner was opened from. */
@@ -62,7 +63,7 @@ export class ScannerExit {
 
   private _findSendForm(): Route | undefined {
     const { index, routes } = this._getState();
-    const below = this.isScannerOpen ? routes[index - 1] : undefined;
+    const below = this.scanner ? routes[index - 1] : undefined;
     return [this._isLarge ? below?.state?.routes[0] : below].find(isSendForm);
   }
 
