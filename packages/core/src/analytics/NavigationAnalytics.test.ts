@@ -75,6 +75,19 @@ it.each<[Route, string]>([
     },
     "commentToSend/7?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
   ],
+  [
+    {
+      kind: RouteKind.SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE,
+      params: {
+        walletId: "7",
+        address: "1Abc",
+        addressNetwork: "btc",
+        addressCurrency: "BTC",
+        comment: { address: "1Abc", text: "LEAK" },
+      },
+    },
+    "receive/7?a=1Abc&c=BTC&net=btc",
+  ],
   [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
 ])("tells nothing that users write about themselves or to others: %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();

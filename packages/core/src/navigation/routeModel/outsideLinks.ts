@@ -106,8 +106,11 @@ function toPublicPath(path: Path, filter = publish, depth = 1): Path {
 }
 
 function toReportedValue(value: unknown, param: Param<unknown> = {}): unknown {
+  if (param.isPersonal) {
+    return undefined;
+  }
   if (value instanceof PathImpl || value instanceof LazyPathImpl) {
     return toPublicPath(value, report).toString();
   }
-  return typeof value === "string" ? report(param, value) : value;
+  return typeof value === "string" ? publish(param, value) : value;
 }

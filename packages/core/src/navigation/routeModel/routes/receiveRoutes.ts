@@ -1,6 +1,15 @@
 import type { RateHistoryPeriod } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, memory, type Param, required, secondSegment, text, writeOnly } from "../routeParams";
+import {
+  decimal,
+  memory,
+  type Param,
+  personal,
+  required,
+  secondSegment,
+  text,
+  writeOnly,
+} from "../routeParams";
 
 export enum DepositType {
   Receive,
@@ -68,7 +77,7 @@ export const receiveRoutes = {
       type: memory<string>(),
       messageAfterBrowser: memory<boolean>(),
       amount: memory<string>(),
-      comment: memory<{ address: string; text: string }>(),
+      comment: personal(memory<{ address: string; text: string }>()),
     },
   },
   SHOW_QR_ROUTE: {
