@@ -93,6 +93,11 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
     { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
   [
+    "accounts.documents.get.list",
+    { items: [{ id: "1", type: "passport", status: "verified" }] },
+    { items: [{ id: "1", type: "passport", status: "verified", files: [] }] },
+  ],
+  [
     "accounts.auth",
     {
       ...ACCOUNT,

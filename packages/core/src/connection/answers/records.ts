@@ -163,7 +163,10 @@ export const accountDocument = record<AccountDocument>({
   id: text,
   type: text,
   status: text,
-  files: list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
+  files: optional(
+    list(record<AccountDocument["files"][number]>({ name: text, created_at: optional(time, "") })),
+    [],
+  ),
 });
 
 export const fiatCurrency = record<FiatCurrency>({
