@@ -93,6 +93,11 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
     { white_ips: [{ id: "1", name: "", ip: "::1", created_at: "" }], black_ips: [] },
   ],
   [
+    "addresses.pay_links.get",
+    { link: { id: "1", code: "a", address: "1Abc", currency: "BTC" } },
+    { link: { id: "1", code: "a", address: "1Abc", currency: "BTC", amount: "0" } },
+  ],
+  [
     "accounts.documents.get.list",
     { items: [{ id: "1", type: "passport", status: "verified" }] },
     { items: [{ id: "1", type: "passport", status: "verified", files: [] }] },

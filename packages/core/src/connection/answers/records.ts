@@ -232,7 +232,8 @@ export const payLink = record<PayLink>({
   code: text,
   address: text,
   currency: text,
-  amount: decimal,
+  // Missing where the payer chooses it.
+  amount: (value) => decimal(value ?? "0"),
 });
 
 export const walletLimit = record<WalletLimit>({
