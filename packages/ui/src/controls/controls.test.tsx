@@ -148,6 +148,27 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("");
 });
 
+it("hears of a digit that was deleted again while the phone was busy", async () => {
+  const { root } = await createTestRoot();
+  function Form() {
+    const [value, setValue] = useState<string | undefined>("1");
+    // Within a press nothing is redrawn, as between the changes that a phone hands over at once.
+    const onPress = () => {
+      type("amount", "12");
+      type("amount", "1");
+    };
+    return (
+      <>
+        <Button testID="send" title={`Send ${value}`} onPress={onPress} />
+        <DecimalInput testID="amount" value={value} onChangeDecimal={setValue} />
+      </>
+    );
+  }
+  const { find, type } = drawOnRoot(root, <Form />);
+  act(() => find("send").click());
+  expect(find("send").textContent).toBe("Send 1");
+});
+
 it("has a field that takes neither texts nor the focus while the sign-in covers it, and the focus afterwards", async () => {
   const { root } = await createTestRoot();
   const draw = (isCovered: boolean) => (

@@ -21,6 +21,9 @@ export const DecimalInput = observer(function DecimalInput({
   const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
   // The form may change its value before the next redraw.
   const latestText = useRef(text);
+  // A phone that was busy hands over several changes at once.
+  const latestValue = useRef(value);
+  latestValue.current = value;
   const show = (next: string) => {
     latestText.current = next;
     setText(next);
@@ -44,8 +47,9 @@ export const DecimalInput = observer(function DecimalInput({
           return;
         }
         show(next);
-        if (!isSameDecimal(next, value)) {
-          onChangeDecimal(toDecimal(next));
+        if (!isSameDecimal(next, latestValue.current)) {
+          latestValue.current = toDecimal(next);
+          onChangeDecimal(latestValue.current);
         }
       }}
     />
