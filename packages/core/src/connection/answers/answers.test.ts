@@ -73,7 +73,11 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
   ],
   [
     "currencies.crypto.list",
-    [BITCOIN, { ...BITCOIN, options: null }, { ...BITCOIN, options: { ...OPTIONS, currencies_out: [null] } }],
+    [
+      { ...BITCOIN, decimals: undefined },
+      { ...BITCOIN, options: null },
+      { ...BITCOIN, options: { ...OPTIONS, currencies_out: [null] } },
+    ],
     [BITCOIN],
   ],
   [

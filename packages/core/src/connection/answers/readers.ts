@@ -34,8 +34,8 @@ export function nullable<T>(read: Reader<T>): Reader<T | null> {
 }
 
 /** May be missing, but not odd. */
-export function absentOr<T>(read: Reader<T>): Reader<T | undefined> {
-  return (value) => (isMissing(value) ? undefined : read(value));
+export function absentOr<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
+  return (value) => (isMissing(value) ? substitute : read(value));
 }
 
 function isMissing(value: unknown): boolean {

@@ -188,7 +188,8 @@ const networkEntry = record<NetworkEntry>({
 export const cryptoCurrency = record<CryptoCurrency>({
   code: text,
   name: optional(text, ""),
-  decimals: absentOr(digits),
+  // With none, half a coin would read "0", also where its owner confirms that he sends it.
+  decimals: absentOr(digits, 8),
   options: record<CryptoOptions>({
     addable: unchecked,
     incoming: unchecked,

@@ -175,12 +175,12 @@ it("says at the form what the server refuses", async () => {
   expect(sees("Daily: 5 ETH")).toBe(true);
 });
 
-it("takes less than a whole coin where the server doesn't say how many digits one has", async () => {
+it("takes less than a whole coin where there are only whole ones", async () => {
   const { root, ether, show, page, press, settle, sees } = await openLimits();
   const getCurrency = root.currencyStore.getCryptoCurrency.bind(root.currencyStore);
   vi.spyOn(root.currencyStore, "getCryptoCurrency").mockImplementation((code) => {
     const currency = getCurrency(code);
-    return currency && { ...currency, decimals: undefined };
+    return currency && { ...currency, decimals: 0 };
   });
   await show("PromptNewLimit", { walletId: ether, currency: "ETH", period: Daily });
   expect(write(page, "0.57")?.value).toBe("0.5");

@@ -59,7 +59,7 @@ export const LimitForm = observer(function LimitForm({
           testID="limit-input"
           label={`${strings["limitsSettingsScreen.inputLabel"]} (${strings[periodLabel]})`}
           placeholder={`${formatCryptoValue(0, crypto.fractionDigits)} ${crypto.code}`}
-          // The server may leave out how many a coin has. Half a coin is a limit all the same.
+          // Half a coin is a limit all the same where there are only whole ones.
           fractionDigits={crypto.fractionDigits || 1}
           value={value}
           onChangeDecimal={(next) => {
