@@ -6,6 +6,7 @@ import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
 import { drawOnRoot } from "../../testing";
 import { TutorialProvider, TutorialView, useStepTutorial, useTutorialStep } from ".";
+import { TutorialState } from "./TutorialState";
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -63,4 +64,12 @@ it("shows a step over its target until the user closes the tour, and again when 
   await act(() => root.authClient.signOut({ reason: "test" }));
   await settle();
   expect(isShown()).toBe(false);
+});
+
+it("stays away from a sign-in screen that came while the store was still to answer", async () => {
+  const { root } = await createTestRoot();
+  await root.jsonKeyValueStore.set("tutorialVisited", false);
+  const tutorial = new TutorialState(root);
+  await tutorial.readVisited();
+  expect(tutorial.isVisible).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { ASK_PIN, useRoot, useStrings } from "core";
+import { useRoot, useStrings } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { useEffect, useRef } from "react";
@@ -40,15 +40,11 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
 
 /** Never over a sign-in, and otherwise only until the user has seen it. */
 function useVisibility(state: TutorialState): void {
-  const { appStateHelper, authNavigationHelper } = useRoot();
+  const { appStateHelper } = useRoot();
   useEffect(
     () =>
       reaction(
-        () => ({
-          isCovered:
-            authNavigationHelper.route?.kind === ASK_PIN || !appStateHelper.isReadyToShowUserInterface,
-          step: state.currentStep,
-        }),
+        () => ({ isCovered: !appStateHelper.isReadyToShowUserInterface, step: state.currentStep }),
         ({ isCovered, step }) => {
           if (isCovered) {
             state.setIsVisible(false);
@@ -58,7 +54,7 @@ function useVisibility(state: TutorialState): void {
         },
         { fireImmediately: true },
       ),
-    [state, appStateHelper, authNavigationHelper],
+    [state, appStateHelper],
   );
 }
 

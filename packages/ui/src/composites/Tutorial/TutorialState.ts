@@ -1,4 +1,4 @@
-import type { JsonKeyValueStoreImpl } from "core";
+import type { AppStateHelperService, JsonKeyValueStoreImpl } from "core";
 import { action, actionBound, makeObservable, observable, observableRef, runInAction } from "mobx";
 
 export type TutorialStepName = "buy-tutorial-step-1" | "buy-tutorial-step-2" | "buy-tutorial-step-3";
@@ -23,7 +23,10 @@ export class TutorialState {
   readonly steps = observable.map<TutorialStepName, TutorialStep>({}, { deep: false });
 
   constructor(
-    private readonly root: { readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set"> },
+    private readonly root: {
+      readonly appStateHelper: Pick<AppStateHelperService, "isReadyToShowUserInterface">;
+      readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
+    },
   ) {
     makeObservable(this, {
       isVisible: observable,
@@ -72,7 +75,9 @@ export class TutorialState {
   /** Shows the tour unless it was seen. For a user who was never offered it, it stays as it is. */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
-    if (stored.success && typeof stored.right === "boolean") {
+    // A sign-in screen may have come meanwhile.
+    const { isReadyToShowUserInterface } = this.root.appStateHelper;
+    if (isReadyToShowUserInterface && stored.success && typeof stored.right === "boolean") {
       runInAction(() => {
         this.isVisible = !stored.right;
       });
