@@ -92,7 +92,7 @@ export class Inputs {
 
   private touch(input: InputOf<"touch">): void {
     const { phase, finger, tag, below, x, y } = input;
-    const { left, top } = this.views.getPlace(below || tag);
+    const { left, top } = this.views.getPlace(below[0] || tag);
     const place = { pageX: x, pageY: y, locationX: x - left, locationY: y - top };
     const touch = { target: tag, identifier: finger, timestamp: performance.now(), ...place };
     const isFirst = [...this.fingers.keys()].every((other) => other === finger);

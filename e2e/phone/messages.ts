@@ -32,8 +32,8 @@ export type Input =
       finger: number;
       /** What the first finger holds. */
       tag: number;
-      /** What lies under this one now. */
-      below: number;
+      /** What lies under this one now, topmost first. */
+      below: number[];
       x: number;
       y: number;
     }

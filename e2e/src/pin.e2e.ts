@@ -1,9 +1,10 @@
 import { describe } from "vitest";
-import { flow, inEachLayout, isOnStandIn, waitForCall } from "./harness";
+import { boxAtRest, flow, inEachLayout, isOnStandIn, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
 const SET_PIN = "accounts.pin.set";
+const SIGN_IN = "accounts.auth";
 
 flow("two fast thumbs enter the PIN", { tags: ["main"] }, async ({ fundedUser }) => {
   await fundedUser.returnAfter("hours");
@@ -22,6 +23,20 @@ flow.runIf(isOnStandIn)(
     await fundedUser.sees("Bitcoin");
     await pressMenu();
     await fundedUser.sees("authErrorScreen.resignOut");
+  },
+);
+
+flow.runIf(isOnStandIn)(
+  "no finger presses what lies under the PIN while that is checked",
+  async ({ fundedUser, server, device: { page } }) => {
+    await fundedUser.returnAfter("hours", "/menu");
+    const release = server.control.hold(SIGN_IN);
+    await fundedUser.enterPin("1234");
+    await waitForCall(server, SIGN_IN);
+    const { x, y } = await boxAtRest(page.getByTestId("menu-secure"));
+    await page.mouse.click(x + 20, y + 20);
+    release();
+    await fundedUser.canPress("userSettings.secure");
   },
 );
 

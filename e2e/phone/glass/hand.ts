@@ -24,7 +24,7 @@ export function followHand(): void {
         phase,
         finger,
         tag: touched,
-        below: findTag(document.elementFromPoint(x, y)),
+        below: document.elementsFromPoint(x, y).map(findTag),
         x,
         y,
       });

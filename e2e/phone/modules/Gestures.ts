@@ -32,6 +32,11 @@ const WORKLET = 1;
 /** Points. A finger that goes further drags. */
 const SLOP = 8;
 
+/** Views that hold no others. */
+const LEAF = /^(RCTText|RCTImageView|AndroidTextInput)$/;
+/** What gives a view a ground, also one that nobody sees. */
+const GROUND = /^(background|border|outline|boxShadow)/;
+
 const isBeyond = (distance: number, start?: number, end?: number) =>
   (start !== undefined && distance < start) || (end !== undefined && distance > end);
 
@@ -68,10 +73,10 @@ export class Gestures {
   ) {}
 
   /** Gives whether a gesture has taken the finger from React's own buttons. */
-  handle({ phase, tag, x, y }: InputOf<"touch">): boolean {
+  handle({ phase, below, x, y }: InputOf<"touch">): boolean {
     if (phase === "Start") {
       this.from = { x, y };
-      this.touched = this.findGestures(tag);
+      this.touched = this.findGestures(below.find((tag) => this.isSolid(tag)));
       for (const gesture of this.touched) {
         this.move(gesture, BEGAN, x, y);
       }
@@ -139,10 +144,22 @@ export class Gestures {
     this.touched = [];
   }
 
+  /** Android lets fingers through a view that has neither a ground nor gestures, to those of whatever lies below. */
+  private isSolid(tag: number): boolean {
+    const { name = "", props = {} } = this.views.getNode(tag) ?? {};
+    const { backgroundColor, ...others } = props;
+    return (
+      LEAF.test(name) ||
+      Boolean(backgroundColor) ||
+      Object.keys(others).some((prop) => GROUND.test(prop)) ||
+      [...this.gestures.values()].some(({ view }) => view === tag)
+    );
+  }
+
   /** The innermost first. */
-  private findGestures(tag: number): Gesture[] {
+  private findGestures(tag: number | undefined): Gesture[] {
     const found: Gesture[] = [];
-    for (let view: number | undefined = tag; view; view = this.views.getParent(view)) {
+    for (let view = tag; view; view = this.views.getParent(view)) {
       found.push(
         ...[...this.gestures.values()].filter((one) => one.view === view && one.config.enabled !== false),
       );

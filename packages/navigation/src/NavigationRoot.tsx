@@ -37,6 +37,8 @@ export const NavigationRoot = observer(function NavigationRoot() {
             key={navigation.version}
             style={StyleSheet.absoluteFill}
             aria-hidden={isCovered}
+            // On a phone fingers go through what covers it, wherever that has no ground of its own.
+            pointerEvents={isCovered ? "none" : "auto"}
             // The Tab key of an Android keyboard leads there all the same, but what it presses does nothing.
             {...{ inert: isCovered, onClickCapture: isCovered ? stopClick : undefined }}
             // Else a phone takes the screens out of the window and puts them back whenever this changes.
