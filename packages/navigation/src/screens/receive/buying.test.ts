@@ -73,10 +73,14 @@ it.each<[string, { address?: string; addressNetwork?: string; addressCurrency?: 
   expect(server.calls().slice(earlierCalls)).toEqual([]);
 });
 
-it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void]>([
-  ["has left", (_, leave) => leave()],
-  ["has typed another amount", (state) => state.setAmount("200")],
-])("opens no payment page for a user who %s meanwhile", async (_, change) => {
+it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void, pages: unknown[]]>([
+  ["no payment page for a user who has left", (_, leave) => leave(), []],
+  [
+    "the payment page that was asked for, though the user has typed another amount",
+    (state) => state.setAmount("200"),
+    [expect.stringContaining("amount=100")],
+  ],
+])("opens %s meanwhile", async (_, change, pages) => {
   const { root, server, device, finish, place } = await open();
   const state = new BuyLinkBindingState(root, place);
   const leave = state.subscribe();
@@ -86,7 +90,7 @@ it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void
   change(state, leave);
   answer();
   await finish(opening);
-  expect([device.openedUrls, state.isLoading]).toEqual([[], false]);
+  expect([device.openedUrls, state.isLoading]).toEqual([pages, false]);
 });
 
 it("opens the payment page once its user is back who was in another app when it came", async () => {

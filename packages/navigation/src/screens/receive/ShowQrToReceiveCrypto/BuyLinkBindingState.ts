@@ -86,18 +86,16 @@ export class BuyLinkBindingState {
     }
     this._setLoading(true);
     const { appWindowState, postBrowserReturnService, tovrinWalletJsonRpcClient, webBrowser } = this.root;
-    const { amount, _place: place } = this;
-    const { address, addressNetwork, addressCurrency } = place;
+    const { address, addressNetwork, addressCurrency } = this._place;
     const answer = await tovrinWalletJsonRpcClient.call("wallets.deposit.create_link", {
       currency: addressCurrency,
       provider: "moonpay",
       address,
       network: addressNetwork,
-      amount,
+      amount: this.amount,
     });
     await appWindowState.untilActive();
-    // What he has changed meanwhile needs a page of its own.
-    if (this._isLeft || amount !== this.amount || place !== this._place) {
+    if (this._isLeft) {
       this._setLoading(false);
       return;
     }
