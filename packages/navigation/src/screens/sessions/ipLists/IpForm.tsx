@@ -87,8 +87,8 @@ export const IpForm = observer(function IpForm({
           variant={ButtonVariant.Highlighted}
           color={ButtonColor.Secondary}
           isLoading={isSending}
-          // Keyboards and copied texts add spaces that nobody sees.
-          onPress={() => onSubmit(ip.trim(), name.trim())}
+          // Copied texts bring spaces that nobody sees. The name is as the user wants it.
+          onPress={() => onSubmit(ip.trim(), name)}
         />
         {children}
       </Buttons>

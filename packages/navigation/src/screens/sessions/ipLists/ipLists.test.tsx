@@ -57,7 +57,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   expect([getStack(), sees(OWN_IP)]).toEqual([["Root", "ListAllowedIp"], true]);
 
   await click("1-ip-item");
-  await write("Office");
+  await write("Office ");
   await pressTwice("Save");
   expect([getStack(), sees("Office")]).toEqual([["Root", "ListAllowedIp"], true]);
 
@@ -78,7 +78,7 @@ it("adds, changes and deletes an address, each once however often it is pressed"
   const id = expect.any(String);
   expect(getChanges()).toEqual([
     ["add", { ip: OWN_IP, name: "Home", type: Allowed }],
-    ["update", { id, ip: OWN_IP, name: "Office", type: Allowed }],
+    ["update", { id, ip: OWN_IP, name: "Office ", type: Allowed }],
     ["delete", { id }],
     ["delete", { id }],
   ]);
