@@ -62,6 +62,16 @@ it("tells who comes back what was said meanwhile", async () => {
   expect(getMessages()).toEqual([]);
 });
 
+it("tells nobody again what he has read before he left", async () => {
+  const { show, getMessages, tick, leave, comeBack } = await drawMessages();
+  show({ title: "Copied", timeout: 2000 });
+  await act(() => tick(1500));
+  act(leave);
+  await act(() => tick(9000));
+  act(comeBack);
+  expect(getMessages()).toEqual([]);
+});
+
 it.each([
   ["https://news.example", 1],
   ["com.tovrinwallet://docs", 1],
