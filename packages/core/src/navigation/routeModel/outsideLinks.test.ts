@@ -44,20 +44,22 @@ it.each<[string, object, boolean?]>([
   ],
   ["removeLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
   ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
-  [
-    "confirmSending/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC",
-    {
-      kind: K.PROMPT_AMOUNT_TO_SEND_ROUTE,
-      params: {
-        walletId: "W1",
-        addressTo: "1Abc",
-        amount: "1",
-        currency: "BTC",
-        addressNetwork: "btc",
-        addressCurrency: "BTC",
+  ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
+    (step): [string, object] => [
+      `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC`,
+      {
+        kind: K.PROMPT_AMOUNT_TO_SEND_ROUTE,
+        params: {
+          walletId: "W1",
+          addressTo: "1Abc",
+          amount: "1",
+          currency: "BTC",
+          addressNetwork: "btc",
+          addressCurrency: "BTC",
+        },
       },
-    },
-  ],
+    ],
+  ),
   [`confirmExchange?${QUOTE}`, { kind: K.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE, params: {} }],
   [`otpToExchange?${QUOTE}`, { kind: K.PROMPT_SOURCE_CRYPTO_TO_EXCHANGE_ROUTE, params: {} }],
   ["otpToSend/D1?ato=1Abc&sum=1&ccc=BTC", { kind: K.LIST_HISTORY_ROUTE, params: {} }],

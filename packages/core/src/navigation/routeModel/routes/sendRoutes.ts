@@ -96,6 +96,7 @@ export const sendRoutes = {
   PROMPT_OUTPUT_NETWORK_ROUTE: {
     screen: "PromptOutputNetwork",
     segment: "outNetwork",
+    linkOpens: "PromptAmountToSend",
     withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     params: amountStep,
@@ -110,6 +111,7 @@ export const sendRoutes = {
   PROMPT_COMMENT_TO_SEND_ROUTE: {
     screen: "PromptCommentToSend",
     segment: "commentToSend",
+    linkOpens: "PromptAmountToSend",
     withoutAds: true,
     below: "PromptCryptoToSend",
     params: finalStep,
@@ -117,6 +119,7 @@ export const sendRoutes = {
   PROMPT_COMMISSION_FOR_SENDING_ROUTE: {
     screen: "PromptCommissionForSending",
     segment: "commissionForSending",
+    linkOpens: "PromptAmountToSend",
     withoutAds: true,
     below: { phone: "PromptCryptoToSend", wide: "PromptOutputAddress" },
     params: {
