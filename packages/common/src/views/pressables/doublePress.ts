@@ -3,6 +3,17 @@ export const LONGEST_DOUBLE_PRESS = 500;
 /** Points. */
 const LONGEST_SLIP = 20;
 
+let latestTouch = 0;
+
+/** For the view around all others: a touch counts also where nothing can be pressed yet. */
+export function noteTouch(): void {
+  latestTouch = Date.now();
+}
+
+export function wasJustTouched(): boolean {
+  return Date.now() - latestTouch < LONGEST_DOUBLE_PRESS;
+}
+
 interface Place {
   x: number;
   y: number;

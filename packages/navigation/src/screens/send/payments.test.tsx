@@ -125,6 +125,21 @@ describe.each([
     expect([server.calls(CREATE).length, getScreen()]).toEqual([1, "PromptOtpToSendCrypto"]);
   });
 
+  it("takes no yes from who still presses on and on where the step before had its button", async () => {
+    const { root, find, settle } = await openApp();
+    act(() => root.navigationContainer.ref?.navigate("PromptConfirmationToSendCrypto", TERMS));
+    const canPressAfter = async (ms: number) => {
+      await settle(ms);
+      const button = find("send-submit-btn");
+      act(() => void button.dispatchEvent(new Event("touchstart", { bubbles: true })));
+      return getComputedStyle(button).pointerEvents !== "none";
+    };
+    for (let press = 0; press < 4; press += 1) {
+      expect(await canPressAfter(300)).toBe(false);
+    }
+    expect(await canPressAfter(1000)).toBe(true);
+  });
+
   it.each([
     ["PromptConfirmationToSendCrypto", "wallets.addresses.validate", "send-submit-btn"],
     ["PromptConfirmationForExchange", "accounts.totp.settings.get", "exchange-submit-btn"],
