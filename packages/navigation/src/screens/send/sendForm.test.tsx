@@ -20,15 +20,19 @@ it("leads the keyboard from field to field, and to the comment only while that i
   expect(await goOnFrom("amount-input")).toBe("comment-input");
 });
 
-it("sends a scanned amount for nothing where the same one is free when typed", async () => {
-  const { show, settle, find, click, root } = await openPhone("demo2fa");
+it.each([
+  ["0.02", "true", "0 BTC"],
+  ["0.006", "false", "0.00005 BTC"],
+])("sends a scanned amount of %s for what the same one costs when typed", async (amount, isFree, fee) => {
+  const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
   // As the user finds it when he comes back from the confirmation.
-  await show("PromptOutputAddress", { walletId: "demo2fa-1", amount: "0.005", fee: "0.00005" });
+  await show("PromptOutputAddress", { walletId: "demo2fa-1", amount: "0.005", fee: "0.0001" });
   await click("qr_scanner_btn");
-  void root.qrCodeHandler.handle("bitcoin:1BoatSLRHtKNngkdXEeobR76b53LETtpyT?amount=0.02");
+  void root.qrCodeHandler.handle(`bitcoin:1BoatSLRHtKNngkdXEeobR76b53LETtpyT?amount=${amount}`);
   await settle();
-  expect((find("amount-input") as HTMLInputElement).value).toBe("0.02");
-  expect(document.querySelector("[role=switch]")?.getAttribute("aria-checked")).toBe("true");
+  expect((find("amount-input") as HTMLInputElement).value).toBe(amount);
+  expect(document.querySelector("[role=switch]")?.getAttribute("aria-checked")).toBe(isFree);
+  expect(sees(`Network fee${fee}`)).toBe(true);
 });
 
 it.each([

@@ -455,9 +455,8 @@ export class PromptOutputAddressBindingState {
     this._comment = comment;
     this._commentOf = commentOf?.trim();
     this.isCommentShown ||= comment !== "";
-    if (fee) {
-      this.setFee(fee);
-    }
+    // Without a fee in the route, the one chosen for an earlier payment no longer applies.
+    this.setFee(fee ?? "");
   }
 
   private _isFreeFor(amount: string | undefined): boolean {
