@@ -87,11 +87,12 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._fits(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // What another amount costs is no choice for this one, which may be free.
+      // What another amount costs is no choice for this one, which may be free, whatever a link said of another payment.
       // What was typed for another recipient leaves with him.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
-      return success({ isOpenForm: true, params: { addressTo, amount, fee: undefined, ...memo } });
+      const costs = { fee: undefined, minFreeWithdrawAmount: undefined };
+      return success({ isOpenForm: true, params: { addressTo, amount, ...costs, ...memo } });
     }
     const params = await this.root.addressUriHelper.prepareForm(
       { ...scan, code: getCurrencyCode(scan) },

@@ -17,7 +17,10 @@ interface Route {
 }
 
 /** What the open form takes over. */
-export type Payment = Pick<SendFormParams, "addressTo" | "amount" | "comment" | "commentOf" | "fee">;
+export type Payment = Pick<
+  SendFormParams,
+  "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
+>;
 
 const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";

@@ -25,8 +25,9 @@ it.each([
   ["0.006", "false", "0.00005 BTC"],
 ])("sends a scanned amount of %s for what the same one costs when typed", async (amount, isFree, fee) => {
   const { show, settle, find, click, root, sees } = await openPhone("demo2fa");
-  // As the user finds it when he comes back from the confirmation.
-  await show("PromptOutputAddress", { walletId: "demo2fa-1", amount: "0.005", fee: "0.0001" });
+  // As the user finds it when he comes back from the confirmation of a link's payment, which was never free.
+  const linked = { amount: "0.005", fee: "0.0001", minFreeWithdrawAmount: "0" };
+  await show("PromptOutputAddress", { walletId: "demo2fa-1", ...linked });
   await click("qr_scanner_btn");
   void root.qrCodeHandler.handle(`bitcoin:1BoatSLRHtKNngkdXEeobR76b53LETtpyT?amount=${amount}`);
   await settle();
