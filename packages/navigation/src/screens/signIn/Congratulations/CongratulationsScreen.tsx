@@ -20,7 +20,7 @@ export const CongratulationsScreen = observer(function CongratulationsScreen({ a
             <WalletReadyPicture />
             <Title>{strings["congratulationsScreen.title"]}</Title>
             <View>
-              {strings["congratulationsScreen.description"].split("\n").map((sentence) => (
+              {strings["congratulationsScreen.description"].split(" \n").map((sentence) => (
                 // Browsers make the lines of a text even only if it has no line feed.
                 <Description key={sentence}>{sentence}</Description>
               ))}
