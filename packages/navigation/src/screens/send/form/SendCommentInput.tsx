@@ -107,8 +107,9 @@ function getLabelKey({ isBlockchainComment }: PromptOutputAddressBindingState) {
   return isBlockchainComment ? "BlockchainComment" : "receiveCryptoScreen.commentFormLabel";
 }
 
+// Its field is level with that of the amount, which stands beside it in wide windows.
 const Header = variance(View)(() => ({
-  root: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 17, marginBottom: 10 },
+  root: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 17, marginBottom: 9 },
 }));
 
 const Label = variance(Text)(({ palette, fontByWeight }) => ({
