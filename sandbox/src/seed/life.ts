@@ -136,7 +136,13 @@ export function createLife(server: Server): AccountState {
       id: "life-person",
       status: "verified",
       type: "personal",
-      data: { first_name: "Robin", last_name: "Keller" },
+      data: { first_name: "Robin", last_name: "Keller", birthday: "1990-05-17" },
+    },
+    {
+      id: "life-address",
+      status: "verified",
+      type: "address",
+      data: { country: "Switzerland", city: "Zurich", street: "Seestrasse 12", index: "8002" },
     },
   ];
   return account;
