@@ -1,7 +1,8 @@
+import { LG_BREAKPOINT } from "common";
 import { useTheme, variance } from "common/views";
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { MoneyText, useIsDimensions } from "ui";
 import type { Icon } from "ui/icons";
 
@@ -28,11 +29,12 @@ export const StatisticTile = observer(function StatisticTile({ Icon, Ground, tit
   );
 });
 
-const Tile = variance(View)(({ palette }) => ({
+const Tile = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: "auto",
+    // Side by side on the phone, where they are as wide as each other, whatever they say.
+    ...mediaQuery<ViewStyle>({ 0: { flexBasis: "40%" }, [LG_BREAKPOINT]: { flexBasis: "auto" } }),
     justifyContent: "center",
     overflow: "hidden",
     gap: 6,
