@@ -5,8 +5,9 @@ const START = "    super.onCreate(null)";
 const ADDITIONS = [
   {
     before: START,
-    // Android makes an activity anew with what once opened it: after the process was ended, and when the language or the size
-    // of texts changes. A payment must not come back then, least of all in the place of a new one.
+    // Android recreates an activity with the intent that first opened it: after it has ended the process, and when the
+    // language or the size of texts changes. A payment link must not be followed again then, least of all over a new
+    // payment.
     added: `    if (savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) {
       intent.data = null
       intent.removeExtra("notification")
@@ -15,8 +16,8 @@ const ADDITIONS = [
   },
   {
     before: START,
-    // Android shows and stores a picture of each app that the user has left. Balances and setup keys on it would be there for
-    // anybody without the PIN. Before Android 13 only a ban on all screenshots would help, which users take of their addresses.
+    // The list of recent apps has a picture of the last screen. Anybody could read balances and setup keys there without the
+    // PIN. Before Android 13 only a ban on all screenshots would help, and users take those of their addresses.
     added: `    if (android.os.Build.VERSION.SDK_INT >= android.os.Build.VERSION_CODES.TIRAMISU) {
       setRecentsScreenshotEnabled(false)
     }
@@ -24,7 +25,7 @@ const ADDITIONS = [
   },
   {
     before: "  override fun onCreate(savedInstanceState: Bundle?) {",
-    // A link may come while JavaScript has still to start. It asks the activity for its link then.
+    // A link may arrive before JavaScript has started, which then asks the activity for it.
     added: `  override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)

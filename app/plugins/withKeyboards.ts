@@ -3,8 +3,8 @@ import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/conf
 const CHANGE = "navigation";
 
 /**
- * A keyboard with arrow keys is a new way to navigate, too. Else Android makes the activity anew for each one that connects,
- * as a sleeping one does at the next key, and what was typed is gone.
+ * To Android a keyboard that connects also changes the way to navigate. Unless the activity deals with that itself, Android
+ * recreates it, and what was typed is gone. A sleeping keyboard connects again with its next key.
  */
 const withKeyboards: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {

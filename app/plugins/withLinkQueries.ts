@@ -13,7 +13,7 @@ const withLinkQueries: ConfigPlugin<{ schemes: string[] }> = (config, { schemes 
     }));
     // A project that was generated before has them already.
     const missing = own.filter((intent) => !others.some((other) => isDeepStrictEqual(other, intent)));
-    // In the same element: the merger of manifests may take another one for a duplicate, and end the build.
+    // In the same element: the manifest merger may take a second one for a duplicate, and end the build.
     manifest.queries[0] = { ...queries, intent: [...others, ...missing] };
     return mod;
   });

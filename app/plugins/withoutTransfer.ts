@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
-/** From Android 12 on `allowBackup` keeps the data of the app out of the cloud alone. These rules keep it from a new phone. */
+/** From Android 12 on `allowBackup` only keeps the app's data out of the cloud. These rules also keep it off a new phone. */
 const withoutTransfer: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);

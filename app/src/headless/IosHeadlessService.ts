@@ -4,7 +4,7 @@ import { AppState } from "react-native";
 import { pushService } from "../platform/messaging";
 import type { HeadlessService } from "./ConstantHeadlessService";
 
-/** An iPhone may start the app for a message alone. From the first time that it is in front it is on screen. */
+/** An iPhone may start the app only to deliver a message. It counts as on screen once it has been in front. */
 export class IosHeadlessService implements HeadlessService {
   initialized = false;
   isHeadless = false;

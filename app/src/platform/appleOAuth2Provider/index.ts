@@ -19,7 +19,10 @@ type Root = Parameters<typeof openSignInPage>[0] & {
   readonly locationSource: Pick<LocationSource, "getInitial">;
 };
 
-/** Names what only the answer to the latest page can know, for one answer: Android may hand out its link again. */
+/**
+ * Where the `state` is kept that the answer to the latest page has to bring. It is good for one answer: Android may hand out
+ * that link again.
+ */
 const STATE = "appleSignIn";
 
 /** Apple sends its answer to servers alone, so the way there and back leads through a page of ours. */
@@ -43,7 +46,9 @@ class AppleOAuth2ProviderImpl implements AppleOAuth2Provider {
     }
   }
 
-  /** Android may have ended the app while its user was on the page, which has started it anew then. */
+  /**
+   * Android may have ended the app while its user was on Apple's page. The link that leads back has started it again then.
+   */
   private async _resume(): Promise<void> {
     const { authClient, authNavigationHelper, jsonKeyValueStore, locationSource, specialLocation } =
       this.root;

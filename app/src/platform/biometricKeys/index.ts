@@ -42,8 +42,8 @@ export class BiometricKeysImpl implements BiometricKeys {
     if (signature !== undefined) {
       return signature;
     }
-    // Neither the user nor the sensor has refused: Android ends a key when a finger is added, and can spoil it when it
-    // is updated. Left there, it would keep the user from making a new one.
+    // The key itself has failed: Android ends it when a finger is added, and may spoil it with an update. Unless it is
+    // deleted, the user can never make a new one.
     if (errorCode === "SIGNATURE_CREATION_FAILED") {
       await deleteKeys(KEY_ALIAS);
     }

@@ -21,7 +21,7 @@ export class CommonCameraImpl implements Camera {
       facing="back"
       ratio="16:9"
       barcodeScannerSettings={{ barcodeTypes: ["qr"] }}
-      // Android's `data` is made for reading, and may lack a part.
+      // On Android `data` is a text for display, which may leave out a part of the code.
       onBarcodeScanned={({ data, raw }) => onBarCodeScanned(raw ?? data)}
       style={StyleSheet.absoluteFill}
     />

@@ -10,15 +10,15 @@ export const files: Device["files"] = {
     directory.createFile(fileName, mimeType).write(content);
   },
   /**
-   * What lies in a cloud comes slowly. Until it is there, reading keeps the thread on which the encrypted storage waits as well.
-   * Copying doesn't.
+   * A document in a cloud may take long to arrive. To read it would block the thread that the encrypted storage needs as
+   * well. To copy it doesn't.
    */
   async readBase64(uri) {
     const file = new File(uri);
     const copy = new File(Paths.cache, randomId());
     try {
       const copied = await wrap(() => file.copy(copy));
-      // Of what a cloud sends as a stream the copy is empty.
+      // The copy is empty if the cloud only streams the document.
       return await (copied.success && copy.size ? copy : file).base64();
     } finally {
       files.delete(copy.uri);
@@ -27,7 +27,7 @@ export const files: Device["files"] = {
   getSize: async (uri) => new File(uri).size ?? 0,
   delete(uri) {
     const file = new File(uri);
-    // What bears "content:" is the user's own.
+    // An address that begins with "content:" is the user's own document, no copy.
     if (uri.startsWith("file:") && file.exists) {
       file.delete();
     }

@@ -31,7 +31,7 @@ import { notifee } from "./notifee";
 const ORANGE = "#F7931A";
 const DAY = 24 * 60 * 60 * 1000;
 const VIBRATION = [300, 700];
-/** From this level of its interface on Android opens nothing for a button whose app is not on screen. */
+/** From this API level on a notification's button can open something only if the app comes to the screen. */
 const BUTTONS_NEED_SCREEN = 31;
 const TEXTS = ["title", "subtitle", "body"];
 
@@ -163,7 +163,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   }
 }
 
-/** The library takes the texts for HTML, where "<0.5 BTC" would end them. */
+/** The library reads texts as HTML, and would end them at "<0.5 BTC". */
 function toMarkup(message: LocalNotificationMessage): LocalNotificationMessage {
   return JSON.parse(JSON.stringify(message), (name, value) =>
     TEXTS.includes(name) && typeof value === "string"
@@ -201,7 +201,7 @@ function getSharedSettings(
     autoCancel: false,
     category: group ? AndroidCategory.EVENT : AndroidCategory.PROMO,
     channelId: channel.id,
-    // Given none, the library takes all of them, and Android 7 rings. This one does nothing without a pattern.
+    // An empty list means all defaults to the library, and Android 7 would ring. VIBRATE does nothing without a pattern.
     defaults: defaults.length > 0 ? defaults : [AndroidDefaults.VIBRATE],
     ...(hasLight && { lights: [channel.lightColor ?? "white", 300, 700] }),
     ...(hasVibration && { vibrationPattern: channel.vibrationPattern ?? VIBRATION }),

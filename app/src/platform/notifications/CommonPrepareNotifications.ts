@@ -34,8 +34,8 @@ export class CommonPrepareNotificationsService {
   }
 
   /**
-   * He is neither asked something else nor busy with his money, where no advert may disturb him either. Nor is he in
-   * another app: Android would answer no in his place.
+   * Not while something else is asked, nor where no advert may show either, as in a payment. Nor in another app: Android
+   * would answer no in the user's place.
    */
   private get _isFreeToAnswer(): boolean {
     const { appStateHelper, appWindowState, navigationContainerState } = this.root;

@@ -62,7 +62,7 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     if (!settings.success) {
       return settings;
     }
-    // Who was not asked yet has not allowed it either.
+    // A user who was never asked has not allowed it either.
     return settings.right.authorizationStatus < AuthorizationStatus.AUTHORIZED
       ? this._refuse({
           kind: PERMISSION_ERROR,

@@ -141,7 +141,7 @@ export const notifee: Pick<
   },
 };
 
-/** The phone's library takes the texts for HTML. */
+/** The texts are HTML, as the phone's library wants them. */
 function toText(markup: string): string {
   const page = new DOMParser().parseFromString(markup.replaceAll("<br>", "\n"), "text/html");
   return page.body.textContent ?? "";

@@ -6,7 +6,7 @@ export const picker: Device["picker"] = {
   async pickFile(mimeTypes) {
     const { assets } = await getDocumentAsync({
       type: [...mimeTypes],
-      // The app would stand still until it has its copy, which a cloud may send slowly.
+      // A copy would freeze the app for as long as a cloud takes to send the document.
       copyToCacheDirectory: false,
     });
     return assets?.[0];
@@ -20,7 +20,7 @@ export const picker: Device["picker"] = {
       quality: 1,
     });
     const photo = assets?.[0];
-    // Of one whose size the system doesn't know it says that it is empty. The copy tells.
+    // Without `size`: it is 0 where the system doesn't know it. That of the copy is right.
     return photo && { uri: photo.uri, name: photo.fileName ?? undefined };
   },
 

@@ -1,6 +1,9 @@
 import { parseQuery, type SpecialLocationImpl } from "common";
 
-/** What a page for signing in answers by the link that leads back. Any app can open this one with an answer of its own. */
+/**
+ * What a page for signing in answers by the link that leads back. Any app can send such a link: only the one with our
+ * `state` counts.
+ */
 export function readAnswer(
   specialLocation: Pick<SpecialLocationImpl, "isSpecial">,
   link: string,

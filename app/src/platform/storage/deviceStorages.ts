@@ -11,8 +11,8 @@ export const preferences = {
 };
 
 /**
- * The key that takes the place of the usual one when the phone can't use that any more, as after some updates of the
- * system. Only writing proves it: then all that the old one has encrypted counts as lost.
+ * A second encryption key, for phones that can't use the first one any more, as after some updates of the system. A failed
+ * write proves it: from then on all that the first one has encrypted counts as lost.
  */
 const SPARE = { keychainService: "spare" };
 const IS_IN_USE = "isInUse";

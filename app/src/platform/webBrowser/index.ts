@@ -2,9 +2,9 @@ import type { WebBrowser } from "core";
 import { openBrowserAsync } from "expo-web-browser";
 
 /**
- * What lies in the task of the app Android closes as soon as the app's icon is pressed, as by who comes back from his bank. So
- * the page gets a task of its own, among the latest apps. By the library's proxy all pages would share one, which Android
- * brings to the front as it was left: the next purchase would show the last one.
+ * Android closes a page in the app's own task when the user comes back by the app's icon, as from his bank. The library's
+ * proxy has one task for all pages, and would show the last purchase in place of the next. So each page gets a task of its
+ * own, among the recent apps.
  */
 export class MobileWebBrowserImpl implements WebBrowser {
   async open(url: string): Promise<void> {

@@ -20,9 +20,9 @@ export function MobileWebPage({ url, script, onAddressChange, onMessage, onReque
           allowsBackForwardNavigationGestures={false}
           bounces={false}
           injectedJavaScript={script}
-          // The page of the system says in the user's language what is wrong.
+          // The system's own page says in the user's language what is wrong.
           renderError={() => <></>}
-          // Android may take the page's memory while the user is in another app. What is left of it stays white.
+          // Android may end the page's process while the user is in another app. What is left is blank.
           onRenderProcessGone={onRequestClose}
           onNavigationStateChange={(page) => onAddressChange(page.url)}
           onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}

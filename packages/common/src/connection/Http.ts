@@ -54,7 +54,7 @@ class HttpImpl implements Http {
 
   createWebSocket(url: string): Either<WebSocket> {
     try {
-      // Android would take any, and a wrong one ends the app.
+      // Android takes any scheme here, and a wrong one ends the app.
       if (!["ws:", "wss:"].includes(new URL(url).protocol)) {
         throw new SyntaxError(`This is no address of a socket: ${url}`);
       }

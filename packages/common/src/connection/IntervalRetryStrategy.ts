@@ -134,7 +134,7 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // A slow one that succeeds after its time is as good: the next would only begin where it began.
+      // A success after the time limit counts, too: the next attempt would only start over.
       if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);

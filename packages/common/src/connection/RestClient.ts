@@ -45,7 +45,7 @@ export class RestClient {
     const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
     const answer = await this.root.http.request(url, {
       ...init,
-      // While a phone sleeps its connections die unnoticed, and it would send all further requests on a dead one.
+      // Connections die unnoticed while a phone sleeps, and it would send all further requests on a dead one.
       headers: { ...init.headers, Connection: "close" },
       signal: limit.signal,
     });
@@ -64,7 +64,7 @@ export class RestClient {
     const { response, body } = answer.right;
     const parsed = this.root.json.parse(body);
     if (response.status >= 200 && response.status < 300) {
-      // A phone gives what has come of an answer that broke off as if it were all.
+      // An answer that broke off arrives on a phone as if it were complete.
       return parsed.success
         ? success(parsed.right as T)
         : error(this.root.errorRepository.create({ ...parsed.left, kind: NETWORK_ERROR }));

@@ -149,7 +149,7 @@ export class WebSocketConnectionTunnelImpl {
     const onClose = ({ reason }: Partial<CloseEvent>) =>
       pass(() => {
         if (failure) {
-          // Only when it closes does a phone's socket say what was wrong.
+          // A phone's socket says only as it closes what was wrong.
           const description = getErrorMessage(failure) ?? getErrorMessage(reason);
           this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(description, failure));
         }
@@ -192,7 +192,7 @@ export class WebSocketConnectionTunnelImpl {
 function closeSilently(socket: WebSocket): void {
   // A socket closed before it opened reports an error, which in Node ends the process unless somebody listens.
   socket.addEventListener("error", () => {});
-  // Android opens it all the same.
+  // On Android it opens all the same.
   socket.addEventListener("open", () => socket.close());
   socket.close();
 }

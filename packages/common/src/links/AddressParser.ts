@@ -33,7 +33,7 @@ export interface ParsedAddress {
   address: string;
   /** In whole coins. */
   amount?: string;
-  /** By which the recipient knows whose money it is. */
+  /** The memo by which the recipient knows whose money it is. */
   comment?: string;
   network?: string;
   /** Set together with `finished`, when it is an address that we know. */
@@ -52,7 +52,7 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
   tron: AddressKind.Trx,
 };
 
-/** Links to these hold what takes the coin and all its tokens. An amount or a network tells that the coin is meant. */
+/** An address there takes the coin and all its tokens. Only an amount or a network tells that the coin is meant. */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
 const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
@@ -108,7 +108,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
-  // Links in the history of scans tell it, those of other wallets don't. Empty, it is left open.
+  // Only links in the history of scans have `net`. Empty, it says that the payment names no network.
   const [network = NETWORKS_OF_PROTOCOLS[protocol]] = params?.net ?? [];
   return finish(
     KIND_BY_PROTOCOL[protocol],

@@ -15,7 +15,7 @@ export type CryptoProtocol = keyof typeof CRYPTO_PROTOCOL_TO_CODE_MAP;
 export const CRYPTO_CODE_TO_PROTOCOL_MAP: Readonly<Record<string, CryptoProtocol | undefined>> =
   turnOut(CRYPTO_PROTOCOL_TO_CODE_MAP);
 
-/** Where a payment link leads that names no network. For the others the server knows. */
+/** The networks of payment links that name none. For other protocols the server's default holds. */
 export const NETWORKS_OF_PROTOCOLS: Readonly<Partial<Record<CryptoProtocol, string>>> = {
   tether: "ethereum:main",
 };

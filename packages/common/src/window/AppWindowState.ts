@@ -62,7 +62,10 @@ export class AppWindowStateService {
     );
   }
 
-  /** Before a late answer leads out of the app: Android opens nothing for one that isn't in front, and says it had. */
+  /**
+   * To be awaited before a late answer opens something outside the app: from the background Android opens nothing, and
+   * reports success.
+   */
   untilActive(): Promise<void> {
     return when(() => this.isActive);
   }

@@ -47,7 +47,7 @@ export class WindowDimensionsStateService {
 
   subscribe(): Disposer {
     const { latest, updates } = this.root.windowDimensions;
-    // A tablet that lies on its side turns its window while the first views are drawn.
+    // On a tablet that lies on its side the window turns while the first views are drawn.
     this._update(latest);
     return updates.listen((dimensions) => this._update(dimensions));
   }

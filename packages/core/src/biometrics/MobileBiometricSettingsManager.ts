@@ -15,7 +15,7 @@ import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSett
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Whose the present keys are: of the last one who has made them or switched them on. */
+/** Holds the user who was the last to create the present keys or to switch them on. */
 const KEY_OWNER = "biometricKeyOwner";
 
 /** Switches biometrics on and off, for the sign-in and for confirmations. */
@@ -42,7 +42,7 @@ export class MobileBiometricSettingsManagerImpl {
     return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /** What isn't wanted any more by the time the server would learn of it isn't switched on. */
+  /** `isWanted` is asked right before the server would be told: the user may have left by then. */
   addSignInBiometrics(pin: string, isWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isWanted);
   }
@@ -103,7 +103,7 @@ export class MobileBiometricSettingsManagerImpl {
       return success();
     }
     const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
-    // Whoever is refused leaves the owner what he has switched on.
+    // Present keys stay their owner's until the server accepts them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 

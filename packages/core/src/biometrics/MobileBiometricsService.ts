@@ -35,7 +35,7 @@ export interface BiometricConfirmation {
 /** Signed to see whether the keys still work. The server takes it for nothing. */
 const TRIAL = "trial";
 
-/** Milliseconds after a return: where the question itself takes the app out of front, its answer may come later than that. */
+/** Milliseconds. Some phones put the app into the background while they ask, and the answer may come after the return. */
 const LATEST_ANSWER = 1000;
 
 /** Lets the user sign in and confirm with a fingerprint or a face. */

@@ -19,7 +19,7 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // After an address alone it would count the coin that has such addresses.
+    // Without a protocol it would be read as an amount of the coin that has such addresses.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

@@ -36,7 +36,7 @@ export interface TestServer extends SandboxControl {
  * Everything ends with the test that created it.
  */
 export interface TestRoot {
-  /** As the screens know it: what a test's phone lacks is one error then, and not one in each test. */
+  /** Typed as the screens know it: what a test's phone lacks is one error here, and not one in each test. */
   readonly root: Root & Pick<TestRootService, "biometricStore">;
   readonly server: TestServer;
   /** What the phone keeps, and what left the app: copied and shared texts, opened pages, crash reports. */

@@ -46,7 +46,7 @@ export const AuthStack = observer(function AuthStack() {
               name={name}
               options={{ title: typeof title === "string" ? strings[title] : title(strings) }}
             >
-              {/* The parameters come from here: the navigation warns of an error among its own, which it could not store. */}
+              {/* With the route's own parameters the navigation would warn of an error among them, which it can't store. */}
               {(screen) =>
                 createElement(component as ComponentType<{ route: object }>, {
                   ...screen,

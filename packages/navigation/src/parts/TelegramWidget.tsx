@@ -38,7 +38,7 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
   const { WebPage, appStateHelper, configuration, linkToTelegram } = useRoot();
   const returnTo = configuration.values.telegramOauthOrigin;
   const [isLogged, setIsLogged] = useState(false);
-  /** The address is told when its page begins to load, and again when it has. */
+  /** The page tells its address as it begins to load, and again when it has. */
   const isHeard = useRef(false);
   const link = async (result: string) => {
     if (isHeard.current) {
@@ -46,7 +46,8 @@ const LogIn = observer(function LogIn({ onRequestClose, onLinked }: Omit<Props, 
     }
     isHeard.current = true;
     setIsLogged(true);
-    // The connection may be lost since he was in Telegram's app to confirm it. He would have to log in there again.
+    // The connection may have been lost while he confirmed in Telegram's app. If the call failed, he would have to log in
+    // again.
     if (await appStateHelper.waitUntilReady()) {
       await linkToTelegram.linkToTelegram(result);
     }

@@ -7,7 +7,7 @@ export type PhoneParams = ScreenParams & { [ROOT]: undefined };
 
 /** What either layout gives the screen of that name. The ways on and back are `useWay()`'s. */
 export interface ScreenProps<Name extends ScreenName> {
-  /** Main screens and wide pages hear of no transition. */
+  /** Tabs and wide pages get no events of transitions. */
   navigation: NavigationProp<
     PhoneParams,
     Name,

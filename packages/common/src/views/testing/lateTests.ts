@@ -7,8 +7,8 @@ await outermostAct;
 let isAnyLate = false;
 
 /**
- * A test that took too long leaves React within an `act` that never ends, where it draws nothing for any later one.
- * Waiting once more for the outermost leads it out: before each of them, since the late one may still go on.
+ * A test that takes too long leaves React within an `act` that never ends, and React draws nothing for later tests. To await
+ * the outermost `act` again leads it out. That comes before each later test, since the late one may still go on.
  */
 export async function startAfresh(signal: AbortSignal): Promise<void> {
   if (isAnyLate) {

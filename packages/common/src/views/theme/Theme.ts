@@ -9,7 +9,7 @@ export type FontWeight = "400" | "500" | "600" | "700" | "bold";
 export interface Theme {
   readonly isDark: boolean;
   readonly palette: Palette;
-  /** For each text style: one without a weight loses its last words where the system makes all texts bold. */
+  /** Needed by every text style: where the system makes all texts bold, one without a weight loses its last words. */
   fontByWeight(weight?: FontWeight): TextStyle;
   /** Styles by the window width from which they apply. */
   mediaQuery<S extends object>(styles: Record<number, S>): S;

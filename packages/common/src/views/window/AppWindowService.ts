@@ -21,7 +21,7 @@ const STATUSES: Partial<Record<AppStateStatus, AppWindowStatus>> = {
 export class AppWindowService {
   readonly updates = new RouterImpl<AppWindowEvents>();
 
-  /** Who opened the app may have left it while it still started. */
+  /** The user may have left the app while it was still starting. */
   get status(): AppWindowStatus {
     return STATUSES[AppState.currentState] ?? APP_WINDOW_ACTIVE;
   }

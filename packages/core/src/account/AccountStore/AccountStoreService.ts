@@ -117,7 +117,8 @@ export class AccountStoreService {
           return;
         }
         if (token !== previous.token) {
-          // Each PIN brings another one. What was switched before it, and not saved, may be somebody else's.
+          // A new token means that somebody has signed in anew. What was switched before it, and not saved, may be somebody
+          // else's.
           this.root.twoFaSettingsState.reset();
         }
         if (isOpen) {

@@ -222,7 +222,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(SIGN_OUT, [local], async () => {
       // Else their errors would follow the user out, to the screens of the next one.
       this.root.tovrinWalletJsonRpcClient.cancelCalls();
-      // Before the farewell: whoever closes the app at once is signed out, too.
+      // Before the server is told: whoever closes the app at once is signed out, too.
       const forgotten = this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY);
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);

@@ -1,6 +1,6 @@
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
 
-/** The scanner for whoever stands outside of the screens. */
+/** Opens the scanner from outside the screens. */
 export class CommonQrCodeScannerImpl {
   constructor(
     private readonly root: { readonly navigationContainer: Pick<JugglerNavigationContainer, "ref"> },

@@ -42,7 +42,7 @@ const MESSAGE_TIMEOUT = 15_000;
 export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
-  /** Whether those that have yet to go out are still wanted. */
+  /** For each payment that has yet to go out: whether it is still wanted. */
   private readonly _wishes = new Map<string, () => boolean>();
   private readonly _kept: KeptPayments<Payment>;
   /** Ends when the user signs out. What comes back later is not for the next one. */
@@ -109,7 +109,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     );
   }
 
-  /** The payment that was sent and of which nobody knows yet whether it was made. One that was taken back isn't. */
+  /** The payment of which nobody knows yet whether it was made. One that was taken back before it went out doesn't count. */
   get open(): Payment | undefined {
     return this._find(
       ({ payment, progress }) =>

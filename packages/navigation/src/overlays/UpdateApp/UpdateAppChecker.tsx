@@ -24,7 +24,7 @@ export const UpdateAppChecker = observer(function UpdateAppChecker() {
       store.closeUpdateAppView();
     };
   }, [root, store]);
-  // Elsewhere the user may have left for a code or an address, and comes back to what he has typed.
+  // On other screens the user may have left only to copy a code or an address, and would lose what he has typed.
   useEffect(
     () =>
       reaction(

@@ -73,8 +73,8 @@ const styles = css.create({
 // An error takes more room than the dots, in a card, too.
 const Column = variance(View)(() => ({ root: { alignSelf: "stretch", alignItems: "center" } }));
 
-// Larger texts would push the way out off a small phone, and who has forgotten his PIN needs that. A line height would grow
-// without a limit.
+// Larger texts would push the button to sign out off a small phone, and whoever has forgotten his PIN needs that. No line
+// height: it would grow without a limit.
 const Title = variance(Heading)(
   ({ palette, fontByWeight, mediaQuery }) => ({
     root: {

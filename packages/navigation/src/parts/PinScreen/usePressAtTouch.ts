@@ -44,7 +44,7 @@ export function usePressAtTouch(onPress: () => void) {
   };
 }
 
-/** Android tells of all fingers by the key that the first one holds, whichever the others touch. */
+/** Android reports every further finger to the key that the first one holds. */
 function pressAt(keys: ReadonlyMap<View, () => void>, x: number, y: number): void {
   for (const [key, press] of keys) {
     key.measure((_x, _y, width, height, left, top) => {

@@ -14,7 +14,7 @@ import type { useSheetStatus } from "./useSheetStatus";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
 const GESTURE_THRESHOLD = 100;
-/** A list in the panel scrolls from 8 points on. Until then the finger has to be free for it. */
+/** Points. A list in the panel scrolls from 8 points on, and has to get the finger first. */
 const SLACK = 16;
 
 /** Slides the panel in and out with its status, and lets a finger draw it down. */

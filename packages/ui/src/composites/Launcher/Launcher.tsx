@@ -25,7 +25,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   const root = useRoot();
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
-  // After a view has failed another launcher stands here. The app is there by then.
+  // After a view has failed the launcher is drawn anew, with nothing left to reveal.
   const progress = useSharedValue(animationFinished ? 100 : 0);
   // The logo comes first: what it reveals is drawn behind it.
   const content = useDeferredValue(children, null);

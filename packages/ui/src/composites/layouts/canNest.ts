@@ -1,6 +1,6 @@
 /**
- * Whether a list hands on to the page around it what is left of a finger's way. A list that can be pulled would hand it
- * to the circle that refreshes it: on phones that would stay out when the finger leaves, if it began further down.
+ * Whether a list hands on to the page around it what it can't scroll itself. A list with a `refreshControl` would hand it to
+ * that: on phones its circle would stay out after the swipe.
  */
 export function canNest({ refreshControl }: { refreshControl?: unknown }): boolean {
   return !refreshControl;

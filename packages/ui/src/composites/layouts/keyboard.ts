@@ -12,7 +12,7 @@ export { KeyboardSpace } from "./KeyboardSpace";
 const LONGEST_WAIT = 500;
 const SETTLING_TIME = 100;
 
-/** Takes an open keyboard away first: until it is gone, and a little longer, the page moves. */
+/** Closes an open keyboard first, and waits until the page has stopped moving. */
 export function afterKeyboard(act: () => void): void {
   if (KeyboardController.isVisible()) {
     void wrap(() => limitTime(KeyboardController.dismiss(), LONGEST_WAIT)).then(() =>

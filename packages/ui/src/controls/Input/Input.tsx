@@ -104,17 +104,17 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
-          // It takes the focus by itself only as it comes: once more when the sign-in has gone.
+          // `autoFocus` works only as the field comes, so it comes anew when the sign-in has gone.
           key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          // Under the PIN a link could open it with the keyboard, and it would get what is typed there.
+          // A link may open the form under the PIN, and the field would get what is typed there.
           editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}
           {...others}
-          // Up to Android 8 the keyboard comes for a field that takes nothing, too, and would lie over the PIN pad.
+          // Up to Android 8 the keyboard comes even for a field that can't be edited, and would cover the PIN pad.
           autoFocus={others.autoFocus && !isCovered}
           onChangeText={(typed) => onChangeText?.(type === InputType.Numeric ? toPlainDigits(typed) : typed)}
           onFocus={(event) => {

@@ -18,7 +18,7 @@ const addressTo = text("ato");
 const amount = decimal("sum");
 const comments = {
   comment: personal(text("mes")),
-  /** The recipient who asks for it. None where the user has typed it. */
+  /** The address with which the comment came along. Nothing for a comment that the user has typed. */
   commentOf: memory<string>(),
 };
 const isEditable = flag("edit");

@@ -7,7 +7,7 @@ import { CloseButton, EXTRA_BOTTOM_OFFSET, Heading, SafeAreaInset, SafeAreaLayou
 import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
-/** What is left of the picture beside long texts: the headline begins below the cross. */
+/** The least height of the picture beside long texts: it keeps the headline below the cross. */
 export const LEAST_PICTURE = 27;
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {

@@ -58,7 +58,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
 
 const Middle = variance(View)(() => ({ root: { flex: 1, justifyContent: "center" } }));
 
-/** The app would shine through the button while that waits. */
+/** The button is transparent while it waits, and would show the app behind it. */
 const ButtonGround = variance(View)(({ palette }) => ({
   root: { borderRadius: 10, backgroundColor: palette.background },
 }));

@@ -13,7 +13,9 @@ interface Props {
 }
 
 const LARGEST_FONT = 24;
-/** The room for an amount in the narrowest wide window, and in the largest ones: in characters at a font size of 1. */
+/**
+ * How many characters of font size 1 fit on the line of an amount: in the narrowest wide window, and in the largest ones.
+ */
 const LINE = 285;
 const LONG_LINE = 465;
 

@@ -55,7 +55,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       renderItem={renderItem}
       getItemLayout={getRowLayout}
       initialScrollIndex={place}
-      // Phones draw no row above that place before the list has scrolled there, which one that fits in never does.
+      // Phones leave out the rows above that place until the list scrolls. One that fits into its height never does.
       onLayout={({ nativeEvent: { layout } }) => {
         if (items.length * getRowHeight() <= layout.height) {
           setPlace(0);

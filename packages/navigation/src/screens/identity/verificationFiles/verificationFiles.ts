@@ -51,7 +51,7 @@ export async function getVerificationFileFromCamera(photo?: TakenPicture): Promi
   return (await isTooLarge(photo)) ? refuse(photo, VerificationFileError.TOO_LARGE_FILE) : accept(photo);
 }
 
-/** Whatever its name says, there may be nothing in a file. And not every cloud tells how large its files are. */
+/** What can be told only once a file was read: it may be empty, and not every cloud knows its size. */
 export function findFaultOfContent(base64: string): VerificationFileError | undefined {
   if (base64 === "") {
     return VerificationFileError.INCORRECT_FILE;

@@ -10,8 +10,8 @@ interface Props {
 }
 
 /**
- * Tells a user who is back from the payment page what happens next. It waits until he has signed in, and while he is where a
- * notification has led him.
+ * Tells a user who is back from the payment page what happens next. It waits while a sign-in or another screen covers the
+ * page.
  */
 export const FinalBuyMessage = observer(function FinalBuyMessage({ onConfirm, onCancel }: Props) {
   const { appearance } = useRoot();

@@ -60,7 +60,7 @@ export const WalletInfo = observer(function WalletInfo({
       {isWide ? (
         <Box isWide>
           <WalletAddressValueContainer>
-            {/* Android shortens no text that can be selected: its end would be missing without a sign. */}
+            {/* Not `selectable`: Android would cut off the end of the address without a sign. */}
             <WalletAddressValue testID="wallet_address" numberOfLines={1} ellipsizeMode="middle">
               {address}
             </WalletAddressValue>

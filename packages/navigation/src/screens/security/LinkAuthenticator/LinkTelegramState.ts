@@ -52,8 +52,8 @@ export class LinkTelegramState {
         ([isInFront]) => isInFront && this._follow(),
         { equals: compareShallow, fireImmediately: true },
       ),
-      // He comes back from Telegram, where he may have started the bot. Until he is linked, it is the log-in that has sent him
-      // there, and waits on the screen for his return.
+      // The user comes back from Telegram, where he may have started the bot. Before he is linked he was there to log in,
+      // and the log-in still waits on the screen.
       this.root.appWindow.updates.listen(APP_WINDOW_ACTIVE, () => {
         if (this._isInFront && !this._isPassive && this._isLinked) {
           this._setLoading(true);

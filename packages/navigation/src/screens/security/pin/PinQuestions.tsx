@@ -11,7 +11,7 @@ import { usePinValidation } from "./usePinValidation";
 export const OldPin = observer(function OldPin() {
   const { deviceInfo } = useRoot();
   const way = useWay();
-  // Whoever comes later has one digit to guess, or gets the answer to a PIN that he has not typed.
+  // Somebody else might find three digits typed, or get the answer to a PIN that he doesn't know.
   useEndWhenLeft();
   const check = useCheckPinContainer(
     usePinValidation(),

@@ -10,7 +10,7 @@ export function useAddPinBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const way = useWay();
   const tellRefusal = useBiometryRefusal();
-  // The owner would take it for the lock of the app, and let in the finger of who has begun it.
+  // The owner would take the question for the lock of the app, and switch on the finger of whoever has opened it.
   useEndWhenLeft();
   const attempts = useAttempts("finger for the PIN", {});
   // Also where the answer came after the window was turned.

@@ -15,7 +15,7 @@ export type SendConfirmation = ReturnType<typeof useSendConfirmation>;
 export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptConfirmationToSendCrypto">) {
   const root = useRoot();
   const { accountStore, flashMessage, layoutHelperState } = root;
-  // Another network than the one that was confirmed has fees of its own.
+  // If the user changes the network here, its lowest fee takes the place of the one that he has chosen.
   const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
   const way = useWay();
   const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });

@@ -71,10 +71,10 @@ export const MinerFeeSlider = observer(function MinerFeeSlider({
         onStartShouldSetResponder={() => !disabled}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => {
-          // Android tells later places as seen from whatever lies under the finger by then.
+          // On Android `locationX` of later events counts from whatever view is under the finger by then.
           start.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
           follow(event);
-          // Else it scrolls the page as soon as the finger leaves the line.
+          // Otherwise Android scrolls the page as soon as the finger leaves the line.
           return true;
         }}
         onResponderMove={follow}

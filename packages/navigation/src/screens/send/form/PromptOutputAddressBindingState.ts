@@ -67,7 +67,7 @@ export class PromptOutputAddressBindingState {
   constructor(
     private readonly root: Root,
     params: SendRouteParams,
-    /** In place of the recommended one, while the user has chosen none of those that are asked. */
+    /** Whether the lowest fee is taken, in place of the recommended one, until the user chooses another. */
     private readonly _withLowestFee = false,
   ) {
     this._quotes = new FeeQuotes(root);
@@ -135,7 +135,7 @@ export class PromptOutputAddressBindingState {
     return this.crypto !== undefined && isNetworkChangePossible(this.crypto, "out");
   }
 
-  /** The memo of one recipient says nothing to another. */
+  /** A memo that came along with an address is for that one alone. */
   get comment(): string {
     return this._commentOf === undefined || this._commentOf === this.addressTo ? this._comment : "";
   }
@@ -432,7 +432,7 @@ export class PromptOutputAddressBindingState {
     return findEntryOfParams(this.crypto, "out", this._params);
   }
 
-  /** For the most that can be sent, until the user has typed how much, and where that is more. */
+  /** For the amount that was typed. Without one, or if it is more than can be sent, for the most that can be. */
   private get _feeRequest(): FeeRequest | undefined {
     const { outputCurrency, wallet, _plainAmount: amount, addressTo } = this;
     if (!outputCurrency || !wallet) {

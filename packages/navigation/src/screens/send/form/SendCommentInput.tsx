@@ -64,7 +64,7 @@ const CommentField = observer(function CommentField({ state, ...others }: Props)
             : "receiveCryptoScreen.commentFormPlaceholder"
         ]
       }
-      // By its letters, as they are, the recipient knows whose money it is.
+      // The recipient knows by its exact letters whose money it is.
       {...(state.isBlockchainComment && { autoCapitalize: "none", autoCorrect: false, spellCheck: false })}
       value={state.comment}
       onChangeText={state.setComment}

@@ -25,7 +25,7 @@ export const IpModal = observer(function IpModal({
   const { screen, addresses } = getIpList(type);
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
-  // Deleted elsewhere, or by who then left the question.
+  // It was deleted elsewhere, or by a user who left the question before the answer came.
   const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
   useGoOnWhen(isGone, toList);
   return (

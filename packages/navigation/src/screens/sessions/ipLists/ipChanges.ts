@@ -121,7 +121,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
   };
 }
 
-/** Says over the question what went wrong. `onEnd` comes last, also when nothing has led on or gone wrong. */
+/** Says over the question what went wrong. `onEnd` is called last, whatever came of it. */
 function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
   const [answer] = useOneAtATime(async (params: Params) => {

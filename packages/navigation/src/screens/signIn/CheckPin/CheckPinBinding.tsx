@@ -29,7 +29,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
     [root, state, getIsFocused],
   );
 
-  // Who comes back may be somebody else, with one digit to guess. A full PIN would still go out for him.
+  // Somebody else may come back, and find three digits typed or a full PIN on its way.
   useEffect(
     () =>
       reaction(

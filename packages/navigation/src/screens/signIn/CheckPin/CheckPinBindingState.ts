@@ -51,7 +51,7 @@ export class CheckPinBindingState {
     return this._pinCode === "" ? this._errorText : undefined;
   }
 
-  /** Until a try finds out that the phone has ended the keys. */
+  /** No longer once a try has shown that the phone has ended the keys. */
   get canSignInWithBiometrics(): boolean {
     return this._canSignInWithBiometrics && this.root.biometrics.localKeysExist;
   }

@@ -11,7 +11,7 @@ const PAUSE = 1000;
 export function useAuthVariantPress(): (variant: OAuthVariant) => void {
   const root = useRoot();
   return useMemo(() => {
-    // Google refuses a second question while the first is open, and the answer to that would be lost.
+    // Google refuses a second question while the first is open, and the answer to the first would be lost.
     const askGoogle = throttleLeading(() => void signInWithGoogle(root), PAUSE);
     return (variant) =>
       variant === OAuthVariant.Google ? askGoogle() : void root.appleOAuth2Provider.signIn();

@@ -5,7 +5,7 @@ import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** What the app needs of Tenjin. Its own library for React Native doesn't get through the generator of native interfaces. */
+/** What the app needs of Tenjin's SDK. Tenjin's own library for React Native breaks the build: codegen refuses it. */
 class InstallAttributionModule : Module() {
   private var tenjin: TenjinSDK? = null
 

@@ -20,10 +20,13 @@ import expo.modules.kotlin.modules.ModuleDefinition
 
 private const val REQUEST_CODE = 5271
 
-/** Milliseconds. Who has only looked something up in another app is back by then. */
+/** Milliseconds. Whoever only looks something up in another app is back by then. */
 private const val ABSENCE = 30_000L
 
-/** Google Play's updates that load while the user goes on. They are installed when he has left: that ends the app. */
+/**
+ * Google Play's updates that download while the app is in use. To install one ends the app, so that waits until the user has
+ * left.
+ */
 class StoreUpdatesModule : Module() {
   private lateinit var store: AppUpdateManager
   private var download: Promise? = null
@@ -33,7 +36,7 @@ class StoreUpdatesModule : Module() {
   @Volatile
   private var isInstallAllowed = false
 
-  /** Also one that came before the app was last started. */
+  /** Also installs what was downloaded before the app was last started. */
   private val install = Runnable {
     store.appUpdateInfo.addOnSuccessListener { info ->
       if (info.installStatus() == InstallStatus.DOWNLOADED && isInstallAllowed && !isInSight) {
