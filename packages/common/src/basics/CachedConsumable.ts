@@ -1,4 +1,4 @@
-/** Asks its producer once, at the first call; every call gets that answer. */
+/** Calls the producer on first use and returns the same promise to every caller, even if it rejects. */
 export class CachedConsumableImpl<T> {
   private _answer?: Promise<T>;
 

@@ -10,7 +10,7 @@ import {
   TIMEOUT_ERROR,
 } from "./errors";
 
-/** Translation keys by error number. Numbers without a text of their own are missing. */
+/** Translation keys by error code. Codes without a text of their own are missing. */
 export const COMMON_ERROR_TO_LOCALE: Readonly<Partial<Record<number, string>>> = {
   [CommonErrorCode.InvalidParams]: "authErrorScreen.title",
   [CommonErrorCode.Unauthorized]: "errors.unauthorized",
@@ -66,14 +66,14 @@ export interface ErrorDescription {
   details?: string;
 }
 
-/** Turns an error into what the user reads. */
+/** Turns an error into a message for the user. */
 export class ErrorParserImpl {
   constructor(
     private readonly root: { readonly localization: { getTranslation(key: string): string } },
     private readonly _translator: { translate(body: JsonRpcErrorBody): string | undefined },
   ) {}
 
-  /** With `ignoreUnknownProperties` the outcome holds only what the server said. */
+  /** With `ignoreUnknownProperties`, the result only contains what the server said, without a generic fallback text. */
   describe(error: ErrorObject, options?: { ignoreUnknownProperties?: boolean }): ErrorDescription {
     switch (error.kind) {
       case GENERAL_JSON_RPC_ERROR:

@@ -3,7 +3,7 @@ import type { Json } from "./json";
 
 const DEEPEST_CAUSE = 5;
 
-/** Makes an error readable where only plain data may go. */
+/** Converts an error to plain JSON, for places that can't hold an `Error`. */
 export class ErrorToJsonConverterImpl {
   convert(error: unknown): Json {
     return this._convert(error, 0);

@@ -1,6 +1,6 @@
 import type { Either } from "./results";
 
-/** A key-value store of plain data. A key that holds nothing gives an absent value. */
+/** A key-value store for JSON data. For an unknown key, `get` succeeds with `undefined`. */
 export interface JsonStore {
   get(key: string): Promise<Either<unknown>>;
   set(key: string, value: unknown): Promise<Either>;

@@ -1,12 +1,14 @@
-/** Loads again for what the server reports. All that it reports during a load causes one more, not one each. */
+/**
+ * Reloads data when the server reports a change. Changes reported during a load trigger one more load, not one each.
+ */
 export class LoadRepeater {
   private _loads = 0;
   private _isOutdated = false;
 
-  /** `repeat` has to go through `run` itself. */
+  /** `_repeat` has to load through `run`, too. */
   constructor(private readonly _repeat: () => unknown) {}
 
-  /** Goes around every load, whoever asked for it. */
+  /** Wraps every load, including those that `repeat` didn't start. */
   async run<T>(load: () => Promise<T>): Promise<T> {
     this._loads += 1;
     try {

@@ -1,6 +1,9 @@
 import { action, makeObservable, observable } from "mobx";
 
-/** The system shows one permission prompt at a time and refuses a second one. The app's own questions wait here, too. */
+/**
+ * Asks for permissions one at a time: the system rejects a request while another prompt is open. The app's own
+ * questions wait in the same queue, so that they don't appear at the same time.
+ */
 export class PermissionQueueProtectorImpl {
   private _waiting = 0;
   private _latest: Promise<unknown> = Promise.resolve();
@@ -9,7 +12,7 @@ export class PermissionQueueProtectorImpl {
     makeObservable<this, "_waiting" | "_count">(this, { _waiting: observable, _count: action });
   }
 
-  /** Observable. Whether the user is being asked something, or is about to be. */
+  /** Whether the user is being asked something, or is about to be. Observable. */
   get isAsking(): boolean {
     return this._waiting > 0;
   }

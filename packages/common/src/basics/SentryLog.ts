@@ -2,7 +2,7 @@ import type { Disposer } from "./disposers";
 import { maskSecretsInText } from "./maskSecrets";
 import { setUnexpectedErrorReporter } from "./unexpectedErrors";
 
-/** Writes to crash reporting. */
+/** Sends messages and unexpected errors to the crash reporting service. */
 export class SentryLogService {
   constructor(
     _root: unknown,

@@ -1,6 +1,6 @@
 import type { Disposer } from "./disposers";
 
-/** What the user chose. Not every system tells all of it. */
+/** A file that the user has picked. Not every system reports all of its properties. */
 export interface PickedFile {
   uri: string;
   name?: string;
@@ -9,7 +9,7 @@ export interface PickedFile {
   size?: number;
 }
 
-/** What the plain code needs of the phone or the browser. */
+/** What the platform-independent code needs from the phone or browser. */
 export interface Device {
   storage: { get(key: string): Promise<string | undefined>; set(key: string, value: string): Promise<void> };
   files: {
@@ -17,16 +17,16 @@ export interface Device {
     documentDirectory: string;
     save(content: string, fileName: string, mimeType: string): Promise<void>;
     readBase64(uri: string): Promise<string>;
-    /** In bytes, 0 when there is no such file. */
+    /** In bytes. 0 if the file doesn't exist. */
     getSize(uri: string): Promise<number>;
-    /** For copies that the app was given. What the user chose himself stays. */
+    /** Deletes a copy that the system has made for the app. The user's original files stay. */
     delete(uri: string): void;
   };
-  /** The system's own windows. They give nothing when the user goes back. */
+  /** The system's file and photo pickers. They return nothing if the user cancels. */
   picker: {
     pickFile(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
     pickPhoto(): Promise<PickedFile | undefined>;
-    /** What some systems ask the user before they show him his photos. */
+    /** Some systems ask for permission before they show the user's photos. */
     requestPhotoPermission(): Promise<DevicePermission>;
   };
   clipboard: {
@@ -34,20 +34,20 @@ export interface Device {
     write(text: string, options?: { sensitive?: boolean }): Promise<boolean>;
   };
   locales(): { languageCode?: string; languageTag: string }[];
-  /** In the browser: the Escape key. */
+  /** In a browser, this is the Escape key. */
   onHardwareBack(handler: () => boolean): Disposer;
-  /** From now on the browser's back button leads to none of the pages so far. */
+  /** In a browser, the back button no longer leads to any page visited so far. */
   forgetPages(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */
   openSettings(): void;
-  /** Opens the system settings themselves, where a finger or a face is added. */
+  /** Opens the main page of the system settings, where users can add a fingerprint or face. */
   openSystemSettings(): void;
 }
 
 const memory = new Map<string, string>();
 
-/** Stands in for what was not provided, so that this code also runs in Node. */
+/** Defaults for everything that the platform hasn't provided, so that this code also runs in Node. */
 export const device: Device = {
   storage: {
     get: async (key) => memory.get(key),
@@ -81,7 +81,7 @@ export const device: Device = {
   openSystemSettings: () => {},
 };
 
-/** Called once, by the first import of the app's entry files. */
+/** Called once, from the first import of the app's entry files. */
 export function provideDevice(provided: Partial<Device>): void {
   Object.assign(device, provided);
 }
@@ -95,6 +95,6 @@ export type PermissionStatus = (typeof PermissionStatus)[keyof typeof Permission
 
 export interface DevicePermission {
   status: PermissionStatus;
-  /** Otherwise only the settings of the system help. */
+  /** If false, the user can only grant the permission in the system settings. */
   canAskAgain: boolean;
 }

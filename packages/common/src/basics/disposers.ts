@@ -3,7 +3,7 @@ type OptionalDisposer = Disposer | void;
 
 export type Disposer = () => void;
 
-/** One disposer for all, in the given order. Each is called once. */
+/** Combines disposers into one that calls them in order. Each of them is called only once. */
 export function batchDisposers(...disposers: OptionalDisposer[]): Disposer {
   let pending = disposers;
   return () => {

@@ -1,4 +1,4 @@
-/** The value of each kind is its own name, so that logs stay readable. */
+/** Each value equals its name, to keep logs readable. */
 export const ErrorKind = {
   UNKNOWN_ERROR: "UNKNOWN_ERROR",
   BUSY_ERROR: "BUSY_ERROR",
@@ -40,11 +40,11 @@ export interface ErrorObject {
   description?: string;
   body?: unknown;
   statusCode?: number;
-  /** Epoch milliseconds by the clock of the server, in its own answer. */
+  /** When the server answered, by its own clock, in epoch milliseconds. */
   answeredAt?: number;
   /**
-   * Set when a call over the socket ended without its answer. After "sent" the server may have done what it was asked
-   * for, so that a second try could do it twice.
+   * Set if a call over the socket ended without an answer. After "sent", the server may have carried it out, so a retry
+   * could do the same thing twice.
    */
   unansweredCall?: "sent" | "not sent";
 }
@@ -63,17 +63,17 @@ export function isErrorObject(value: unknown): value is ErrorObject {
   return isRecord(value) && typeof value.kind === "string" && Object.hasOwn(ErrorKind, value.kind);
 }
 
-/** What the server calls its error by. */
+/** A number for JSON-RPC errors, a string for REST errors. */
 export function getErrorCode({ body }: ErrorObject): unknown {
   return isRecord(body) ? body.code : undefined;
 }
 
-/** The server answered a JSON-RPC call with an error that has a number. */
+/** Whether the server answered a JSON-RPC call with a numeric error code. */
 export function isCommonErrorResponse(error: ErrorObject): boolean {
   return error.kind === GENERAL_JSON_RPC_ERROR && typeof getErrorCode(error) === "number";
 }
 
-/** What a thrown value says: anything can be thrown, not only errors. */
+/** Reads the message of a thrown value. Anything can be thrown, not only errors. */
 export function getErrorMessage(thrown: unknown): string | undefined {
   const message = isRecord(thrown) ? thrown.message : thrown;
   return typeof message === "string" && message !== "" ? message : undefined;
@@ -88,7 +88,7 @@ export function createErrorClass(
   class CustomError extends base {
     constructor(message = defaultMessage, options?: { cause?: unknown }) {
       super(message);
-      // Not every engine reads the option.
+      // Some engines ignore the `cause` option.
       if (options && "cause" in options) {
         this.cause = options.cause;
       }

@@ -8,9 +8,9 @@ interface Registration<E> {
   isActive: boolean;
 }
 
-/** Calls handlers in the order of their registration, whatever they do meanwhile. */
+/** Calls handlers in the order they were added, even if they add or remove others in the meantime. */
 class Handlers<E> {
-  // Replaced, never changed: a running `send` goes through the list that it started with.
+  // Always replaced, never mutated, so that a running `send` keeps iterating over its own list.
   private _registrations: readonly Registration<E>[] = [];
 
   add(handler: (event: E) => void): Disposer {
@@ -60,7 +60,7 @@ export class BusImpl<A extends unknown[] = []> {
 type Themes<M> = { [T in keyof M]: unknown[] };
 export type RouterEvent<M extends Themes<M>> = { [T in keyof M]: { theme: T; args: M[T] } }[keyof M];
 
-/** Events by theme. Handlers of one theme and those of `domain` stand in one common order. */
+/** Sends events by theme. Handlers of a single theme and those of `domain` are called in one common order. */
 export class RouterImpl<M extends Themes<M>> {
   private readonly _handlers = new Handlers<RouterEvent<M>>();
 
@@ -82,7 +82,7 @@ export class RouterImpl<M extends Themes<M>> {
   }
 }
 
-/** Waits for the first event of a theme. */
+/** Resolves with the arguments of the theme's next event, or with a `CANCELLATION_ERROR` after `cancel()`. */
 export function waitForEvent<M extends Themes<M>, T extends keyof M>(
   router: RouterImpl<M>,
   theme: T,

@@ -1,11 +1,11 @@
 import { computed } from "mobx";
 
-/** A part of a view's or a derived value's input: only a changed outcome counts as a change. */
+/** Computes a value inside an observer, which then only re-runs when the result changes. */
 export function expr<T>(f: () => T): T {
   return computed(f).get();
 }
 
-/** Lets a function take a fixed value or one that changes. */
+/** Resolves a parameter that accepts either a value or a getter. */
 export function use<T>(source: T | (() => T)): T {
   return typeof source === "function" ? (source as () => T)() : source;
 }
@@ -33,7 +33,7 @@ export function turnOut<K extends string, V extends PropertyKey>(
   return Object.fromEntries(Object.entries(table).map(([key, value]) => [value, key])) as Record<V, K>;
 }
 
-/** Splits a list where the answer changes from one neighbour to the next. */
+/** Splits a list into runs of neighbours for which the predicate returns the same. */
 export function divideBy<T>(list: readonly T[], predicate: (item: T) => boolean): T[][] {
   const runs: T[][] = [];
   let latestAnswer: boolean | undefined;
@@ -58,7 +58,7 @@ export function isValidEmail(text: string): boolean {
   return /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 }
 
-/** Acts on the first call and drops those that follow within `ms`. */
+/** Runs the first call immediately and drops all further calls within `ms`. */
 export function throttleLeading<A extends unknown[]>(
   f: (...args: A) => void,
   ms: number,
@@ -66,7 +66,7 @@ export function throttleLeading<A extends unknown[]>(
   let calledAt: number | undefined;
   return (...args) => {
     const elapsed = calledAt === undefined ? ms : Date.now() - calledAt;
-    // The user may have set the clock back.
+    // The elapsed time is negative after the user has set the clock back.
     if (elapsed >= ms || elapsed < 0) {
       calledAt = Date.now();
       f(...args);

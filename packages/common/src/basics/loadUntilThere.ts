@@ -1,10 +1,10 @@
 import type { Disposer } from "./disposers";
 
-/** Milliseconds. Each pause is twice as long as the one before: a server in trouble gets time. */
+/** Milliseconds. The delay doubles after every attempt, to give a struggling server time to recover. */
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 60_000;
 
-/** Loads, and tries again as long as `load` says that something is missing. */
+/** Calls `load` until it returns true. */
 export function loadUntilThere(load: () => Promise<boolean>): Disposer {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = FIRST_PAUSE;

@@ -2,44 +2,44 @@ import { isRecord } from "./errors";
 import { decodeLoosely } from "./query";
 
 const MASK = "***";
-/** Each search for the end of an object reads the whole rest of the text. */
+/** Each search for the end of an object scans the rest of the text, so give up on text with too many broken objects. */
 const MOST_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
-/** A code is a one-time code only beside one of these; else it is the number of an error. */
+/** A `code` is only a one-time code next to one of these members. Otherwise it's an error code. */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
-/** The types of the records in which users tell who they are and where they live. */
+/** Types of records that contain the user's personal data. */
 const ABOUT_USER = ["personal", "address", "account_info"];
-/** The calls in which they do. */
+/** Calls that contain the user's personal data. */
 const PERSONAL_METHOD = /accounts\.data\.|accounts\.update|rating\.create/;
 
-/** `"token":"abc"` at any depth of escaping, the end of the value missing or not. */
+/** Matches `"token":"abc"` at any depth of escaping, even if the end of the value is missing. */
 const createMemberPattern = (names: string) =>
   new RegExp(
     `(?<!\\\\)(\\\\*)"(${names}|[^"\\\\]*token)\\1"\\s*:\\s*(?:\\1".*?(?:(?<!\\\\)\\1"|$)|[^\\s,}\\]"\\\\]+)`,
     "gis",
   );
-/** `token=abc` */
+/** Matches `token=abc`. */
 const createPairPattern = (names: string) =>
   new RegExp(`(?<![\\w%.-])(${names}|[\\w%.-]*token)=[^\\s&#"'<>\\\\]*`, "gi");
 
 const MEMBER = createMemberPattern(NAMES);
 const MEMBER_OR_CODE = createMemberPattern(`${NAMES}|code`);
-/** The app's own paths carry the key of an authenticator under names that say nothing elsewhere. */
+/** In the app's own paths, the parameters `c` and `s` hold the key of an authenticator. Elsewhere they are harmless. */
 const PATH_WITH_KEY = /(?:enable2fa|2faSecret|security)\/?\?/;
 const KEY_IN_PATH = /([?&][cs])=[^&#]*/g;
 
 const PAIR = createPairPattern(NAMES);
 const PAIR_OR_CODE = createPairPattern(`${NAMES}|code`);
 
-/** A copy for logs, without anything that could sign in or confirm, and without what tells who the user is. */
+/** Returns a copy that is safe to log, without secrets and personal data. */
 export function maskSecrets(value: unknown): unknown {
   return maskValue(value, new Map());
 }
 
-/** Masks members of JSON and URL-encoded pairs wherever the text holds them. */
+/** Masks JSON members and URL-encoded pairs anywhere in a text. */
 export function maskSecretsInText(text: string): string {
   const objectStart = /\{\s*["}]/g;
   let masked = "";
@@ -94,7 +94,7 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
     members.unshift(["name", value.name], ["message", value.message], ["cause", value.cause]);
   }
   const hasOneTimeCode = members.some(([name]) => COMPANION_OF_CODE.test(name));
-  // Elsewhere the name of a file tells where the program failed.
+  // Only mask the names of uploaded files. Other file names show where the program failed.
   const hasFile = "filedata" in value;
   const isAboutUser = members.some(([name, member]) => name === "type" && ABOUT_USER.includes(member));
   const isPersonalCall = members.some(([name, member]) => name === "method" && PERSONAL_METHOD.test(member));
@@ -114,7 +114,7 @@ function maskMembers(value: object, copies: Map<object, unknown>): unknown {
   );
 }
 
-/** Tells which values there were. */
+/** Keeps the names of the members, to show which values were sent. */
 function maskAll(value: object): Record<string, string> {
   return Object.fromEntries(Object.keys(value).map((name) => [name, MASK]));
 }
@@ -153,7 +153,7 @@ function parseObject(json: string): Record<string, unknown> | undefined {
   }
 }
 
-/** Text that is no JSON, or JSON that was cut off or escaped. */
+/** Handles text that isn't valid JSON, such as truncated or escaped JSON. */
 function maskLooseText(text: string): string {
   return text
     .replace(

@@ -3,7 +3,7 @@ import { reportUnexpectedError } from "./unexpectedErrors";
 
 const LONGEST_DELAY = 100;
 
-/** Takes a change of a store, to be made together with others. */
+/** Queues a store update, so that it's published together with others. */
 export type Postpone = (publish: () => void) => void;
 
 export interface LoadOptions {
@@ -11,7 +11,10 @@ export interface LoadOptions {
   postpone?: Postpone;
 }
 
-/** Lets a row of loads redraw the screen once instead of at every step. `publishNow` makes the changes so far. */
+/**
+ * Batches the store updates of several loads, so that the screen re-renders once and not after each of them.
+ * `publishNow` publishes the updates so far.
+ */
 export async function executeWithPostpone<O extends object, T>(
   run: (options: O & { postpone: Postpone }, publishNow: () => void) => Promise<T>,
   options?: O,

@@ -1,6 +1,6 @@
 type QueryValue = string | number | boolean | null | undefined;
 
-/** Writes "a=1&b=2". A list repeats its key; absent values are left out. */
+/** Formats "a=1&b=2". A list repeats its key, and absent values are left out. */
 export function formatQuery(table: Readonly<Record<string, QueryValue | readonly QueryValue[]>>): string {
   return Object.entries(table)
     .flatMap(([key, value]) => [value].flat().map((item) => [key, item] as const))
@@ -9,7 +9,7 @@ export function formatQuery(table: Readonly<Record<string, QueryValue | readonly
     .join("&");
 }
 
-/** Reads "a=1&b=2", with or without "?". Of a repeated key the first value counts. */
+/** Parses "a=1&b=2", with or without a leading "?". If a key is repeated, the first value wins. */
 export function parseQuery(text: string): Record<string, string> {
   const pairs = text
     .replace(/^\?/, "")
@@ -22,7 +22,7 @@ export function parseQuery(text: string): Record<string, string> {
   return Object.fromEntries(pairs.reverse());
 }
 
-/** Undoes percent-encoding. What is malformed stays as it stands. */
+/** Decodes percent-encoding and keeps malformed sequences as they are. */
 export function decodeLoosely(text: string): string {
   return text.replace(/(?:%[\da-f]{2})+/gi, (encoded) => {
     try {

@@ -16,7 +16,7 @@ export function error<L>(left: L): Failure<L> {
 
 export const failure = error;
 
-/** Gives the value of a success and throws the very error of a failure. */
+/** Returns the value of a success, or throws the `left` of a failure unchanged. */
 export function unwrap<R, L>(result: Either<R, L>): R;
 export function unwrap<R, L>(result: Promise<Either<R, L>>): Promise<R>;
 export function unwrap<R, L>(result: Either<R, L> | Promise<Either<R, L>>): R | Promise<R> {

@@ -24,7 +24,7 @@ export function listenToServerEvent<T extends ServerEvent["type"]>(
         reportUnexpectedError(thrown);
       }
     }
-    // Without this call the handlers registered earlier would miss the event.
+    // Pass the event on. Otherwise, handlers that were registered earlier would miss it.
     next();
   });
 }

@@ -1,9 +1,9 @@
 import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 
-/** Milliseconds. A device that takes longer has lost the call. */
+/** Milliseconds. If a storage call takes longer, it has got lost and will never settle. */
 const LONGEST_STORAGE_CALL = 5000;
 
-/** Ends the wait for work that may never end, by a time-out error. The work itself goes on. */
+/** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */
 export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_resolve, reject) => {
@@ -22,7 +22,7 @@ export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> 
   }
 }
 
-/** Whatever reads or writes the device's storage waits here: one lost call must not hold up the app for ever. */
+/** Use this for every access to the device's storage, so that one lost call can't block the app forever. */
 export function awaitStorage<T>(call: Promise<T>): Promise<T> {
   return limitTime(call, LONGEST_STORAGE_CALL);
 }

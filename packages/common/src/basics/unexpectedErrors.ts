@@ -3,7 +3,7 @@ type Reporter = (error: unknown) => void;
 const reportToConsole: Reporter = (error) => console.error(error);
 let reporter = reportToConsole;
 
-/** Where errors go that have no caller to return to. Without a reporter they go to the console. */
+/** Sets where to report errors that no caller can handle. The default is the console. */
 export function setUnexpectedErrorReporter(report: Reporter = reportToConsole): void {
   reporter = report;
 }

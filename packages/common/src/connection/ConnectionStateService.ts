@@ -4,7 +4,7 @@ import { ConnectionStatus } from "./ConnectionStatus";
 import { TUNNEL_INCOMING_ERROR } from "./tunnelEvents";
 import type { WebSocketConnectionTunnelImpl } from "./WebSocketConnectionTunnel";
 
-/** What views and services may know of the connection. */
+/** The observable state of the connection. */
 export class ConnectionStateService {
   private _latestStatus = ConnectionStatus.Closed;
   private _id?: string;
@@ -28,12 +28,12 @@ export class ConnectionStateService {
     return this._latestStatus;
   }
 
-  /** The id of the socket that the status belongs to. */
+  /** The id of the socket that `latestStatus` refers to. */
   get id(): string | undefined {
     return this._id;
   }
 
-  /** Why the latest connection failed. */
+  /** Why the latest connection failed. Cleared as soon as a connection opens. */
   get latestError(): ErrorObject | undefined {
     return this._latestError;
   }

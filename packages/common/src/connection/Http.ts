@@ -14,7 +14,7 @@ export const RESPONSE: unique symbol = Symbol("RESPONSE");
 export const RESPONSE_BODY: unique symbol = Symbol("RESPONSE_BODY");
 export const NEW_WEB_SOCKET: unique symbol = Symbol("NEW_WEB_SOCKET");
 
-/** What belongs to one request or one socket has the same `correlationId`. */
+/** All events of one request or socket have the same `correlationId`. */
 export type HttpEvents = {
   [REQUEST]: [{ correlationId: number; input: string; init?: RequestInit }];
   [RESPONSE]: [{ correlationId: number; response: Response }];
@@ -54,7 +54,7 @@ class HttpImpl implements Http {
 
   createWebSocket(url: string): Either<WebSocket> {
     try {
-      // Android takes any scheme here, and a wrong one ends the app.
+      // Android accepts any scheme here, but crashes on an unsupported one.
       if (!["ws:", "wss:"].includes(new URL(url).protocol)) {
         throw new SyntaxError(`This is no address of a socket: ${url}`);
       }
@@ -66,7 +66,7 @@ class HttpImpl implements Http {
     }
   }
 
-  /** The message tells a wrong device clock from a missing network: sign-in looks there. */
+  /** The description has to stay: sign-in reads it to tell a wrong device clock from a missing network. */
   private _fail(thrown: unknown): Either<never> {
     return error(
       this.root.errorRepository.create({

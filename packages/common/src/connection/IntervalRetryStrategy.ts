@@ -20,12 +20,12 @@ type Timer = ReturnType<typeof setTimeout>;
 interface Run {
   attempts: number;
   isOverdue: boolean;
-  /** Ends the attempt or the pause that is going on. */
+  /** Ends the current attempt or the pause after it. */
   stepTimer?: Timer;
   overdueTimer?: Timer;
 }
 
-/** Repeats an attempt until it succeeds or there is no more hope. */
+/** Repeats an attempt until it succeeds, or gives up. */
 export class IntervalRetryStrategyImpl {
   readonly state = new RouterImpl<{ [S in RetryStatus]: [result?: RetryResult] }>();
   private _latestStatus: RetryStatus = RETRY_STRATEGY_IDLE;
@@ -34,8 +34,8 @@ export class IntervalRetryStrategyImpl {
   private _run?: Run;
 
   /**
-   * One attempt may take `limit` milliseconds; `pause` lies between two. Gives up after at least `count`
-   * attempts and `limit` milliseconds: a phone may find its network only after some seconds.
+   * Each attempt times out after `_limit` milliseconds, and `_pause` milliseconds pass between attempts. Gives up after
+   * at least `_count` attempts and `_limit` milliseconds, because a phone may take a few seconds to find its network.
    */
   constructor(
     _root: unknown,
@@ -79,7 +79,7 @@ export class IntervalRetryStrategyImpl {
     this._attempt(run);
   }
 
-  /** Has a run in progress begin anew, as after a sleep of the device. */
+  /** Starts a run in progress over, for example after the device was asleep. */
   restart(): void {
     if (this._run) {
       this._endRun();
@@ -87,10 +87,10 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  /** One attempt of which nobody hears unless it succeeds: then it is as if the last run had not failed. */
+  /** Makes a single attempt in the background. Listeners only hear about a success, which replaces the last result. */
   async tryUnseen(): Promise<void> {
     const isDone = !this._run && (await this._askSource()) === ATTEMPT_RESULT_DONE;
-    // A run that began meanwhile speaks for itself.
+    // A run that has started in the meantime reports its own result.
     if (isDone && !this._run) {
       runInAction(() => {
         this._latestResult = RETRY_STRATEGY_SUCCEEDED;
@@ -105,14 +105,14 @@ export class IntervalRetryStrategyImpl {
     }
   }
 
-  /** Abandons a run as if it had never begun. */
+  /** Cancels a run in progress as if it had never started. */
   revertPending(): void {
     if (this._run) {
       this._goIdle();
     }
   }
 
-  /** Forgets all results, and a run in progress with them. */
+  /** Clears all results and cancels a run in progress. */
   reset(): void {
     runInAction(() => {
       this._latestResult = undefined;
@@ -134,7 +134,7 @@ export class IntervalRetryStrategyImpl {
     run.attempts += 1;
     let isAnswered = false;
     const answer = (result: AttemptResult) => {
-      // A success after the time limit counts, too: the next attempt would only start over.
+      // Accept a success even after the timeout, because another attempt would only start over.
       if (this._run === run && (!isAnswered || result === ATTEMPT_RESULT_DONE)) {
         isAnswered = true;
         clearTimeout(run.stepTimer);
@@ -173,7 +173,7 @@ export class IntervalRetryStrategyImpl {
 
   private _goIdle(...result: [RetryResult?]): void {
     this._endRun();
-    // Listeners hear of it before reactions to the new state can start another run.
+    // Notify listeners before reactions to the new status can start another run.
     runInAction(() => {
       this._latestStatus = RETRY_STRATEGY_IDLE;
       this.state.send(RETRY_STRATEGY_IDLE, ...result);

@@ -3,7 +3,7 @@ import type { Either } from "../basics";
 
 export interface CallOptions {
   signal?: AbortSignal;
-  /** Milliseconds, in place of the usual limit. */
+  /** Milliseconds. Overrides the default timeout. */
   timeout?: number;
 }
 

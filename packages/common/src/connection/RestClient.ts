@@ -19,7 +19,7 @@ export interface RestClientRoot {
   readonly json: JsonImpl;
 }
 
-/** Calls the server's REST paths, JSON both ways. */
+/** Calls the server's REST API with JSON requests and responses. */
 export class RestClient {
   constructor(private readonly root: RestClientRoot) {}
 
@@ -45,7 +45,7 @@ export class RestClient {
     const url = this.root.configuration.values.tovrinWalletRestApiUrl + path;
     const answer = await this.root.http.request(url, {
       ...init,
-      // Connections die unnoticed while a phone sleeps, and it would send all further requests on a dead one.
+      // Connections can die while a phone sleeps, and the phone would keep reusing a dead one.
       headers: { ...init.headers, Connection: "close" },
       signal: limit.signal,
     });
@@ -64,7 +64,7 @@ export class RestClient {
     const { response, body } = answer.right;
     const parsed = this.root.json.parse(body);
     if (response.status >= 200 && response.status < 300) {
-      // An answer that broke off arrives on a phone as if it were complete.
+      // On phones, a truncated response looks complete. Treat one that can't be parsed as a network error.
       return parsed.success
         ? success(parsed.right as T)
         : error(this.root.errorRepository.create({ ...parsed.left, kind: NETWORK_ERROR }));

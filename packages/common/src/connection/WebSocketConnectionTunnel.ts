@@ -27,7 +27,7 @@ interface Connection {
   drop(): void;
 }
 
-/** Texts to and from the server, over one socket at a time. */
+/** Sends and receives text over one socket at a time. */
 export class WebSocketConnectionTunnelImpl {
   readonly status = new RouterImpl<ConnectionStatusEvents>();
   readonly io = new RouterImpl<TunnelEvents<string>>();
@@ -35,7 +35,7 @@ export class WebSocketConnectionTunnelImpl {
   private _connection?: Connection;
   private _latestId?: string;
   private _latestStatus = ConnectionStatus.Closed;
-  /** Changes with every wish to connect or disconnect: only the latest one counts. */
+  /** Counts calls of `reconnect` and `disconnect`, because only the latest one may take effect. */
   private _wish = 0;
   private _failureTimer?: ReturnType<typeof setTimeout>;
 
@@ -44,12 +44,12 @@ export class WebSocketConnectionTunnelImpl {
     private readonly _factory: { create(): Promise<Either<WebSocket>> },
   ) {}
 
-  /** The id of the latest socket, also after its end. */
+  /** The id of the latest socket, even after it has closed. */
   getId(): string | undefined {
     return this._latestId;
   }
 
-  /** Done once there is a socket, before that socket reports to be open or closed. */
+  /** Resolves as soon as there is a socket, before it reports that it has opened or closed. */
   async reconnect(): Promise<Either> {
     this._wish += 1;
     const wish = this._wish;
@@ -118,7 +118,7 @@ export class WebSocketConnectionTunnelImpl {
   }
 
   private _connect(socket: WebSocket): Connection {
-    // Who asked for the connection must be able to listen before the first event comes.
+    // Hold events back until the caller of `reconnect` has had a chance to add listeners.
     let heldBack: (() => void)[] | undefined = [];
     const pass = (deliver: () => void) => {
       if (heldBack) {
@@ -149,7 +149,7 @@ export class WebSocketConnectionTunnelImpl {
     const onClose = ({ reason }: Partial<CloseEvent>) =>
       pass(() => {
         if (failure) {
-          // A phone's socket says only as it closes what was wrong.
+          // On phones, only the close event says what went wrong.
           const description = getErrorMessage(failure) ?? getErrorMessage(reason);
           this.io.send(TUNNEL_INCOMING_ERROR, this._createNetworkError(description, failure));
         }
@@ -176,7 +176,7 @@ export class WebSocketConnectionTunnelImpl {
     return connection;
   }
 
-  /** An attempt may be waiting for a status, which no socket will report. */
+  /** No socket will ever report a status after this failure, but a retry attempt may be waiting for one. */
   private _reportFailure(failure: ErrorObject): void {
     this._failureTimer = setTimeout(() => {
       this.io.send(TUNNEL_INCOMING_ERROR, failure);
@@ -190,9 +190,9 @@ export class WebSocketConnectionTunnelImpl {
 }
 
 function closeSilently(socket: WebSocket): void {
-  // A socket closed before it opened reports an error, which in Node ends the process unless somebody listens.
+  // A socket that is closed before it has opened emits an error, which crashes Node if nothing listens for it.
   socket.addEventListener("error", () => {});
-  // On Android it opens all the same.
+  // Android opens the socket anyway, so close it again.
   socket.addEventListener("open", () => socket.close());
   socket.close();
 }

@@ -91,7 +91,7 @@ it.each(["no address", "wss://host:port/", "ftp://host/"])(
   "gives the socket address %s as a failure",
   (address) => {
     const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
-    // A phone's takes any.
+    // On a phone, the constructor accepts any address.
     vi.stubGlobal("WebSocket", class {});
     expect(http.createWebSocket(address)).toMatchObject({
       success: false,

@@ -13,14 +13,14 @@ class FakeSocket extends EventTarget {
   readonly sent: string[] = [];
 
   open(): void {
-    // Real sockets report late as well, but none opens again.
+    // A real socket can also report late, but it never reopens after it was closed.
     this.readyState ||= ConnectionStatus.Open;
     this.dispatchEvent(new Event("open"));
   }
   receive(data: unknown): void {
     this.dispatchEvent(new MessageEvent("message", { data }));
   }
-  /** As on a phone. */
+  /** Fails the way a phone's socket does. */
   break(reason: string): void {
     this.readyState = ConnectionStatus.Closed;
     this.dispatchEvent(new Event("error"));
@@ -137,7 +137,7 @@ describe("a wish that overtakes another", () => {
 it("closes a socket that opens after it was given up", async () => {
   await tunnel.reconnect();
   const socket = sockets[0] as FakeSocket;
-  // Android hears nothing before the socket is open.
+  // Android ignores `close` until the socket is open.
   const close = vi.spyOn(socket, "close").mockImplementationOnce(() => {});
   await tunnel.disconnect();
   expect(close).toHaveBeenCalledOnce();

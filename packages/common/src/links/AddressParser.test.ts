@@ -25,14 +25,14 @@ const known = (code: string, address: string, amount?: string, network?: string)
   finished: true,
 });
 
-/** An address without a word on the currency. */
+/** An address that doesn't say which currency to send. */
 const open = (kind: string, address: string): ParsedAddress => ({
   ...known(kind, address),
   code: undefined,
 });
 
 it.each<[string, ParsedAddress]>([
-  // A scheme decides
+  // Links with a scheme
   ["bitcoin:1Abc?amount=0.5&label=x", known("BTC", "1Abc", "0.5")],
   ["BITCOIN:BC1QXYZ", known("BTC", "BC1QXYZ")],
   ["web+tether:0xAbc", known("USDT", "0xAbc", undefined, "ethereum:main")],
@@ -41,7 +41,7 @@ it.each<[string, ParsedAddress]>([
   [`bitcoin:1Abc?amount=${"9".repeat(1100)}`, known("BTC", "1Abc")],
   ["tron:1Abc", open("TRX", "1Abc")],
   [`ethereum:${ETH}@1`, open("ETH", ETH)],
-  // Links of other wallets count in the smallest unit
+  // Links of other wallets, with amounts in the smallest unit
   [`ethereum:${ETH}@1?value=2.014e18`, known("ETH", ETH, "2.014")],
   [`ethereum:${ETH}?amount=2`, known("ETH", ETH, "2")],
   [`ton://transfer/${TON}?amount=1500000000`, known("TON", TON, "1.5")],
@@ -49,7 +49,7 @@ it.each<[string, ParsedAddress]>([
     `ethereum:${USDT.toLowerCase()}@1/transfer?address=${ETH}&uint256=1000000`,
     known("USDT", ETH, "1", "ethereum:main"),
   ],
-  // What would be sent as the wrong currency or to a contract
+  // Links that would send the wrong currency, or send money to a contract
   [`ethereum:${USDT}@137/transfer?address=${ETH}&uint256=1`, { address: ETH }],
   [`ethereum:${ETH}/transfer?address=${ETH}&uint256=1`, { address: ETH }],
   [`ethereum:${USDT}/transfer?uint256=1`, { address: "" }],
@@ -63,7 +63,7 @@ it.each<[string, ParsedAddress]>([
   [TON, open("TON", TON)],
   [`${TON}?text=4711`, { ...open("TON", TON), comment: "4711" }],
   [`${ETH}?amount=0.1`, { ...open("ETH", ETH), amount: "0.1" }],
-  // Anything else goes to the clipboard as it is
+  // Anything else, which goes to the clipboard unchanged
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
   [" hello/world ", { address: " hello/world " }],
   ["", { address: "" }],

@@ -8,7 +8,7 @@ import {
 } from "./cryptoUri";
 import { type Path, PathImpl, type PathParams } from "./Path";
 
-/** The value of each kind is its currency code in lower case. */
+/** Each value is the currency code in lower case. */
 export const AddressKind = {
   Btc: "btc",
   Eth: "eth",
@@ -23,22 +23,22 @@ export function getCurrencyCodeByAddressKind(kind: AddressKind): string {
   return kind.toUpperCase();
 }
 
-/** The currency to send there, unless something else, as an open send form, tells which. */
+/** The currency to send, if nothing else (such as an open send form) determines it. */
 export function getCurrencyCode({ code, kind }: ParsedAddress): string | undefined {
   return code ?? (kind && getCurrencyCodeByAddressKind(kind));
 }
 
 export interface ParsedAddress {
-  /** The recipient's, or the text itself when it is no address that we know. */
+  /** The recipient's address, or the original text if it isn't an address that we know. */
   address: string;
-  /** In whole coins. */
+  /** In whole coins, not in the smallest unit. */
   amount?: string;
-  /** The memo by which the recipient knows whose money it is. */
+  /** The memo that tells the recipient whose money it is. */
   comment?: string;
   network?: string;
-  /** Set together with `finished`, when it is an address that we know. */
+  /** Set together with `finished`, if this is an address that we know. */
   kind?: AddressKind;
-  /** The currency that the text names. An address alone names none: tokens are sent there, too. */
+  /** The currency that the text names. A bare address names none, because tokens are sent to it, too. */
   code?: string;
   finished?: boolean;
 }
@@ -52,7 +52,10 @@ const KIND_BY_PROTOCOL: Readonly<Record<CryptoProtocol, AddressKind>> = {
   tron: AddressKind.Trx,
 };
 
-/** An address there takes the coin and all its tokens. Only an amount or a network tells that the coin is meant. */
+/**
+ * Tokens use the same addresses as the coin of these chains. A link only means the coin if it has an amount or a
+ * network.
+ */
 const SHARED_PROTOCOLS: readonly CryptoProtocol[] = ["ethereum", "tron"];
 
 const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
@@ -64,16 +67,16 @@ const BARE_ADDRESSES: readonly [AddressKind, RegExp][] = [
 
 const ETHEREUM = "ethereum:main";
 
-/** Tokens on Ethereum by their contract, in lower case. */
+/** Tokens on Ethereum by contract address, in lower case. */
 const TOKENS: ReadonlyMap<string, { kind: AddressKind; digits: number }> = new Map([
   ["0xdac17f958d2ee523a2206206994597c13d831ec7", { kind: AddressKind.Usdt, digits: 6 }],
 ]);
 
-/** Reads what was scanned, pasted or opened: a payment link or an address. */
+/** Parses text that was scanned, pasted or opened: a payment link or an address. */
 export class AddressParserImpl {
   parse(text: string): ParsedAddress {
     const uri = parseCryptoUri(text.trim());
-    // Codes for scanning often hold capital letters only.
+    // QR codes often contain capital letters only.
     const protocol = KNOWN_CRYPTO_PROTOCOLS.find((known) => known === uri?.protocol.toLowerCase());
     return uri && protocol ? readPaymentLink(protocol, PathImpl.parse(uri.rest)) : readBareAddress(text);
   }
@@ -91,24 +94,24 @@ function readBareAddress(text: string): ParsedAddress {
 
 function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): ParsedAddress {
   const [target = "", second] = pathname;
-  // "0xAbc@1" names the chain too.
+  // "0xAbc@1" also contains the id of the chain.
   const [address = "", chain = "1"] = target.split("@");
   const comment = readComment(params);
   if (protocol === "ethereum" && second) {
     return readContractCall(address, chain === "1" && second === "transfer", params);
   }
   if (protocol === "ethereum" && chain !== "1") {
-    // The amount counts the coin of another chain.
+    // Ignore the amount, because it's in the coin of another chain.
     return { address };
   }
   if (protocol === "ton" && target === "transfer") {
     const recipient = second ?? "";
-    // With this key it is not TON that is to be sent, but a token.
+    // With this parameter, the link asks for a token and not for TON.
     return params?.jetton
       ? { address: recipient, comment }
       : finish(AddressKind.Ton, { address: recipient, amount: toCoins(params?.amount, 9), comment });
   }
-  // Only links in the history of scans have `net`. Empty, it says that the payment names no network.
+  // Only links in the scan history have `net`. If it's empty, the payment names no network.
   const [network = NETWORKS_OF_PROTOCOLS[protocol]] = params?.net ?? [];
   return finish(
     KIND_BY_PROTOCOL[protocol],
@@ -122,7 +125,7 @@ function readPaymentLink(protocol: CryptoProtocol, { pathname, params }: Path): 
   );
 }
 
-/** The address in front is that of a contract, and what is sent there is lost. */
+/** The address before the slash belongs to a contract, and money sent there is lost. The recipient is in the query. */
 function readContractCall(contract: string, isTransfer: boolean, params: PathParams = {}): ParsedAddress {
   const address = params.address?.[0] ?? "";
   const token = isTransfer ? TOKENS.get(contract.toLowerCase()) : undefined;
@@ -145,7 +148,10 @@ function readComment(params?: PathParams): string | undefined {
   return params?.text?.[0] || undefined;
 }
 
-/** `digits`: how many decimals of a coin the amount counts as whole numbers. */
+/**
+ * Converts an amount to whole coins. If it's in the smallest unit of the currency, `digits` is the currency's number of
+ * decimals.
+ */
 function toCoins([text]: readonly (string | null)[] = [], digits = 0): string | undefined {
   const amount = readPositiveDecimal(text);
   return amount && new BigNumber(amount).shiftedBy(-digits).toFixed();

@@ -5,7 +5,7 @@ interface NavigationState {
   routes: readonly { name: string }[];
 }
 
-/** Which sign-in screen is on show. */
+/** Tracks which sign-in screen is visible. */
 export class AuthStackNavigationImpl {
   readonly updates = new BusImpl<[string | undefined]>();
   private _route?: string;

@@ -3,10 +3,10 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { type BusImpl, batchDisposers, type Disposer, type Either } from "../basics";
 import { PathImpl } from "./Path";
 
-/** Whoever has the build knows the hash, and could try all shorter codes. */
+/** Anyone who has the build can read the hash, and could try all shorter codes. */
 const SHORTEST_CODE = 20;
 
-/** Switches debugging on when the app is opened by a link with the secret code whose hash this build holds. */
+/** Enables debugging when the app is opened by a link with the secret code. The build only contains the code's hash. */
 export class DebugLocationDetectorService {
   private _subscribers = 0;
   private _dispose?: Disposer;
@@ -21,7 +21,7 @@ export class DebugLocationDetectorService {
     },
   ) {}
 
-  /** Several may subscribe; listening ends with the last of them. */
+  /** Can be called several times. Keeps listening until every subscriber has been disposed. */
   subscribe(): Disposer {
     const hash = process.env.EXPO_PUBLIC_DEBUG_CODE_HASH;
     if (!hash) {

@@ -1,6 +1,6 @@
 import { CachedConsumableImpl, type Either, parseQuery } from "../basics";
 
-/** Where the user found the app, as the store tells it. */
+/** Where the user found the app, according to the store. */
 export class InstallReferrerIdentificationService {
   private readonly _referrer = new CachedConsumableImpl(async () => {
     const answer = await this.root.nativeGooglePlayInstallReferrerProvider.getInstallReferrer();
@@ -22,7 +22,7 @@ export class InstallReferrerIdentificationService {
     return this._referrer.consume();
   }
 
-  /** The campaign that the install belongs to: "utm_source" and the like. */
+  /** The campaign of the install, with parameters such as "utm_source". */
   async identify(): Promise<Record<string, string>> {
     return this._parse(await this.getInstallReferrer());
   }

@@ -7,7 +7,7 @@ interface LocationRoot {
   readonly externalLocation: { open(url: string): Promise<Either> };
 }
 
-/** Opens links of every kind. Rejects with the error object, so that callers can offer something else. */
+/** Opens links of any kind. Rejects with the error object, so that callers can offer an alternative. */
 export class ForegroundLocationImpl {
   constructor(
     private readonly root: LocationRoot & { readonly navigation: { openPath(path: string): unknown } },
@@ -20,7 +20,7 @@ export class ForegroundLocationImpl {
   }
 }
 
-/** Opens links while there is nothing on screen: for its own places the system starts the app. */
+/** Opens links while the app has no screen. If a link leads into the app, the system starts the app with it. */
 export class BackgroundLocationImpl {
   constructor(private readonly root: LocationRoot) {}
 
@@ -41,14 +41,14 @@ function open(
       : openPath(path);
   };
   const opening = openLocator(typeof target === "string" ? root.locatorParser.parse(target) : target);
-  // Most callers don't wait for the outcome: without a browser the screen stays as it is.
+  // Most callers don't await this. Without the handler, a link that can't be opened would be an unhandled rejection.
   opening.catch(() => {});
   return opening;
 }
 
 const OAUTH_REDIRECT = "com.tovrinwallet:/oauthredirect";
 
-/** Links that belong to a sign-in in the browser and not to the navigation. */
+/** Links that belong to a sign-in in the browser. The navigation has to ignore them. */
 export class SpecialLocationImpl {
   getOauthRedirect(): string {
     return OAUTH_REDIRECT;

@@ -7,11 +7,11 @@ import {
   splitByPrefix,
 } from "./prefixes";
 
-/** A place in the app. */
+/** A screen of the app. */
 export const INTERNAL: unique symbol = Symbol("INTERNAL");
 /** A payment link. */
 export const CRYPTO: unique symbol = Symbol("CRYPTO");
-/** A short link that carries another one. */
+/** A short link that wraps another link. */
 export const WRAPPED: unique symbol = Symbol("WRAPPED");
 export const EXTERNAL: unique symbol = Symbol("EXTERNAL");
 
@@ -21,7 +21,7 @@ export type Locator =
   | { kind: typeof WRAPPED; payload: Locator }
   | { kind: typeof EXTERNAL; url: string };
 
-/** Links can be wrapped without end. */
+/** Links can be nested without end. */
 const MAX_DEPTH = 5;
 
 export class LocatorParserImpl {
@@ -52,7 +52,7 @@ function readWrappedLink(text: string): string | undefined {
   return link && /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(link) ? link : undefined;
 }
 
-/** The path of the place in the app that a link leads to, if it leads into the app. */
+/** The path inside the app, or `undefined` if the link leads outside. */
 export function getInternalPath(locator: Locator): string | undefined {
   switch (locator.kind) {
     case INTERNAL:
@@ -66,7 +66,7 @@ export function getInternalPath(locator: Locator): string | undefined {
   }
 }
 
-/** Writes the link that leads to the same place. */
+/** Formats a locator as a link to the same place. */
 export class LocatorStringifierImpl {
   stringify(locator: Locator): string {
     switch (locator.kind) {

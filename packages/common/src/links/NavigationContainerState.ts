@@ -1,10 +1,10 @@
 import { action, makeObservable, observableRef } from "mobx";
 import { BusImpl } from "../basics";
 
-/** The stack of screens on show, whatever the layout. */
+/** The current stack of screens, independent of the layout. */
 export class NavigationContainerStateImpl<L> {
   latestState?: L;
-  /** Sent after each change to a list, so that listeners find it in `latestState`. */
+  /** Sent after `latestState` has changed, but not when it is cleared. */
   readonly updates = new BusImpl<[L]>();
 
   constructor() {

@@ -1,9 +1,9 @@
 import { decodeLoosely } from "../basics";
 
-/** By key, in order of appearance. `null` is a key without "=". */
+/** Values by key, in order of appearance. `null` stands for a key without "=". */
 export type PathParams = Record<string, (string | null)[]>;
 
-/** A place in the app as text: "wallet/1?c=BTC". */
+/** A place in the app as text, such as "wallet/1?c=BTC". */
 export class PathImpl {
   readonly pathname: string[];
   readonly params?: PathParams;
@@ -19,7 +19,7 @@ export class PathImpl {
     this.params = entries.length > 0 ? Object.fromEntries(entries) : undefined;
   }
 
-  /** Reads any text: links are written by others. */
+  /** Accepts any text and never throws, because links come from outside the app. */
   static parse(text: string): PathImpl {
     const queryStart = text.indexOf("?");
     const pathname = queryStart < 0 ? text : text.slice(0, queryStart);
@@ -36,12 +36,12 @@ export class PathImpl {
         values.map((value) => (value === null ? encode(key) : `${encode(key)}=${encode(value)}`)),
       )
       .join("&");
-    // The reader drops one leading "/", so an empty first segment needs one more.
+    // `parse` drops a leading "/", so an empty first segment needs another one.
     return (this.pathname[0] === "" ? "/" : "") + pathname + (query && `?${query}`);
   }
 }
 
-/** A path that is read when someone first looks into it, and stays the very text that it was. */
+/** A path that is parsed on first access, and always keeps its original text. */
 export class LazyPathImpl {
   private _path?: PathImpl;
 
@@ -69,7 +69,7 @@ export type Path = PathImpl | LazyPathImpl;
 
 const CHAIN_KEY = "chain";
 
-/** Lets a path bring along the path of what lies below its screen. */
+/** Stores the path of the screen below as a parameter of this path. */
 export function pushPathToChain(path: Path, below: Path): Path {
   return new PathImpl(path.pathname, { ...path.params, [CHAIN_KEY]: below.toString() });
 }
@@ -98,6 +98,6 @@ function parseParams(query: string): PathParams {
 }
 
 function encode(text: string): string {
-  // Half of a character, as a cut text may end in, would make `encodeURIComponent` throw.
+  // Replace half a surrogate pair, which truncated text can end with. `encodeURIComponent` would throw.
   return encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, "\ufffd"));
 }

@@ -1,6 +1,6 @@
 import { turnOut } from "../basics";
 
-/** The schemes of payment links, "bitcoin:1Abc?amount=0.5", and their currencies. */
+/** The schemes of payment links, such as "bitcoin:1Abc?amount=0.5", and their currencies. */
 export const CRYPTO_PROTOCOL_TO_CODE_MAP = {
   bitcoin: "BTC",
   ethereum: "ETH",
@@ -15,7 +15,7 @@ export type CryptoProtocol = keyof typeof CRYPTO_PROTOCOL_TO_CODE_MAP;
 export const CRYPTO_CODE_TO_PROTOCOL_MAP: Readonly<Record<string, CryptoProtocol | undefined>> =
   turnOut(CRYPTO_PROTOCOL_TO_CODE_MAP);
 
-/** The networks of payment links that name none. For other protocols the server's default holds. */
+/** The networks of payment links that don't name one. For other schemes, the server's default applies. */
 export const NETWORKS_OF_PROTOCOLS: Readonly<Partial<Record<CryptoProtocol, string>>> = {
   tether: "ethereum:main",
 };

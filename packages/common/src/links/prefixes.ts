@@ -1,7 +1,8 @@
 export const MOBILE_PREFIX = "com.tovrinwallet://";
 
-// Settings of the build, which the README lists: whole addresses, such as "https://wallet.example/". What is not set
-// fits no link. The bundler replaces the names by their values, so each is written out.
+// These are build settings, described in the README. Each one is a full address, such as "https://wallet.example/", and
+// matches no link if it isn't set. The bundler replaces `process.env.NAME` with the value, so every name has to be
+// written out.
 export const LOCAL_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
 export const PRODUCTION_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
 export const DEVELOPMENT_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
@@ -17,7 +18,7 @@ export const GOOGLE_PLAY_LINK =
   "https://play.google.com/store/apps/details?id=com.tovrinwallet";
 export const APP_STORE_LINK = process.env.EXPO_PUBLIC_APP_STORE_LINK ?? "";
 
-/** What a link into the app starts with. */
+/** Links that start with one of these open in the app. */
 export const PREFIXES: readonly string[] = [
   MOBILE_PREFIX,
   LOCAL_WEB_PREFIX,
@@ -26,7 +27,7 @@ export const PREFIXES: readonly string[] = [
   PRODUCTION_TELEGRAM_PREFIX,
   DEVELOPMENT_TELEGRAM_PREFIX,
   CHROME_EXTENSION_ID && `chrome-extension://${CHROME_EXTENSION_ID}`,
-  // Every link starts with the empty text.
+  // Every link starts with the empty string.
 ].filter((prefix) => prefix !== "");
 
 export function splitByPrefix(link: string): [prefix: string, rest: string] | undefined {
@@ -34,7 +35,7 @@ export function splitByPrefix(link: string): [prefix: string, rest: string] | un
   return prefix === undefined ? undefined : [prefix, link.slice(prefix.length)];
 }
 
-/** Without the slash, "https://wallet.example" would also fit "https://wallet.example.attacker.com". */
+/** Without the slash, "https://wallet.example" would also match "https://wallet.example.attacker.com". */
 export function endWithSlash(address = ""): string {
   return address === "" || address.endsWith("/") ? address : `${address}/`;
 }

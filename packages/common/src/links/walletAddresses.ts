@@ -1,7 +1,7 @@
 import type { CryptoCurrency, Wallet, WalletAddress } from "api";
 import { CRYPTO_CODE_TO_PROTOCOL_MAP } from "./cryptoUri";
 
-/** Writes a payment link, which tells other wallets the currency too. "" when there is none for it. */
+/** Formats a payment link, which also tells other wallets the currency. Returns "" if the currency has no scheme. */
 export function addPrefixForAddress(code: string, address: string): string {
   const protocol = CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   return protocol ? `${protocol}:${address}` : "";
@@ -17,7 +17,7 @@ export function shortenWalletAddress(address: string, length = 16): string {
   return `${address.slice(0, kept - end)}...${address.slice(address.length - end)}`;
 }
 
-/** The newest address on the currency's default network, which is the same for both directions. */
+/** Returns the newest address on the currency's default network, which is the same for both directions. */
 export function getDefaultAddressInfoForWallet(
   { addresses }: Wallet,
   { options }: CryptoCurrency,

@@ -21,7 +21,7 @@ export interface NotificationsRoot {
   readonly pressedLinks: Pick<PressedLinksImpl, "claim" | "send">;
 }
 
-/** What becomes of notifications, whatever shows them. */
+/** Handles presses and other events of notifications, independent of the library that shows them. */
 export abstract class BaseHeadlessLocalNotificationsImpl {
   constructor(protected readonly root: NotificationsRoot) {}
 
@@ -42,10 +42,10 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
     if (type === EventType.Dismissed) {
       return id === undefined ? success() : this.disposeNotification(id, message.group?.id);
     }
-    // It stays after a press unless somebody takes it away.
+    // A notification doesn't disappear by itself when it is pressed.
     const cancelled = id === undefined ? success() : await this.cancelNotification(id);
     if (type === EventType.Press) {
-      // A button leaves the drawer open over what it leads to.
+      // After a press on a button, the notification drawer would stay open on top of the app.
       await this.hideNotificationDrawer();
     }
     const link = getPressedLink(message, actionId);
@@ -61,7 +61,7 @@ export abstract class BaseHeadlessLocalNotificationsImpl {
   private async _open(link: string, type: EventType, messageId: string): Promise<Either> {
     const { location, locatorParser, pressedLinks } = this.root;
     const isInternal = getInternalPath(locatorParser.parse(link)) !== undefined;
-    // An app that the press started finds its own link by itself.
+    // An app that was started by the press reads its own link.
     if ((isInternal && type === EventType.Initial) || !(await pressedLinks.claim(messageId))) {
       return success();
     }

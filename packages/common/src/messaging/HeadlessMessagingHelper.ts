@@ -14,7 +14,7 @@ export class HeadlessMessagingHelperImpl {
     private readonly root: { readonly errorRepository: ErrorRepositoryImpl; readonly json: JsonImpl },
   ) {}
 
-  /** Finds the message that a notification was made of. */
+  /** Reads the message that a notification was created from. */
   exchangeNotificationDataForMessageContext(data: Record<string, string>): Either<MessageContext> {
     const context = this.root.json.parse(getContextText(data));
     if (!context.success) {

@@ -22,7 +22,7 @@ export class MessageHandlerImpl {
     },
   ) {}
 
-  /** Takes the data of the message as they came. */
+  /** Takes the data of the message as it was received. */
   async handle(data: Record<string, string>): Promise<Either<MessageContext>> {
     const message = this._read(data);
     if (!message.success) {
@@ -30,7 +30,7 @@ export class MessageHandlerImpl {
     }
     const context = { id: randomId(), message: message.right };
     const shown = await this.root.headlessLocalNotifications.scheduleNotification(context);
-    // Users who want no notifications have missed nothing.
+    // If the user has turned notifications off, there is nothing to report.
     const isUnwanted =
       !shown.success && (shown.left.kind === PERMISSION_ERROR || shown.left.kind === CHANNEL_BLOCKED_ERROR);
     return shown.success || isUnwanted ? success(context) : shown;

@@ -4,8 +4,9 @@ const STORAGE_KEY = "common.pressedMessages";
 const MOST_IDS = 20;
 
 /**
- * What pressed notifications lead to, on its way to a screen. There is one for the whole process, since a press may be
- * reported while no screen runs, or twice: to the background and to the app that it started.
+ * Passes the links of pressed notifications to a screen. The whole process shares one instance, because the system can
+ * report a press while no screen is running, or report it twice: to the background handler and to the app that it has
+ * started.
  */
 export class PressedLinksImpl {
   private _waitingLink?: string;
@@ -13,7 +14,10 @@ export class PressedLinksImpl {
   private readonly _ids = new Set<string>();
   private _storedIds?: Promise<string[]>;
 
-  /** Whoever is first to ask for a message opens its link; nobody else does, not even after a restart. */
+  /**
+   * Returns true for the first caller with this message, who should open its link, and false for everyone else. The app
+   * remembers this across restarts.
+   */
   async claim(messageId: string): Promise<boolean> {
     if (this._ids.has(messageId)) {
       return false;
@@ -28,7 +32,7 @@ export class PressedLinksImpl {
     return true;
   }
 
-  /** Waits for a screen where there is none. */
+  /** Delivers the link to the current screen, or keeps it until there is one. */
   send(link: string): void {
     if (this._receiver) {
       this._receiver(link);

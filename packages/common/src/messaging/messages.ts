@@ -3,13 +3,13 @@ import { isRecord } from "../basics";
 
 export type LocalNotificationMessage = PushMessage;
 
-/** A message and what the app knows it by. Plain data. */
+/** A message and the id that the app has given it. Can be serialized. */
 export interface MessageContext {
   id: string;
   message: LocalNotificationMessage;
 }
 
-/** What happened to a notification. `Initial`: the press on it started the app. */
+/** What happened to a notification. `Initial` means that a press on it has started the app. */
 export enum EventType {
   Delivered,
   Press,
@@ -18,21 +18,21 @@ export enum EventType {
 }
 
 export interface LocalNotificationContext {
-  /** Of the notification. */
+  /** The notification's id. */
   id?: string;
   type: EventType;
-  /** Of the notification. Holds its message. */
+  /** The notification's data, which contains the message. */
   data: Record<string, string>;
-  /** The button that was pressed, or the notification itself. */
+  /** The pressed button, or `DEFAULT_PRESS_ACTION_ID` for the notification itself. */
   actionId?: string;
 }
 
-/** A press on the notification itself. Under the name "default" Android would always bring the app up. */
+/** The action id for a press on the notification itself. Android would always open the app if this were "default". */
 export const DEFAULT_PRESS_ACTION_ID = "press";
 
 const CONTEXT_KEY = "messageContext";
 
-/** Whether a notification carries a message. Others in the app's name don't. */
+/** Whether the notification was created from a message. The app has other notifications, too. */
 export function isNotificationData(data: unknown): data is Record<string, string> {
   return isRecord(data) && typeof data[CONTEXT_KEY] === "string";
 }
@@ -71,7 +71,7 @@ function isFlag(value: unknown): boolean {
   return typeof value === "boolean";
 }
 
-/** An odd member costs no more than itself: the user hears of the deposit all the same. */
+/** Drops malformed members and keeps the rest, so that the user still hears about a deposit. */
 export function readMessage(value: unknown): LocalNotificationMessage | undefined {
   return isRecord(value)
     ? Object.fromEntries(
@@ -82,7 +82,7 @@ export function readMessage(value: unknown): LocalNotificationMessage | undefine
     : undefined;
 }
 
-/** What the press leads to: the link of the button, else that of the message. */
+/** Returns the link of the pressed button, or else the link of the message. */
 export function getPressedLink(
   { actions, url }: LocalNotificationMessage,
   actionId: string | undefined,

@@ -4,14 +4,14 @@ import { type Numeric, readNumeric, writeNumeric } from "./numeric";
 const NO_NUMBER = "0";
 
 export const MoneyStatic = {
-  /** The exact product. */
+  /** Multiplies exactly, without rounding. */
   convert(amount: Numeric, rate: Numeric): string {
     const product = readNumeric(amount)?.times(readNumeric(rate) ?? Number.NaN);
     return product?.isFinite() ? writeNumeric(product) : NO_NUMBER;
   },
 };
 
-/** Cuts and never rounds up: the largest amount on offer must not exceed the balance. */
+/** Truncates and never rounds up, because the maximum amount must not exceed the balance. */
 export function formatCryptoValue(value: Numeric, fractionDigits = 8): string {
   const number = readNumeric(value);
   return number ? writeNumeric(number.decimalPlaces(fractionDigits, BigNumber.ROUND_DOWN)) : NO_NUMBER;
@@ -22,7 +22,7 @@ export function formatFiatValue(value: Numeric): string {
   return number ? writeNumeric(number, 2) : NO_NUMBER;
 }
 
-/** Prices below 1 keep two significant digits: "0.00012". */
+/** Keeps two significant digits below 1, as in "0.00012". */
 export function keepMeaningfulDigitsInFiat(value?: Numeric): string {
   if (value === undefined) {
     return "";
@@ -36,16 +36,16 @@ export function formatExchangeRate(rate: Numeric): string {
   return number ? writeNumeric(number.precision(8)) : NO_NUMBER;
 }
 
-/** With as many digits as tell the rates of one graph apart. */
+/** Uses enough digits to tell the rates of one graph apart. */
 export function currencyGraphFormatter(rate: number, minRate: number, maxRate: number): string {
   const number = readNumeric(rate);
   const range = readNumeric(maxRate)?.minus(minRate);
   return number ? writeNumeric(number, countFractionDigits(range?.gt(0) ? range : number)) : NO_NUMBER;
 }
 
-/** For two significant digits, but at least 2 and at most 8. */
+/** Returns enough digits for two significant ones, but at least 2 and at most 8. */
 function countFractionDigits(number: BigNumber): number {
-  // Rounded first, because 0.0996 becomes 0.10.
+  // Round first, because 0.0996 becomes 0.10.
   const exponent = number.isZero() ? 0 : (number.precision(2).e ?? 0);
   return Math.min(Math.max(1 - exponent, 2), 8);
 }

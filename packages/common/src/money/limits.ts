@@ -4,7 +4,10 @@ import { type Numeric, readNumeric, writeNumeric } from "./numeric";
 
 const ZERO = new BigNumber(0);
 
-/** What the balance and the rest of the withdrawal limit allow. A limit of 0 is a limit. */
+/**
+ * What the balance and the remaining withdrawal limit allow. A limit of 0 allows nothing, and `undefined` means no
+ * limit.
+ */
 function getAvailable({ total }: Wallet, remainingLimit?: Numeric): BigNumber {
   const balance = readNumeric(total) ?? ZERO;
   const limit = remainingLimit === undefined ? balance : (readNumeric(remainingLimit) ?? balance);
@@ -32,7 +35,7 @@ export function isMinFeeMoreThanAvailableMax(
   return readNumeric(minFee)?.gt(getAvailable(wallet, remainingLimit)) ?? false;
 }
 
-/** Whether the limit, and not the balance, sets the largest amount. */
+/** Whether the maximum amount is set by the limit and not by the balance. */
 export function maxAmountRestrictedByLimit({ total }: Wallet, remainingLimit?: Numeric): boolean {
   return remainingLimit !== undefined && (readNumeric(remainingLimit)?.lt(total) ?? false);
 }

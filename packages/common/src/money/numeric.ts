@@ -6,9 +6,9 @@ const settings: BigNumber.Config = {
   EXPONENTIAL_AT: 1e9,
   DECIMAL_PLACES: 30,
   ROUNDING_MODE: BigNumber.ROUND_HALF_UP,
-  // Amounts come from links too, and "1e999999999" would be written out with all its zeros.
+  // Amounts also come from links, and "1e999999999" would be written out with all its zeros.
   RANGE: 1000,
-  // A text that is no number gives NaN. Otherwise it would throw in the middle of a view.
+  // Text that isn't a number becomes NaN. In strict mode, it would throw while a view renders.
   STRICT: false,
 };
 
@@ -16,7 +16,7 @@ export function configureBigNumber(): void {
   BigNumber.config(settings);
 }
 
-// Amounts are read alike where nothing called `configureBigNumber`.
+// Uses the same settings even if nothing has called `configureBigNumber`.
 const Decimal = BigNumber.clone(settings);
 
 export function readNumeric(value: Numeric): BigNumber | undefined {
@@ -24,11 +24,11 @@ export function readNumeric(value: Numeric): BigNumber | undefined {
   return number.isFinite() ? number : undefined;
 }
 
-/** Far above any amount there is. */
+/** Longer than any real amount. */
 const MOST_CHARACTERS = 40;
 const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
 
-/** Reads a number that others wrote, as in a link. One with an exponent is written out. */
+/** Reads a number from an untrusted source, such as a link. Numbers with an exponent are written out. */
 export function readPositiveDecimal(text: string | null | undefined): string | undefined {
   if (!text || text.length > MOST_CHARACTERS || !POSITIVE_DECIMAL.test(text)) {
     return undefined;
@@ -37,7 +37,7 @@ export function readPositiveDecimal(text: string | null | undefined): string | u
   return plain.length > MOST_CHARACTERS ? undefined : plain;
 }
 
-/** Without exponent and without "-0". All decimals unless `fractionDigits` fixes their count. */
+/** Never writes an exponent or "-0". Keeps all decimals unless `fractionDigits` is set. */
 export function writeNumeric(number: BigNumber, fractionDigits?: number): string {
   const rounded = fractionDigits === undefined ? number : number.decimalPlaces(fractionDigits);
   const unsigned = rounded.isZero() ? rounded.abs() : rounded;

@@ -3,7 +3,10 @@ import dayjs from "dayjs";
 import { fromISODateString, toISODateString } from "../time";
 import { type Numeric, readNumeric, writeNumeric } from "./numeric";
 
-/** The loss as a share of the earlier rate, so a rise is negative. Of the last two points, or since the first. */
+/**
+ * Returns the loss relative to an earlier rate, so a rise is negative. Compares the last point with the first one or
+ * with the one before it.
+ */
 export function getHistoryItemChange(
   points: readonly { rate: Numeric }[],
   sinceFirst: boolean,
@@ -17,7 +20,7 @@ export function getHistoryItemChange(
     : undefined;
 }
 
-/** The history of a period up to now: its last point is the current rate. */
+/** Returns the history of a period up to now. The last point is the current rate. */
 export function patchRateHistoryWithLatestRate(
   history: readonly RatePoint[],
   { rate, last_updated }: Rate,

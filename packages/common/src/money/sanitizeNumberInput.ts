@@ -2,8 +2,8 @@ const GROUPED = /^[1-9]\d{0,2}(?:(?:,\d{3}){2,}|(?:\.\d{3}){2,})$/;
 const GROUPED_WITH_FRACTION = /^[1-9]\d{0,2}(?:(?:,\d{3})+\.|(?:\.\d{3})+,)\d*$/;
 
 /**
- * Cleans what the user typed or pasted as an amount. Gives "" for what holds none, such as "1e5": the field
- * then keeps what it had. The amount never becomes larger than it reads.
+ * Cleans up an amount that the user has typed or pasted. Returns "" if the text isn't an amount, such as "1e5", and the
+ * field then keeps its old value. The result is never larger than the amount that the user sees.
  */
 export function sanitizeNumberInput(text: string): string {
   const [, ...laterDigits] = text.match(/\d+/g) ?? [];
@@ -15,7 +15,7 @@ export function sanitizeNumberInput(text: string): string {
   ) {
     return "";
   }
-  // ".5" is no number to a server, and ",5" none to us.
+  // The server doesn't accept ".5", and we don't accept ",5".
   const number = text.replace(/[^\d.,]/g, "").replace(/^(?=[.,]+\d)/, "0");
   if (GROUPED.test(number)) {
     return dropSeparators(number);

@@ -1,4 +1,4 @@
-/** For `sort`: the currencies without a position come last. */
+/** For `sort`. Currencies without a position come last. */
 export function walletsByCurrencyPopularitySorter(
   a: { currency: string },
   b: { currency: string },
@@ -7,7 +7,7 @@ export function walletsByCurrencyPopularitySorter(
   return getPosition(a.currency) - getPosition(b.currency);
 
   function getPosition(currency: string): number {
-    // A finite number: the difference of two infinite ones is none.
+    // `Infinity` wouldn't work here, because the difference of two infinite numbers is NaN.
     return positions[currency] ?? Number.MAX_SAFE_INTEGER;
   }
 }

@@ -21,7 +21,7 @@ export interface SpotState {
   hideAd(time: number): Promise<void>;
 }
 
-/** Which advert is due on which spot. */
+/** Decides which advert each spot shows. */
 export class AdVisibilityStateService {
   readonly splashMobile: SpotState;
   readonly splashDesktop: SpotState;
@@ -42,14 +42,14 @@ export class AdVisibilityStateService {
     this.installTelegramMobile = create("install_telegram_mobile");
   }
 
-  /** Nothing to start: the spots follow what they read while someone looks at them. */
+  /** A no-op, because the spots are computed while something observes them. */
   subscribe(): Disposer {
     return () => {};
   }
 }
 
 class Spot implements SpotState {
-  /** Closed for as long as the app runs. */
+  /** Adverts that the user has closed since the app started. */
   private readonly _closedIds = observable.set<Id>();
 
   constructor(
@@ -57,7 +57,7 @@ class Spot implements SpotState {
     private readonly _routesWithoutAds: ReadonlySet<string>,
     private readonly _spot: AdvertSpot,
   ) {
-    // The same advert stays the same object when the server sends its list again.
+    // Keep the same object when the server sends the same advert again.
     makeObservable(this, { adToDisplay: computedStruct });
   }
 
@@ -92,7 +92,7 @@ class Spot implements SpotState {
       return;
     }
     await this.root.adSuspensionState.suspendAd(advert.id, this._spot, time);
-    // An advert must go when it is closed, also when storage fails.
+    // Hide a closed advert even if storage fails.
     if (typeof advert.options?.close_time !== "number" || this.adToDisplay?.id === advert.id) {
       runInAction(() => this._closedIds.add(advert.id));
     }

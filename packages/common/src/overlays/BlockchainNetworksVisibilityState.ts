@@ -15,7 +15,7 @@ interface NetworkRoot extends NavigationRoot {
   readonly timeState: { getNow(interval: number): number };
 }
 
-/** Whether the network that the user is about to use has a warning. */
+/** Decides whether to show a warning about the network that the user is about to use. */
 export class BlockchainNetworksVisibilityStateService {
   readonly modal: NetworkWarning;
 
@@ -23,14 +23,14 @@ export class BlockchainNetworksVisibilityStateService {
     this.modal = new NetworkWarning(root, routesWithBlockchainNetworksWarning);
   }
 
-  /** Nothing to start: the warning follows what it reads while someone looks at it. */
+  /** A no-op, because the warning is computed while something observes it. */
   subscribe(): Disposer {
     return () => {};
   }
 }
 
 class NetworkWarning {
-  /** Closed for as long as the app runs. */
+  /** Networks whose warning the user has closed since the app started. */
   private readonly _closedNetworks = observable.set<string>();
 
   constructor(
@@ -62,7 +62,7 @@ class NetworkWarning {
       return;
     }
     await this.root.blockchainNetworksSuspensionState.suspend(network, time);
-    // A warning must go when it is closed, also when storage fails.
+    // Hide a closed warning even if storage fails.
     if (this.networkToDisplay?.wallet_network === network) {
       runInAction(() => this._closedNetworks.add(network));
     }

@@ -3,15 +3,15 @@ import { increment } from "../basics";
 
 export interface FlashMessage {
   id: number;
-  /** The key of a translation, or the text itself. */
+  /** A translation key, or the text itself. */
   title: string;
   text?: string;
   variant: "primary" | "success" | "info" | "danger";
   link?: string;
-  /** It says why the user is out. */
+  /** For messages that explain why the user was signed out. */
   staysAfterSignOut?: boolean;
   onPress?: () => void;
-  /** Milliseconds. The view that draws the message removes it afterwards. */
+  /** Milliseconds. The view that shows the message removes it afterwards. */
   timeout: number;
 }
 
@@ -19,10 +19,10 @@ export type FlashMessageOptions = Omit<FlashMessage, "id" | "variant" | "timeout
   Partial<Pick<FlashMessage, "variant" | "timeout">>;
 
 const DEFAULT_TIMEOUT = 5000;
-/** "Copied" is read at a glance, and covers the title and the way back. */
+/** Short, because "Copied" is read at a glance and the toast covers the title and the back button. */
 const SUCCESS_TIMEOUT = 2500;
 
-/** The short notices that lie over every screen. */
+/** Toasts on top of every screen. */
 export class FlashMessageImpl {
   private _messages: readonly FlashMessage[] = [];
   private readonly _createId = increment();
@@ -52,7 +52,7 @@ export class FlashMessageImpl {
     this._messages = this._messages.filter((message) => message.id !== id);
   }
 
-  /** What was for him, the next one must not read. */
+  /** Removes the user's messages, so that the next user doesn't see them. */
   forgetUser(): void {
     this._messages = this._messages.filter(({ staysAfterSignOut }) => staysAfterSignOut);
   }

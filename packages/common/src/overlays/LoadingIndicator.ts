@@ -5,7 +5,7 @@ export enum LoadingIndicatorStatus {
   Active,
 }
 
-/** The spinner over the whole app. */
+/** The spinner that covers the whole app. */
 export class LoadingIndicatorImpl {
   loadingStatus = LoadingIndicatorStatus.Inactive;
 

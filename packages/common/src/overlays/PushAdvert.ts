@@ -2,7 +2,7 @@ import type { Advert } from "api";
 import { action, makeObservable, observableRef } from "mobx";
 import { type Disposer, listenToServerEvent, type ServerNotificationSource } from "../basics";
 
-/** The advert that the server wants to be seen now, wherever the user is. */
+/** An advert that the server wants the user to see now, on any screen. */
 export class PushAdvertService {
   advert?: Advert;
 

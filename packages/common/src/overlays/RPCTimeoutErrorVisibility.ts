@@ -4,8 +4,8 @@ import { reportUnexpectedError } from "../basics";
 type Reload = () => unknown;
 
 /**
- * The prompt to load again what the server did not answer in time. It leaves no other way: where the server refuses what
- * the user loads again, a notice beside the screens takes its place.
+ * Offers to retry requests that the server hasn't answered in time. This prompt blocks the app, so if the server then
+ * rejects a retry, a notice next to the screen takes its place. Otherwise the user would be stuck.
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];
@@ -41,13 +41,13 @@ export class RPCTimeoutErrorVisibilityImpl {
     }
   }
 
-  /** It has loaded after all, or nobody looks at it any more. */
+  /** Call this when the data has loaded after all, or when the user has left the screen. */
   withdrawNotice(reload: Reload): void {
     this._noticedReloads = this._noticedReloads.filter((other) => other !== reload);
   }
 
   callRegisteredAction(): void {
-    // The prompt is gone before they start: what fails again registers itself anew.
+    // Hide the prompt before the reloads start, because those that fail register themselves again.
     for (const reload of this._takeReloads()) {
       void this._run(reload);
     }

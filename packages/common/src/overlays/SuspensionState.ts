@@ -2,7 +2,7 @@ import type { AdvertSpot, Id } from "api";
 import { action, makeObservable, observableRef } from "mobx";
 import type { Disposer, Either } from "../basics";
 
-/** Holds what storage says of the things that the user closed for a while. */
+/** Caches which adverts or warnings the user has closed for a while, as read from storage. */
 class SuspensionState<Q> {
   query?: Q;
   private _startedReads = 0;

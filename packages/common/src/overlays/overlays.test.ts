@@ -67,7 +67,7 @@ it.each([
   }
   prompt.withdrawNotice(reload);
   expect(prompt.isNoticeVisible).toBe(false);
-  // Another visit.
+  // The user opens the screen again.
   prompt.registerAction(reload, isRefused);
   expect(prompt.isVisible).toBe(true);
 });

@@ -33,7 +33,7 @@ function change(changes: Partial<typeof state>): void {
   runInAction(() => Object.assign(state, changes));
 }
 
-/** The device's storage of what was closed when. */
+/** Simulates the device's storage, with the time when each item was closed. */
 async function store(key: string, time: number): Promise<Either> {
   if (isStorageBroken) {
     return error({ kind: KEY_VALUE_STORE_SET_ERROR });
@@ -132,7 +132,7 @@ it("offers an advert where and when it may show", async () => {
   change({ isReady: false });
   expect(shown).toEqual([undefined, "B", undefined, "B", undefined]);
   change({ isReady: true });
-  // The same advert from a new connection is no reason to draw it anew.
+  // The same advert from a new connection must not cause a re-render.
   change({ adverts: [advert("A"), advert("B", { force: true })] });
   expect(shown).toEqual([undefined, "B", undefined, "B", undefined, "B"]);
   stop();

@@ -3,7 +3,7 @@ import type { Either } from "../basics";
 
 type LinkageAnswer = MultiFactorAnswer | DirectAnswer;
 
-/** Signs in with what the server answered after another way to sign in was linked to the account. */
+/** Signs the user in with the server's answer, after they have linked another sign-in method to their account. */
 export class AccountLinkageHandlerImpl {
   constructor(
     private readonly root: {

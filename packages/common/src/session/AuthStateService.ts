@@ -15,7 +15,7 @@ interface AuthAnnouncements<R> {
   readonly errors: { listen(handler: (error: ErrorObject) => void): Disposer };
 }
 
-/** How the latest sign-in operation went. */
+/** The state of the latest sign-in operation. */
 export class AuthStateService<R> {
   private _latest?: AsyncState<R>;
 
@@ -23,7 +23,7 @@ export class AuthStateService<R> {
     makeObservable<this, "_latest" | "_set">(this, { _latest: observableRef, _set: action });
   }
 
-  /** Nothing before the first operation. */
+  /** `undefined` before the first operation. */
   get latest(): AsyncState<R> | undefined {
     return this._latest;
   }

@@ -1,8 +1,8 @@
 import type { Either } from "../basics";
 
 /**
- * Whether a token can still be used. The getters are not cached: a phone that slept would take an expired
- * token for a fresh one until the clock moves on.
+ * Whether a token can still be used. The getters aren't cached, because after a phone wakes up, a cached value would
+ * report an expired token as fresh until the next tick of the clock.
  */
 export abstract class BaseFreshTokenStateImpl {
   constructor(
@@ -14,7 +14,7 @@ export abstract class BaseFreshTokenStateImpl {
     private readonly _interval: number,
   ) {}
 
-  /** Expired or not. */
+  /** The token may have expired. */
   get token(): string | undefined {
     return this.getToken();
   }
@@ -29,18 +29,18 @@ export abstract class BaseFreshTokenStateImpl {
 
   protected abstract getToken(): string | undefined;
 
-  /** Milliseconds by which the clock of the token's maker is ahead of the device's. */
+  /** How many milliseconds the clock of the token's issuer is ahead of the device's clock. */
   protected getClockDistance(): number {
     return 0;
   }
 
-  /** Nothing without a token, or with one that cannot be read. */
+  /** `undefined` without a token, or with one that can't be read. */
   private _isExpired(): boolean | undefined {
     const token = this.getToken();
     if (token === undefined) {
       return undefined;
     }
-    // Read so that observers run again as time goes by.
+    // Observe the time, so that observers re-run when the token expires.
     this.root.timeState.getNow(this._interval);
     const now = this.root.time.now() + this.getClockDistance();
     const isExpired = this.root.jwtHelper.isExpired(token, now);

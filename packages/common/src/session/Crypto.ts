@@ -9,7 +9,7 @@ export class CryptoImpl {
     return randomBytes(count);
   }
 
-  /** False for anything malformed. */
+  /** Returns false for malformed input. */
   verifyEd25519(signature: Uint8Array, message: Uint8Array, publicKey: Uint8Array): boolean {
     try {
       return ed25519.verify(signature, message, publicKey);

@@ -3,7 +3,7 @@ import { type Either, type JsonStore, randomId, success } from "../basics";
 
 const STORE_KEY = "device";
 
-/** The id by which the server knows this installation. */
+/** The id that identifies this installation to the server. */
 export class DeviceIdentificationImpl {
   private _answer?: Promise<Either<string>>;
 
@@ -25,7 +25,7 @@ export class DeviceIdentificationImpl {
   private async _ask(): Promise<Either<string>> {
     const store = this.root.jsonSecureKeyValueStore;
     const stored = await store.get(STORE_KEY);
-    // A damaged text stays damaged: without a new id nobody could ever sign in again.
+    // Replace a corrupted id. It will never become readable again, and the user could never sign in.
     if (!stored.success && !(stored.left.raw instanceof SyntaxError)) {
       return stored;
     }
@@ -47,7 +47,7 @@ export class DeviceIdentificationStateImpl {
     makeObservable<this, "_deviceId">(this, { _deviceId: observableRef });
   }
 
-  /** Nothing until it was asked for. */
+  /** `undefined` until the id has been loaded. */
   get deviceId(): string | undefined {
     return this._deviceId;
   }
@@ -58,11 +58,11 @@ export class DeviceIdentificationStateImpl {
     if (answer.success && this._deviceId === undefined) {
       this._setDeviceId(answer.right);
     }
-    // Another id may have been put in place meanwhile.
+    // `spoofDeviceId` may have been called in the meantime.
     return this._deviceId === undefined ? answer : success(this._deviceId);
   }
 
-  /** Passes for another device until the app ends. */
+  /** Pretends to be another device until the app restarts. */
   async spoofDeviceId(id: string): Promise<Either> {
     this._setDeviceId(id);
     return success();

@@ -11,7 +11,7 @@ import {
 
 export type ParsedToken = Either<{ payload: Record<string, unknown> }>;
 
-/** Reads tokens without checking their signature: that is the server's part. */
+/** Reads tokens without checking their signature, which is up to the server. */
 export class JwtImpl {
   constructor(private readonly root: { readonly errorRepository: ErrorRepositoryImpl }) {}
 
@@ -36,7 +36,7 @@ export class JwtImpl {
 
 const MOST_ANSWERS = 10;
 
-/** Spares reading the same token at every look at the clock. */
+/** Caches parsed tokens, because the same token is checked with every tick of the clock. */
 export class CachingJwtImpl {
   private readonly _answers = new Map<string, ParsedToken>();
 
@@ -44,7 +44,7 @@ export class CachingJwtImpl {
 
   parse(token: string): ParsedToken {
     const answer = this._answers.get(token) ?? this._jwt.parse(token);
-    // Put at the end again: the first entry is the one that was not asked for the longest time.
+    // Move the token to the end, so that the first entry is always the least recently used one.
     this._answers.delete(token);
     this._answers.set(token, answer);
     const [oldest] = this._answers.keys();

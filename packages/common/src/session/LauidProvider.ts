@@ -1,6 +1,6 @@
 import { randomId } from "../basics";
 
-/** Tells the server which connections belong to one start of the app. */
+/** Provides an id for this run of the app, so that the server knows which connections belong together. */
 export class LauidProviderImpl {
   private _lauid?: string;
 

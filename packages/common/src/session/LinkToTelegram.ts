@@ -2,7 +2,7 @@ import { type Account, CommonErrorCode, TwoFaProviderKind } from "api";
 import { type ErrorObject, getErrorCode } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
-/** Links the account with the Telegram account that the user signed in to. */
+/** Links the user's account to the Telegram account that they have signed in to. */
 export class LinkToTelegramImpl {
   constructor(
     private readonly root: {
@@ -13,13 +13,13 @@ export class LinkToTelegramImpl {
     },
   ) {}
 
-  /** `resultText` is the text that Telegram's page reports. The changed account comes by server event. */
+  /** `resultText` is the result from Telegram's page. The updated account arrives as a server event. */
   async linkToTelegram(resultText: string): Promise<void> {
     const linkedBefore = this._linkedUser;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.telegram.link", {
       auth_result: resultText,
     });
-    // The answer may be lost after the event has come.
+    // The answer may get lost even though the event has arrived.
     const isLinked = answer.success || (this._linkedUser && this._linkedUser !== linkedBefore);
     this.root.flashMessage.showMessage(
       isLinked

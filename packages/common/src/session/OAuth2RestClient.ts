@@ -11,7 +11,7 @@ import type {
 import type { Either } from "../basics";
 import { RestClient, type RestClientRoot } from "../connection";
 
-/** The sign-in service. */
+/** Calls the sign-in endpoints. */
 export class OAuth2RestClientImpl {
   private readonly _client: RestClient;
 
@@ -40,7 +40,7 @@ export class OAuth2RestClientImpl {
   }
 }
 
-/** A second factor is still needed. */
+/** Whether the sign-in still needs a second factor. */
 export function isMultiFactorResult(answer: object): answer is MultiFactorAnswer {
   return "multi_factor_token" in answer;
 }

@@ -19,10 +19,13 @@ interface OtpRoot extends RestClientRoot {
   readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
 }
 
-/** One-time codes: has them sent through Telegram, and sets authenticator apps up. */
+/** Sends one-time codes through Telegram, and sets up authenticator apps. */
 export class OtpImpl {
   private readonly _restClient: RestClient;
-  /** The next code may be asked for at that time, in the same sign-in or the same wallet. */
+  /**
+   * When the next code can be requested. This only applies to the same sign-in, or to the app after the sign-in
+   * (`signIn` is `undefined` then).
+   */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,
     signIn: undefined,
@@ -33,7 +36,7 @@ export class OtpImpl {
     makeObservable<this, "_wait">(this, { _wait: observableRef });
   }
 
-  /** Seconds until another code may be asked for. The screens count them down. */
+  /** Seconds until another code can be requested. Not observable as time goes by, so screens count down themselves. */
   get telegramOtpInterval(): number {
     const { until, signIn } = this._wait;
     return signIn === this._signIn ? Math.max(0, Math.ceil((until - Date.now()) / SECOND)) : 0;
@@ -65,7 +68,7 @@ export class OtpImpl {
     return success();
   }
 
-  /** For the sign-in, which has no socket yet. */
+  /** For the sign-in, when there is no socket yet. */
   async requestOptToTelegramViaRest(): Promise<Either> {
     const token = this._signIn;
     if (token === undefined) {
@@ -110,7 +113,7 @@ export class OtpImpl {
     return `otpauth://${type}/${label}?${formatQuery({ secret, issuer, algorithm, digits })}`;
   }
 
-  /** The token of the sign-in that waits for a code. */
+  /** The token of the sign-in that is waiting for a code. */
   private get _signIn(): string | undefined {
     return this.root.authState.latest?.result?.credentials?.multiFactorToken;
   }

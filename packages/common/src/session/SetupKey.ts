@@ -1,23 +1,23 @@
 import { type Either, isRecord, type JsonStore, success } from "../basics";
 
-/** Where the setup key is kept while the user links an authenticator. */
+/** The storage key of the setup key, which is kept while the user links an authenticator app. */
 export const TWO_FA_SECRET = "twoFaSecret";
 
-/** Whoever saw it longer ago may have been somebody else: who comes next gets a new one. */
+/** Milliseconds. Someone else may have seen an older key on this phone, so the next user gets a new one. */
 const LIFE = 60 * 60_000;
 
-/** What the server and an authenticator are about to share. */
+/** The secret that the server and an authenticator app are about to share. */
 export interface SetupKey {
   secret: string;
   madeAt: number;
 }
 
 export function isSetupKeyOld({ madeAt }: SetupKey, now: number): boolean {
-  // A clock that was set back makes none last longer.
+  // `Math.abs` keeps the key from living longer after the user has set the clock back.
   return Math.abs(now - madeAt) >= LIFE;
 }
 
-/** Gives nothing where there is none that still holds. */
+/** Succeeds with `undefined` if there is no key or if it has expired. */
 export async function readSetupKey(
   store: JsonStore & { delete(key: string): Promise<Either> },
   now: number,
@@ -27,7 +27,7 @@ export async function readSetupKey(
     return stored;
   }
   if (typeof stored.right === "string" && stored.right !== "") {
-    // Earlier versions kept no date: it has an hour from now.
+    // Earlier versions didn't store a date. Let their key live for another hour.
     const key = { secret: stored.right, madeAt: now };
     await store.set(TWO_FA_SECRET, key);
     return success(key);

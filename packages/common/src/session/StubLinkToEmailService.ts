@@ -1,4 +1,4 @@
-/** Phones don't link an account to an e-mail. */
+/** On phones, users can't link an e-mail address to their account. */
 export class StubLinkToEmailServiceImpl {
   linkWithEmail(_provider: "google" | "apple", _onLinked: () => void): void {}
 }

@@ -1,4 +1,4 @@
-/** The phone app does not run inside Telegram. */
+/** The phone app never runs inside Telegram. */
 export class StubTelegramMiniAppImpl {
   readonly appShouldBeClosed: boolean = false;
   readonly initData: string = "";

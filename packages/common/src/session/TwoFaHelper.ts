@@ -2,7 +2,7 @@ import type { TotpActionType } from "api";
 import { type Either, success } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
-/** Asks the server anew each time: the user may have changed the settings on another device. */
+/** Asks the server every time, because the user may have changed the settings on another device. */
 export class TwoFaHelperImpl {
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {}
 

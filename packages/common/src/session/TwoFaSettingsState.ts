@@ -16,21 +16,23 @@ interface TwoFaAction {
   enabled: boolean;
 }
 
-/** State of one account. Log-out resets nothing here, so the next user must not meet it. */
+/**
+ * A value and the account that it belongs to. Signing out doesn't reset this state, and the next user must not see it.
+ */
 interface Owned<T> {
   readonly accountId: string | undefined;
   readonly value: T;
 }
 
-/** How the user confirms protected operations, and which ones are protected. */
+/** How the user confirms protected operations, and which operations are protected. */
 export class TwoFaSettingsStateImpl {
   private _currentProvider?: TwoFaProviderKind;
   private _isAdditionalProviderHidden = false;
   private _loaded?: Owned<TwoFaSettings>;
-  /** What the user switched and has not saved: the wanted state by type. */
+  /** Unsaved changes: the new state of each type of action that the user has toggled. */
   private _switched?: Owned<ReadonlyMap<string, boolean>>;
   private _loads = 0;
-  /** The latest whose answer was taken over. */
+  /** The latest load whose answer has been applied. */
   private _takenLoad = 0;
 
   constructor(
@@ -65,13 +67,13 @@ export class TwoFaSettingsStateImpl {
 
   setCurrentTwoFaProvider(kind?: TwoFaProviderKind): void {
     if (kind && !this._currentProvider) {
-      // The server and the user's authenticator share the key now.
+      // The server and the user's authenticator app share the secret now, so the copy is no longer needed.
       void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     }
     this._currentProvider = kind;
   }
 
-  /** Telegram, when it is a channel beside the current one. */
+  /** Telegram, if it's available in addition to the current provider. */
   get additionalTwoFaProvider(): TwoFaProviderKind | undefined {
     const { Telegram } = TwoFaProviderKind;
     return !this._isAdditionalProviderHidden &&
@@ -81,7 +83,7 @@ export class TwoFaSettingsStateImpl {
       : undefined;
   }
 
-  /** Nothing hides the additional provider until the settings are loaded again. */
+  /** `undefined` hides the additional provider until the settings are loaded again. */
   setAdditionalTwoFaProvider(kind?: TwoFaProviderKind): void {
     this._isAdditionalProviderHidden = kind === undefined;
   }
@@ -101,7 +103,7 @@ export class TwoFaSettingsStateImpl {
     return this._getSettings(account)?.available_channels ?? Object.values(TwoFaProviderKind);
   }
 
-  /** Also answers before the sign-in is complete. */
+  /** Also works before the user has completed the sign-in. */
   async getOptimisticTwoFaProvider(): Promise<TwoFaProviderKind | undefined> {
     if (this._account) {
       return this._currentProvider;
@@ -112,7 +114,7 @@ export class TwoFaSettingsStateImpl {
       : undefined;
   }
 
-  /** Keeps what the user switched: every focus of the screen calls this. */
+  /** Keeps unsaved changes, because the screen calls this whenever it gets focus. */
   async refresh(): Promise<void> {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
@@ -120,7 +122,7 @@ export class TwoFaSettingsStateImpl {
     this._loads += 1;
     const load = this._loads;
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
-    // Whoever waited for this load finds its answer, also while another one runs.
+    // Apply the answer even if another load is running, because the caller expects it when this promise resolves.
     if (settings.success && load > this._takenLoad) {
       this._takenLoad = load;
       this._take(settings.right);
@@ -148,12 +150,12 @@ export class TwoFaSettingsStateImpl {
     this._switched = undefined;
   }
 
-  /** The types that the user switched on. */
+  /** The types of action that the user has turned on. */
   getIncluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [type] : []));
   }
 
-  /** The types that the user switched off. */
+  /** The types of action that the user has turned off. */
   getExcluded(): string[] {
     return this._getChanged().flatMap(({ type, enabled }) => (enabled ? [] : [type]));
   }
@@ -224,7 +226,7 @@ export class TwoFaSettingsStateImpl {
   }
 
   private _takeSaved(excluded: string[], included: string[]): void {
-    // A load that is still on its way may hold the actions from before.
+    // Ignore loads in progress, which may still return the old actions.
     this._takenLoad = this._loads;
     this._switched = undefined;
     if (this._loaded) {

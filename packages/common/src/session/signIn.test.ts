@@ -67,7 +67,7 @@ it("tells of an expired token by itself and never takes it for a fresh one", () 
   const stop = autorun(() => seen.push(`${state.token} ${state.isFresh} ${state.isStale}`));
   runInAction(() => token.set("2500"));
   vi.advanceTimersByTime(3000);
-  // The phone slept: the clock went on, the timers did not.
+  // The phone was asleep: the clock has moved on, but no timer has fired.
   runInAction(() => token.set("9000"));
   vi.setSystemTime(9001);
   expect([state.isFresh, state.isStale]).toEqual([false, true]);

@@ -1,10 +1,10 @@
 import { action, makeObservable, observableRef } from "mobx";
 import type { Disposer } from "../basics";
 
-/** Milliseconds. After that a picture that stands still looks like an app that does. */
+/** Milliseconds. After this, a static splash screen looks like a frozen app. */
 const LONGEST_STILLNESS = 2000;
 
-/** How far the start of the app has come. */
+/** Tracks the start of the app. */
 export class AppLifecycle {
   private _isStarted = false;
   private _isStartLong = false;
@@ -22,7 +22,7 @@ export class AppLifecycle {
     return this._isStarted;
   }
 
-  /** Whoever still waits for the first screen now wants a sign of life. */
+  /** Whether the start takes so long that the user needs to see some progress. */
   get isStartLong(): boolean {
     return this._isStartLong;
   }

@@ -3,7 +3,7 @@ import { AppLifecycle } from "./AppLifecycle";
 import { ConfigurationState } from "./ConfigurationState";
 import { DebugState } from "./DebugState";
 
-/** What exists before the root: every root is built for an environment that is already known. */
+/** Everything that exists before the composition root, which needs to know its environment when it's created. */
 export class BaseCoreService {
   readonly configuration = new ConfigurationState();
   readonly debug = new DebugState();

@@ -8,7 +8,7 @@ import {
 } from "./environment";
 import { StoredJson } from "./StoredJson";
 
-/** The servers that the app can talk to, and the one that it does talk to. */
+/** The servers that the app can connect to, and the current one. */
 export class ConfigurationState {
   readonly defaultEnvironment: Environment = { isDefault: true, values: getBuiltInValues() };
   private _customEnvironments: Environment[] = [];
@@ -45,7 +45,7 @@ export class ConfigurationState {
     }
   }
 
-  /** Takes `{values}` or the values themselves. */
+  /** Accepts `{values}` or the values themselves. */
   async createEnvironment(json: unknown): Promise<void> {
     if (!isRecord(json)) {
       throw new TypeError("An environment is a record of values");
@@ -55,7 +55,7 @@ export class ConfigurationState {
     await this._store();
   }
 
-  /** Without an id, or with an unknown one, the built-in environment becomes current. */
+  /** Falls back to the built-in environment if the id is missing or unknown. */
   async setEnvironment(id?: string): Promise<void> {
     this._change(this._customEnvironments, id);
     await this._store();
@@ -73,7 +73,7 @@ export class ConfigurationState {
     return this._customEnvironments.length > 0;
   }
 
-  /** Goes round: the built-in environment, the custom ones, the built-in one again. */
+  /** Cycles through the built-in environment and the custom ones. */
   async nextEnvironment(): Promise<void> {
     const next = this._customEnvironments[this._customEnvironments.indexOf(this._current) + 1];
     await this.setEnvironment(next?.id);

@@ -2,7 +2,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import { isRecord } from "../basics";
 import { StoredJson } from "./StoredJson";
 
-/** Whether the developer tools show and whether the debug log records. */
+/** Whether the developer tools are visible, and whether the debug log is recording. */
 export class DebugState {
   private _switches = { debugEnabled: process.env.NODE_ENV !== "production", logEnabled: false };
   private readonly _stored = new StoredJson("common.debug");

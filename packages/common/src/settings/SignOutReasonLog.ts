@@ -10,7 +10,7 @@ export interface SignOutReason {
   content: { body: string };
 }
 
-/** Why users were signed out. Outlives the app, since a user reports it after the restart. */
+/** Records why users were signed out. The log is stored, because users report a problem after restarting the app. */
 export class SignOutReasonLog {
   private _records: SignOutReason[] = [];
   private _loading?: Promise<void>;
@@ -37,7 +37,7 @@ export class SignOutReasonLog {
   }
 
   private async _store(): Promise<void> {
-    // Storing before the earlier records were read would lose them.
+    // Load the stored records first. Otherwise they would be overwritten.
     await this._load();
     await this._stored.write(this._records);
   }

@@ -1,6 +1,6 @@
 import { awaitStorage, device, reportUnexpectedError } from "../basics";
 
-/** JSON under one key of the device's storage. A broken storage is reported and stops nobody. */
+/** A JSON value in the device's storage. Reports storage errors, but never throws. */
 export class StoredJson {
   private _latestWrite: Promise<void> = Promise.resolve();
 
@@ -16,7 +16,7 @@ export class StoredJson {
     }
   }
 
-  /** Writes follow one another, so that the latest value is the one that stays. */
+  /** Writes run one after another, so that the latest value wins. */
   write(value: unknown): Promise<void> {
     const text = JSON.stringify(value);
     this._latestWrite = this._latestWrite

@@ -5,7 +5,7 @@ export interface EnvironmentValues {
   tovrinWalletJsonRpcUrl: string;
   tovrinWalletJsonRpcTimeout: number; // milliseconds
   tovrinWalletRestApiUrl: string; // ends with "/"
-  tovrinWalletSiteUrl: string; // without "/" at its end
+  tovrinWalletSiteUrl: string; // no trailing "/"
   telegramBotName: string;
   telegramBotId: string;
   telegramOauthOrigin: string;
@@ -20,18 +20,17 @@ export interface Environment {
   values: EnvironmentValues;
 }
 
-/** The product's web site. */
 export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wallet.example").replace(
   /\/$/,
   "",
 );
 
-/** The sandbox: as the emulator sees it, or the one that a browser has the app from. */
+/** Returns the address of the sandbox. In the Android emulator, 10.0.2.2 is the host computer. */
 function getSandboxOrigin(): string {
   return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;
 }
 
-/** The bundler replaces these names by their values, so each is written out. */
+/** The bundler replaces `process.env.NAME` with the value, so every name has to be written out. */
 export function getBuiltInValues(): EnvironmentValues {
   const origin = getSandboxOrigin();
   return {
@@ -49,7 +48,7 @@ export function getBuiltInValues(): EnvironmentValues {
   };
 }
 
-/** Takes the members of the right type over; the others stay those of `fallback`. */
+/** Takes the members that have the right type from `json`, and all others from `fallback`. */
 export function readEnvironmentValues(json: unknown, fallback: EnvironmentValues): EnvironmentValues {
   const given = isRecord(json) ? json : {};
   return Object.fromEntries(

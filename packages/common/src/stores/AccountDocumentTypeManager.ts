@@ -3,13 +3,13 @@ import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
 import { ServerValue } from "./ServerValue";
 
-/** The kinds of documents by which users can prove who they are. */
+/** The types of documents that users can upload to prove their identity. */
 export class AccountDocumentTypeManagerImpl {
   private readonly _types = new ServerValue<readonly DocumentType[]>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {}
 
-  /** In the order in which they are shown. */
+  /** In display order. */
   getAll(): readonly DocumentType[] | undefined {
     return this._types.current;
   }

@@ -2,7 +2,7 @@ import type { Language, NewsItem } from "api";
 import type { Either } from "../basics";
 import { RestClient, type RestClientRoot } from "../connection";
 
-/** The news of the product. */
+/** Loads news about the product. */
 export class ContentServiceRestClientImpl {
   private readonly _client: RestClient;
 
@@ -10,7 +10,7 @@ export class ContentServiceRestClientImpl {
     this._client = new RestClient(root);
   }
 
-  /** `placings` names the places that a piece of news is meant for. A leading minus in `order_by` turns the order round. */
+  /** `placings` are the places in the app to get news for. A leading minus in `order_by` reverses the order. */
   getNews(query: {
     lang: Language;
     placings: readonly string[];

@@ -5,7 +5,7 @@ import type { JsonRpcCaller } from "../connection";
 import { load } from "./load";
 import { ServerValues } from "./ServerValue";
 
-/** How rates went over a period. Keeps the last answer, a failure included: it reads as "no history". */
+/** Exchange rates over a period. Keeps the latest result even if it's an error, which callers treat as "no history". */
 export class CurrenciesRateHistoryStoreImpl {
   private readonly _histories = new ServerValues<Either<RatePoint[]>>();
 
@@ -36,7 +36,7 @@ export class CurrenciesRateHistoryStoreImpl {
     return result;
   }
 
-  /** Asks for all currencies in one call. Gives one result a currency, in their order. */
+  /** Loads all currencies in one call. Returns one result per currency, in the same order. */
   async refreshLatestHistoryBatched(
     codes: ReadonlySet<string>,
     fiat: string,

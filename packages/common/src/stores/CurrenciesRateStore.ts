@@ -10,23 +10,23 @@ interface Pair {
   to: string;
 }
 
-/** What one currency costs in another. */
+/** The current exchange rates. */
 export class CurrenciesRateStoreService {
-  /** `null` where the server has none. */
+  /** `null` if the server has no rate. */
   private readonly _rates = new ServerValues<Rate | null>();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable(this, { reset: action });
   }
 
-  /** Nothing to start: the screens load the rates that they show. */
+  /** A no-op, because screens load the rates that they show. */
   subscribe(): void {}
 
   getRate(from: string, to: string): Rate | undefined {
     return this._rates.at(toKey({ from, to })).current ?? undefined;
   }
 
-  /** Whether the server has told the rate, or that there is none. */
+  /** Whether the server has answered, even if it has no rate. */
   isRateKnown(from: string, to: string): boolean {
     return this._rates.at(toKey({ from, to })).current !== undefined;
   }
@@ -36,7 +36,7 @@ export class CurrenciesRateStoreService {
     return result;
   }
 
-  /** Asks for all pairs in one call. Gives one result a pair, in their order. */
+  /** Loads all pairs in one call. Returns one result per pair, in the same order. */
   async batchRefreshRates(pairs: readonly Pair[], options?: LoadOptions): Promise<Either<Rate>[]> {
     if (pairs.length === 0) {
       return [];
@@ -55,7 +55,7 @@ export class CurrenciesRateStoreService {
           publishers.get(toKey(rate))?.(rate);
         }
         for (const [key, publish] of publishers) {
-          // One that the server had before is better than none.
+          // If the server has no rate any more, keep the old one.
           publish(this._rates.at(key).current ?? null);
         }
       },

@@ -21,7 +21,7 @@ export class CurrencyStoreImpl {
     );
   }
 
-  /** The list has all details already. */
+  /** The regular list already contains all details. */
   refreshCryptoCurrenciesExtra(options?: LoadOptions): Promise<Either<CryptoCurrency[]>> {
     return this.refreshCryptoCurrencies(options);
   }

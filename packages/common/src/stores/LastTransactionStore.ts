@@ -23,7 +23,7 @@ interface TransactionSource<T> {
   ): Promise<Either<{ items: T[] }>>;
 }
 
-/** The newest transaction of the user's wallets. */
+/** The latest transaction of the user's wallets. */
 export class LastTransactionStoreService<T> {
   private readonly _transaction = new ServerValue<T | null>();
   private _walletIds?: Set<string>;
@@ -46,7 +46,7 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /** Nothing until it is known, `null` if there is none. */
+  /** `undefined` until it has been loaded, `null` if there is none. */
   getLastTransaction(): T | null | undefined {
     return this._transaction.current;
   }
@@ -74,7 +74,7 @@ export class LastTransactionStoreService<T> {
     );
   }
 
-  /** From now on each event that may bring a new transaction repeats the latest request. */
+  /** From now on, every event that may bring a new transaction repeats the latest request. */
   activateTransactionsUpdate(): void {
     this._isUpdateActive = true;
   }

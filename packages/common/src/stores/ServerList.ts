@@ -1,8 +1,8 @@
 import { compareShallow, compareStructural, observable } from "mobx";
 
 /**
- * Records of the server in its order, which can be observed one by one. A record with the same content stays
- * the same object, so that a refresh wakes only the observers of what changed.
+ * A list of records in the server's order. Each record can be observed on its own, and stays the same object while its
+ * content doesn't change. After a refresh, only the observers of changed records re-run.
  */
 export class ServerList<T> {
   private readonly _list = observable.box<T[] | undefined>(undefined, { deep: false });
@@ -22,7 +22,10 @@ export class ServerList<T> {
     return key === undefined ? undefined : this._byKey.get(key);
   }
 
-  /** Called when a load starts. Of several loads the one started last stays, whichever ends last. */
+  /**
+   * Call this when a load starts, and the returned function with its result. If loads overlap, the one that started
+   * last wins.
+   */
   startLoad(): (records: readonly T[]) => void {
     const startedAt = this._tick();
     return (records) => {
@@ -33,7 +36,7 @@ export class ServerList<T> {
     };
   }
 
-  /** Called when the change of a single record starts; what it gives takes the changed record. */
+  /** Call this when a change to a single record starts, and the returned function with the changed record. */
   startChange(): (record: T) => void {
     const startedAt = this._tick();
     return (record) => {
@@ -43,7 +46,7 @@ export class ServerList<T> {
     };
   }
 
-  /** What is still on its way comes too late. */
+  /** Also ignores the results of all loads and changes in progress. */
   reset(): void {
     this._resetAt = this._tick();
     this._loadedAt = this._resetAt;

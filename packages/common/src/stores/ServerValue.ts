@@ -1,6 +1,6 @@
 import { compareStructural, observable } from "mobx";
 
-/** One thing as the server described it last. */
+/** The latest version of a value from the server. */
 export class ServerValue<T> {
   private readonly _value = observable.box<T | undefined>(undefined, { deep: false });
   private _startedLoads = 0;
@@ -10,7 +10,10 @@ export class ServerValue<T> {
     return this._value.get();
   }
 
-  /** Called when a load starts. Of several loads the one started last stays, whichever ends last. */
+  /**
+   * Call this when a load starts, and the returned function with its result. If loads overlap, the one that started
+   * last wins.
+   */
   startLoad(): (value: T) => void {
     this._startedLoads += 1;
     const load = this._startedLoads;
@@ -24,14 +27,14 @@ export class ServerValue<T> {
     };
   }
 
-  /** What is still being loaded comes too late. */
+  /** Also ignores the results of all loads in progress. */
   reset(): void {
     this._publishedLoad = this._startedLoads;
     this._value.set(undefined);
   }
 }
 
-/** Values of one sort by key. Who observes one of them hears nothing of the others. */
+/** Values by key. Each one can be observed on its own. */
 export class ServerValues<T> {
   private readonly _values = new Map<string, ServerValue<T>>();
 

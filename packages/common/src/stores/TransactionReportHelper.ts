@@ -5,13 +5,13 @@ import type { JsonRpcCaller } from "../connection";
 
 type OrderParams = JsonRpcParams<"wallets.transactions.report_token.create">;
 
-/** What a statement of several transactions is to hold. */
+/** Which transactions a statement should contain. */
 export type StatementSelection = Exclude<OrderParams, { transaction_id: string }>;
 
-/** Orders statements. Its token gives access to the one that was ordered last. */
+/** Requests statements. `token` gives access to the latest one. */
 export class TransactionReportHelperImpl {
   isLoading = false;
-  /** Why there is no statement, in words for the user. */
+  /** Why there is no statement, as a text for the user. */
   error?: string = undefined;
   token?: string = undefined;
   private _latestOrder = 0;
@@ -30,7 +30,7 @@ export class TransactionReportHelperImpl {
     });
   }
 
-  /** Gives whether the statement can be fetched. One that a later order overtook cannot. */
+  /** Returns whether the statement can be downloaded. It can't if a later request has replaced this one. */
   generateMultipleTransactionReports(selection: StatementSelection): Promise<boolean> {
     return this._order(selection);
   }
@@ -39,7 +39,7 @@ export class TransactionReportHelperImpl {
     return this._order({ transaction_id: transactionId });
   }
 
-  /** Forgets the order, even one under way. */
+  /** Also ignores the answer to a request in progress. */
   reset(): void {
     this._latestOrder += 1;
     this.isLoading = false;

@@ -24,9 +24,9 @@ export interface WalletEvents {
   [WALLET_BALANCE_UPDATE]: [Wallet];
 }
 
-/** The user's wallets, hidden ones included. */
+/** All wallets of the user, including hidden ones. */
 export class WalletStoreService {
-  /** What the server reports, the user's own changes too. Listeners load the wallets anew. */
+  /** Changes that the server reports, including those made by the user. Listeners reload the wallets. */
   readonly events = new RouterImpl<WalletEvents>();
   private readonly _wallets = new ServerList<Wallet>(({ id }) => id);
 
@@ -127,7 +127,7 @@ export class WalletStoreService {
   }
 
   private _receive(event: keyof WalletEvents, wallet: Wallet): void {
-    // After a log-out there may still come something for the account that was left.
+    // After a sign-out, events for the previous account may still arrive.
     if (this.isLoaded()) {
       runInAction(() => this._wallets.startChange()(wallet));
     }

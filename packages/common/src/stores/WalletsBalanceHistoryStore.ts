@@ -7,9 +7,9 @@ import { ServerValue } from "./ServerValue";
 
 export type BalanceHistory = JsonRpcResult<"wallets.balance_history">;
 
-/** What all wallets together were worth, oldest first, in the fiat currency that the user counts in. */
+/** The total value of all wallets over time, oldest first, in the user's fiat currency. */
 export class WalletsBalanceHistoryStoreImpl {
-  /** The server doesn't say in which currency the amounts are. */
+  /** Stores the currency as well, because the server doesn't return it with the amounts. */
   private readonly _loaded = new ServerValue<{ fiat: string | undefined; history: BalanceHistory }>();
 
   constructor(
@@ -21,7 +21,7 @@ export class WalletsBalanceHistoryStoreImpl {
     makeObservable(this, { reset: action });
   }
 
-  /** Nothing from the moment at which the user counts in another currency until it is loaded anew. */
+  /** Returns `undefined` after the user has chosen another fiat currency, until the history has been reloaded. */
   getHistory(): BalanceHistory | undefined {
     const loaded = this._loaded.current;
     return loaded?.fiat === this._fiat ? loaded?.history : undefined;

@@ -28,7 +28,7 @@ import {
 
 const timeout: ErrorObject = { kind: TIMEOUT_ERROR };
 
-/** Answers when the test says so, in any order. */
+/** A server that answers when the test tells it to, in any order. */
 class Server {
   readonly calls: { method: string; params: unknown; answer(result: Either<unknown>): void }[] = [];
   private readonly _handlers: Parameters<ServerNotificationSource["notification"]>[1][] = [];
@@ -51,7 +51,7 @@ class Server {
       this._ask("transactions", [[...ids], range]) as Promise<Either<{ items: string[] }>>,
   };
 
-  /** Answers the call that has waited longest. */
+  /** Answers the oldest pending call. */
   answer(right: unknown): void {
     this.calls.shift()?.answer(success(right));
   }
@@ -87,7 +87,7 @@ interface Case {
   refresh(options?: LoadOptions): Promise<Either<unknown>>;
   read(): unknown;
   reset(): void;
-  /** Two answers of the server and what the store gives for them. */
+  /** Two answers of the server, and the values that the store returns for them. */
   answers: [unknown, unknown];
   values: [unknown, unknown];
 }

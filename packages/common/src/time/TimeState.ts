@@ -1,6 +1,6 @@
 import { createAtom } from "mobx";
 
-/** Milliseconds. A timer for more would end at once. */
+/** Milliseconds. With a longer delay, `setTimeout` fires immediately. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 class Ticker {
@@ -27,11 +27,11 @@ class Ticker {
   }
 }
 
-/** The time for views and derived values: they run again as it moves on. */
+/** The current time, for views and computed values that should update as time goes by. */
 export class TimeStateImpl {
   private readonly _tickers = new Map<number, Ticker>();
 
-  /** Moves every `interval` milliseconds while observed. Elsewhere it is the true time. */
+  /** While observed, the time updates every `interval` milliseconds. Otherwise it is exact. */
   getNow(interval: number): number {
     let ticker = this._tickers.get(interval);
     if (!ticker) {
@@ -41,7 +41,7 @@ export class TimeStateImpl {
     return ticker.now;
   }
 
-  /** Turns true when that moment comes. */
+  /** Becomes true as soon as the moment has come. */
   hasCome(moment: number): boolean {
     const left = moment - Date.now();
     const isAhead = left > 0;

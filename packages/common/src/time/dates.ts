@@ -8,7 +8,7 @@ export function toISODateString(ms: number): string {
   return new Date(ms).toISOString();
 }
 
-/** A text without zone mark is read as UTC. NaN for anything but an ISO time. */
+/** Reads text without a time zone as UTC. Returns NaN if the text isn't an ISO date. */
 export function fromISODateString(text: string): number {
   const match = ISO_TEXT.exec(text);
   if (!match) {
@@ -17,7 +17,7 @@ export function fromISODateString(text: string): number {
   const [, date, time = "00:00", seconds = "00", fraction = "", zone = "Z"] = match;
   const utcText = `${date}T${time}:${seconds}.${fraction.slice(0, 3).padEnd(3, "0")}Z`;
   const utc = Date.parse(utcText);
-  // The engines take a 31st of February for a day in March.
+  // JavaScript engines accept February 31 and turn it into a day in March.
   return Number.isNaN(utc) || toISODateString(utc) !== utcText ? Number.NaN : utc - getZoneOffset(zone);
 }
 
@@ -33,7 +33,7 @@ export function fromDate(date: Date): number {
   return date.getTime();
 }
 
-/** Reads a route parameter. */
+/** Parses a route parameter. */
 export function parseMillisecond(param?: string | number): number | undefined {
   const ms = Number(getOptionalString(String(param ?? "").trim()));
   return Number.isFinite(ms) ? ms : undefined;
@@ -43,13 +43,13 @@ export function isUtcDateAfterNow(text?: string): boolean {
   return text !== undefined && fromISODateString(text) > Date.now();
 }
 
-/** The time left, in words: "5 minutes". */
+/** Returns the remaining time in words, such as "5 minutes". */
 export function getFormattedTimeFromNow(text: string, languageCode: string): string {
   const ms = fromISODateString(text);
   if (Number.isNaN(ms)) {
     return "";
   }
-  // Without its "in", as dayjs would give it, the time stands in the wrong case: "через минута".
+  // Remove the "in" ourselves. Text that dayjs formats without it has the wrong case in Russian: "через минута".
   const pattern = dayjs.Ls[languageCode]?.relativeTime?.future ?? "in %s";
   const [wordsBefore = ""] = pattern.split("%s");
   const time = dayjs(ms).locale(languageCode).fromNow();

@@ -4,7 +4,7 @@ export function createNullableContext<T>(): Context<T | undefined> {
   return createContext<T | undefined>(undefined);
 }
 
-/** Throws where no provider stands above the view. */
+/** Throws if there is no provider above the view. */
 export function useForcedContext<T>(context: Context<T | undefined>): T {
   const value = useContext(context);
   if (value === undefined) {
@@ -13,6 +13,6 @@ export function useForcedContext<T>(context: Context<T | undefined>): T {
   return value;
 }
 
-/** Holds the composition root, whose class belongs to core. */
+/** Holds the composition root. It's `unknown` here because its class belongs to core. */
 export const RootContext = createNullableContext<unknown>();
 RootContext.displayName = "The root";

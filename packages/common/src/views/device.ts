@@ -13,7 +13,7 @@ export class FileSystemFactoryImpl {
 export const Target = { Blank: "blank" } as const;
 export type Target = (typeof Target)[keyof typeof Target];
 
-/** Opens an outside address. Rejects when nothing can open it. */
+/** Opens an external link. Rejects if no app can open it. */
 export async function openLink(url: string, _target: Target): Promise<void> {
   await Linking.openURL(url);
 }
@@ -23,7 +23,7 @@ export function openPlatformSettings(): void {
   void wrap(() => device.openSettings());
 }
 
-/** Opens the system settings themselves, where a finger or a face is added. */
+/** Opens the main page of the system settings, where users can add a fingerprint or face. */
 export function openSystemSettings(): void {
   void wrap(() => device.openSystemSettings());
 }

@@ -4,7 +4,9 @@ import { Portal, PortalHost as TeleportHost } from "react-native-teleport";
 
 export { PortalProvider } from "react-native-teleport";
 
-/** The place where the children of the portals of the same name show. Phones take touches only within its bounds. */
+/**
+ * Renders the children of all portals with this name. On phones, they only receive touches within the host's bounds.
+ */
 export function PortalHost({ name }: { name: string }) {
   return <TeleportHost name={name} style={StyleSheet.absoluteFill} />;
 }
@@ -12,7 +14,7 @@ export function PortalHost({ name }: { name: string }) {
 export function ButtonPortal({ portalKey, children }: { portalKey: string; children?: ReactNode }) {
   return (
     <Portal hostName={portalKey}>
-      {/* Hosts let touches through, and what they hold would too. */}
+      {/* The host lets touches through. Without this view, its children would do the same. */}
       <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
         {children}
       </View>

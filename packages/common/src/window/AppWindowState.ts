@@ -18,7 +18,7 @@ export interface AppWindowEvents {
 export type AppWindowStatus =
   typeof APP_WINDOW_ACTIVE | typeof APP_WINDOW_INACTIVE | typeof APP_WINDOW_BACKGROUND;
 
-/** Whether the user sees the app. */
+/** Whether the app is in the foreground and has focus. */
 export class AppWindowStateService {
   status: AppWindowStatus = APP_WINDOW_ACTIVE;
   isFocused = true;
@@ -39,19 +39,19 @@ export class AppWindowStateService {
     });
   }
 
-  /** The app is in front. */
+  /** Whether the app is in the foreground. */
   get isActive(): boolean {
     return this.status === APP_WINDOW_ACTIVE;
   }
 
-  /** Another one is. */
+  /** Whether the app is in the background. */
   get isAway(): boolean {
     return this.status === APP_WINDOW_BACKGROUND;
   }
 
   subscribe(): Disposer {
     const { status, updates } = this.root.appWindow;
-    // The system reports only what changes from now on.
+    // The system only reports later changes, so start with the current status.
     this._setStatus(status ?? APP_WINDOW_ACTIVE);
     return batchDisposers(
       updates.listen(APP_WINDOW_ACTIVE, () => this._setStatus(APP_WINDOW_ACTIVE)),
@@ -63,7 +63,7 @@ export class AppWindowStateService {
   }
 
   /**
-   * To be awaited before a late answer opens something outside the app: from the background Android opens nothing, and
+   * Await this before opening something outside the app after a delay. In the background, Android opens nothing but
    * reports success.
    */
   untilActive(): Promise<void> {

@@ -17,7 +17,7 @@ export interface WindowDimensions {
   screen: Size;
 }
 
-/** The sizes of the app's window and of the whole screen. */
+/** The size of the app's window and of the whole screen. */
 export class WindowDimensionsStateService {
   private _updated?: WindowDimensions;
 
@@ -47,7 +47,7 @@ export class WindowDimensionsStateService {
 
   subscribe(): Disposer {
     const { latest, updates } = this.root.windowDimensions;
-    // On a tablet that lies on its side the window turns while the first views are drawn.
+    // On a tablet in landscape mode, the window rotates while the first views render.
     this._update(latest);
     return updates.listen((dimensions) => this._update(dimensions));
   }
@@ -61,7 +61,7 @@ interface WindowSizeRoot {
   readonly windowDimensionsState: { readonly window: Size };
 }
 
-/** Which of the two layouts the window has room for. */
+/** Whether the window is large enough for the wide layout. */
 export class LayoutHelperStateImpl {
   constructor(private readonly root: WindowSizeRoot) {
     makeObservable(this, { isLarge: computed });
@@ -78,7 +78,7 @@ export class DeviceScreenStateImpl {
   }
 
   get pixelRatio(): number {
-    // A window that moves to another screen changes its size, and nothing else tells of it.
+    // Observe the window's size, because nothing else changes when the window moves to another screen.
     void this.root.windowDimensionsState.window;
     return this.root.devicePixelRatio.get();
   }

@@ -1,6 +1,6 @@
 import { useCallback, useState } from "react";
 
-/** A flag and what sets it to true and to false. */
+/** Returns a flag, and functions that set it to true and to false. */
 export function useBoolean(initial = false): [value: boolean, setTrue: () => void, setFalse: () => void] {
   const [value, setValue] = useState(initial);
   const setTrue = useCallback(() => setValue(true), []);

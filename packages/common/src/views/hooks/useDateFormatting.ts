@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { fromISODateString } from "../../time";
 import { RootContext, useForcedContext } from "../contexts";
 
-/** Epoch milliseconds, an ISO text or a date. */
+/** Epoch milliseconds, an ISO date or a `Date`. */
 type Moment = number | string | Date;
 
 interface DateForm {
@@ -19,7 +19,7 @@ const FORMS: Partial<Record<string, DateForm>> = {
 };
 const TIME = "HH:mm";
 
-// The first month that begins on a Sunday, and its year.
+// January 2023 starts on a Sunday.
 const YEAR = 2023;
 const MONTH = 0;
 
@@ -63,7 +63,7 @@ interface Root {
   readonly userPreferenceState: { readonly languageCode: string };
 }
 
-/** Local time in the user's language. An unreadable time gives an empty text. */
+/** Formats dates in the user's language and time zone. Returns "" for an invalid date. */
 export function useDateFormatting(): DateFormatting {
   const { languageCode } = (useForcedContext(RootContext) as Root).userPreferenceState;
   return useMemo(() => createDateFormatting(languageCode), [languageCode]);

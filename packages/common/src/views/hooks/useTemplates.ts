@@ -1,6 +1,9 @@
 import { RootContext, useForcedContext } from "../contexts";
 
-/** Texts whose "{name}" the caller fills: `templates[key]({ name })`. Core knows the type of their table. */
+/**
+ * Returns the texts with placeholders. `templates[key]({ name })` fills in "{name}". The type of the table is defined
+ * in core.
+ */
 export function useTemplates<T>(): T {
   return (useForcedContext(RootContext) as { translation: { templates: T } }).translation.templates;
 }

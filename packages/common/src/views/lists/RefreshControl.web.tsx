@@ -12,7 +12,7 @@ const PULL_DISTANCE = 80;
 const INDICATOR_HEIGHT = 36;
 const GAP = 10;
 
-/** Browsers have none of their own. A scrolling view draws itself inside it. */
+/** Browsers have no pull-to-refresh for lists. The scroll view renders itself as a child of this control. */
 export function RefreshControl({
   refreshing,
   onRefresh,
@@ -35,7 +35,7 @@ export function RefreshControl({
     pulledFrom.current = undefined;
     setPulled(0);
   };
-  /** How far the indicator has come out: 1 when letting go refreshes the list. */
+  /** How far the user has pulled the indicator out. At 1, the list refreshes when they let go. */
   const progress = refreshing ? 1 : Math.min(pulled / PULL_DISTANCE, 1);
   return (
     <View
@@ -84,7 +84,7 @@ export function RefreshControl({
   );
 }
 
-/** A phone's browser has the same gesture for the whole page. */
+/** Mobile browsers use the same gesture to reload the page. */
 function keepPageFromReloading() {
   const { style } = document.documentElement;
   const { overscrollBehaviorY } = style;
@@ -94,7 +94,7 @@ function keepPageFromReloading() {
   };
 }
 
-/** Nothing between the touched element and this control is scrolled down. */
+/** Whether everything between the touched element and this control is scrolled to the top. */
 function isScrolledToTop({ target, currentTarget }: GestureResponderEvent): boolean {
   const control = currentTarget as unknown as Element;
   let element = target as unknown as Element | null;

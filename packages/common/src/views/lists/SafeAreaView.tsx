@@ -8,8 +8,8 @@ interface Props extends ComponentPropsWithRef<typeof View> {
 }
 
 /**
- * Adds what the device covers at those edges to its own padding. The library's own view has the phone do it, which
- * doesn't know where a frame around the view keeps clear already.
+ * Adds the safe area at these edges to the view's own padding. The library's `SafeAreaView` is laid out natively, and
+ * doesn't know if a frame around the view has already left room for the safe area.
  */
 export function SafeAreaView({ edges, style, ...others }: Props) {
   const insets = useSafeAreaInsets();

@@ -6,7 +6,10 @@ interface Props<Item, Section> extends SectionListProps<Item, Section> {
   ref?: Ref<NativeSectionList<Item, Section>>;
 }
 
-/** Scrolls as the other lists do: phones know the pull that refreshes it only from views of the same library. */
+/**
+ * Uses the same scroll view as the other lists. On phones, `RefreshControl` only works with a scroll view from the same
+ * library.
+ */
 export function SectionList<Item, Section>(props: Props<Item, Section>): ReactElement {
   return (
     <NativeSectionList {...props} renderScrollComponent={(scrolling) => <ScrollView {...scrolling} />} />

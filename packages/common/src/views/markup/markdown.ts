@@ -5,7 +5,7 @@ import type { TextStyle } from "react-native";
 export interface MarkdownToken {
   type: string;
   tokens?: MarkdownToken[];
-  /** Target of a link. */
+  /** The target of a link. */
   href?: string;
   text?: string;
 }
@@ -14,17 +14,17 @@ type NamedStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 export interface MarkdownStyles {
   readonly named: NamedStyles;
-  /** Room between neighbouring blocks. */
+  /** The space between blocks. */
   readonly gap: number;
 }
 
 const BLOCKS = ["paragraph", "heading", "blockquote"];
 
-/** Splits a text into its blocks. `sanitize` leaves HTML tags out, which otherwise show as they were written. */
+/** Splits text into blocks. `sanitize` removes HTML tags, which otherwise appear as plain text. */
 export function lexMarkdown(text: string, sanitize = false): MarkdownToken[] {
   const simplify = (token: MarkedToken): MarkdownToken => {
     switch (token.type) {
-      // Kinds of their own would be drawn by nobody, and words would vanish from messages.
+      // Convert these to text. Views don't render tokens of other types, so words would be missing from messages.
       case "escape":
         return { type: "text", text: token.text };
       case "html":
@@ -61,7 +61,7 @@ export function createMarkdownStyles({
   return { named: mergeNamedStyles(defaults, styles), gap: globalFontSize / 2 };
 }
 
-/** The text style of a token, given its previous sibling. */
+/** Returns the text style of a token, which also depends on the token before it. */
 export function pickMarkdownStyle(
   { type }: MarkdownToken,
   previous: MarkdownToken | undefined,
@@ -71,7 +71,7 @@ export function pickMarkdownStyle(
   return { ...(isNextBlock && { marginTop: gap }), ...named[type] };
 }
 
-/** `over` applied name by name. */
+/** Merges `over` into `base`, style by style. */
 export function mergeNamedStyles(base: NamedStyles, over: NamedStyles = {}): NamedStyles {
   const merged: Record<string, TextStyle | undefined> = { ...base };
   for (const [name, style] of Object.entries(over)) {

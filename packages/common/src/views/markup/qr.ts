@@ -2,7 +2,7 @@ import { create } from "qrcode";
 
 const MARGIN = 1;
 
-/** An SVG document that shows the text as a QR code. */
+/** Returns an SVG document that shows the text as a QR code. */
 export function QR(text: string): string {
   if (!text) {
     return '<svg xmlns="http://www.w3.org/2000/svg"></svg>';

@@ -11,7 +11,7 @@ interface Root<L> {
   readonly navigationContainerState: { readonly latestState?: L; setState(list?: L): void };
 }
 
-/** Ties the navigation container of one layout to the list of screens that all layouts share. */
+/** Connects the navigation container of one layout to the stack of screens that both layouts share. */
 export abstract class BaseNavigationContainerBindingImpl<L> {
   ref?: NavigationContainerRef<ParamListBase> = undefined;
 
@@ -27,12 +27,12 @@ export abstract class BaseNavigationContainerBindingImpl<L> {
     this.ref = ref ?? undefined;
   }
 
-  /** Containers report changes alone, not the screens that they start with. */
+  /** Containers report when their screens change, but not which ones they start with. */
   onReady(): void {
     this.keepState();
   }
 
-  /** For what can't wait until the container reports it. */
+  /** Saves the current screens immediately, instead of waiting for the container to report them. */
   keepState(): void {
     const list = this._getCurrentState();
     if (list !== undefined) {

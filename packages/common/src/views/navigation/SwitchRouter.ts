@@ -14,18 +14,18 @@ type Route = NavigationState["routes"][number];
 type Options = Pick<RouterConfigOptions, "routeNames" | "routeParamList">;
 type NavigateAction = Extract<CommonNavigationAction, { type: "NAVIGATE" }>;
 
-/** `routes` holds the route on show, `history` those shown before it, oldest first. */
+/** `routes` contains the visible route, and `history` the ones before it, oldest first. */
 export type SwitchNavigationState = Omit<NavigationState, "history" | "type"> & {
   type: "switch";
   history: Route[];
 };
 type SwitchAction = CommonNavigationAction | ReturnType<typeof TabActions.jumpTo>;
 
-/** Shows one route at a time and remembers the way to it. */
+/** Shows one route at a time and remembers the previous ones. */
 export function SwitchRouter({
   initialRouteName,
 }: DefaultRouterOptions): Router<SwitchNavigationState, SwitchAction> {
-  /** Shows the last route of the trail, the initial one when it is empty. */
+  /** Shows the last route of the trail, or the initial route if the trail is empty. */
   function createState(
     trail: Route[],
     options: Options,
@@ -65,7 +65,7 @@ export function SwitchRouter({
     const trail = [...state.history, ...state.routes];
     const position = trail.findLastIndex((route) => route.name === name);
     const latest = trail[position];
-    // A link starts the screen anew: it may hold what belongs to another link.
+    // A link always starts a new screen, because the open one may hold data of another link.
     const isOnShow = position === trail.length - 1 && path === undefined;
     const isReturn = pop && !isOnShow;
     const keepsParams = merge || (isReturn && !params);
@@ -112,7 +112,7 @@ export function SwitchRouter({
           );
         }
         case "SET_PARAMS": {
-          // A page may keep something when it has just been left.
+          // A page may save something right after the user has left it.
           const left = state.history.find(({ key }) => key === action.source);
           const kept = left && { ...left, params: { ...left.params, ...action.payload.params } };
           return kept

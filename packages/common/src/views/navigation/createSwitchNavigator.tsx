@@ -8,14 +8,14 @@ import {
 import { type ComponentType, Fragment, type ReactElement, type ReactNode } from "react";
 import { type SwitchNavigationState, SwitchRouter } from "./SwitchRouter";
 
-/** A switch draws no header and no transition, whatever the options say. */
+/** A switch navigator never has headers or transitions, whatever the options say. */
 interface SwitchScreenOptions {
   title?: string;
   headerShown?: boolean;
   animation?: "none";
 }
 
-/** What stands around the screens, and stays while they change. */
+/** Props of the layout around the screens. It stays mounted while the screens change. */
 export interface SwitchLayoutProps {
   state: SwitchNavigationState;
   descriptors: Record<
@@ -29,7 +29,7 @@ interface SwitchNavigatorProps {
   initialRouteName?: string;
   screenOptions?: SwitchScreenOptions;
   layout?: (switched: SwitchLayoutProps) => ReactElement;
-  /** Stands around each screen. */
+  /** Wraps each screen. */
   screenLayout?: (screen: { options: SwitchScreenOptions; children: ReactElement }) => ReactElement;
   children: ReactNode;
 }
@@ -38,7 +38,7 @@ type SwitchScreenProps = {
   name: string;
   options?: SwitchScreenOptions;
   initialParams?: object;
-  /** A screen with a new key starts anew. */
+  /** Changing the key resets the screen. */
   navigationKey?: string;
 } & ({ component: ComponentType<never> } | { children: (screen: { route: object }) => ReactElement });
 
@@ -53,7 +53,7 @@ function SwitchNavigator(props: SwitchNavigatorProps) {
   );
 }
 
-/** A navigator that shows, and keeps mounted, one of its screens at a time. */
+/** A navigator that only shows one screen at a time, and unmounts the others. */
 export const createSwitchNavigator: () => {
   Navigator: ComponentType<SwitchNavigatorProps>;
   Screen: ComponentType<SwitchScreenProps>;

@@ -42,7 +42,7 @@ function start(initialState?: { routes: { name: string }[]; history: object[] })
   return {
     navigation,
     setScreens: (...names: string[]) => redraw(draws(...names)),
-    /** The earlier routes, then the one on show as the page shows it. */
+    /** Returns the previous routes, followed by the visible route as the page renders it. */
     getTrail() {
       const history = (navigation.getRootState()?.history ?? []) as { name: string }[];
       return [...history.map(write), page.textContent].join(" ");

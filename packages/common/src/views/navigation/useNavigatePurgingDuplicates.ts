@@ -5,7 +5,7 @@ interface Navigation {
   dispatch(createAction: (state: NavigationState) => CommonActions.Action): void;
 }
 
-/** Puts a screen on top of the stack and takes its earlier appearances out. */
+/** Puts a screen on top of the stack and removes its earlier entries. */
 export function useNavigatePurgingDuplicates(
   navigation: Navigation,
 ): (name: string, params?: object) => void {

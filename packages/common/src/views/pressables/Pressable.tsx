@@ -3,7 +3,10 @@ import { isMeantForAnother } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 
-/** The press target under every control. It reads nothing observable, so it is a plain function: screens hold hundreds. */
+/**
+ * The base of every pressable control. It isn't an observer, because it reads nothing observable and screens contain
+ * hundreds of them.
+ */
 export function Pressable({
   onPress,
   onLongPress,
@@ -43,6 +46,6 @@ export function Pressable({
 }
 
 const styles = StyleSheet.create({
-  // Android cuts a ripple to round corners only where the view cuts its content too.
+  // Android only clips a ripple to rounded corners if the view clips its content, too.
   clipped: { overflow: "hidden" },
 });

@@ -20,11 +20,14 @@ interface TimedDomProps extends DomProps {
   onLongPress: () => void;
 }
 
-// React Native's types don't know what its views take in the browser.
+// React Native's types don't include the props that its views accept in a browser.
 const DomView = View as ComponentType<DomProps>;
 const TimedDomView = TimedPressable as ComponentType<TimedDomProps>;
 
-/** The press target under every control. It reads nothing observable, so it is a plain function: screens hold hundreds. */
+/**
+ * The base of every pressable control. It isn't an observer, because it reads nothing observable and screens contain
+ * hundreds of them.
+ */
 export function Pressable({
   onPress,
   onLongPress,
@@ -52,7 +55,7 @@ export function Pressable({
     "aria-busy": accessibilityState?.busy,
     "aria-checked": accessibilityState?.checked,
     "aria-expanded": accessibilityState?.expanded,
-    // Browsers know no selected buttons.
+    // Buttons don't support `aria-selected`.
     [isButton ? "aria-current" : "aria-selected"]: accessibilityState?.selected,
     tabIndex: disabled || accessibilityRole === "none" ? -1 : 0,
     dataSet: { ...dataSet, press },
@@ -71,10 +74,10 @@ export function Pressable({
   return (
     <DomView
       {...surface}
-      // The blank keeps the view from becoming a <button>, which must not hold another one.
+      // The trailing space keeps react-native-web from rendering a <button>, which must not contain another button.
       role={isButton ? "button " : accessibilityRole}
       onClick={(event) => {
-        // A press belongs to the innermost pressable view.
+        // Only the innermost pressable view handles a press.
         event.stopPropagation();
         if (!disabled && !isMeantForAnother(event.currentTarget, { x: event.clientX, y: event.clientY })) {
           onPress?.();

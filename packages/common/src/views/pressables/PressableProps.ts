@@ -8,16 +8,16 @@ export interface PressableProps extends Omit<ViewProps, "style"> {
   onLongPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Given, it styles the pressable view, and `style` a view inside it. */
+  /** If set, this styles the pressable view itself, and `style` a view inside it. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Border and corners of the pressable view. */
   borderStyle?: StyleProp<ViewStyle>;
-  /** The view dims to this opacity while pressed; 0 leaves it as it is. */
+  /** The view's opacity while it's pressed. 0 leaves it unchanged. */
   activeOpacity?: number;
-  /** Laid over the view while it is pressed: the first colour given. */
+  /** Covers the view while it's pressed. The first of these three colours that is set applies. */
   pressedColor?: string;
   rippleColor?: string;
   underlayColor?: string;
-  /** Attributes "data-..." in the browser. */
+  /** Rendered as "data-..." attributes in a browser. */
   dataSet?: Record<string, string | undefined>;
 }

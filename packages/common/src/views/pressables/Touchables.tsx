@@ -1,12 +1,12 @@
 import { Pressable } from "./Pressable";
 import type { PressableProps } from "./PressableProps";
 
-/** Dims while it is pressed. */
+/** Dims while it's pressed. */
 export function TouchableOpacity({ activeOpacity = 0.2, ...others }: PressableProps) {
   return <Pressable rippleColor="transparent" {...others} activeOpacity={activeOpacity} />;
 }
 
-/** Takes on `underlayColor` while it is pressed. */
+/** Shows `underlayColor` while it's pressed. */
 export function TouchableHighlight(props: PressableProps) {
   return <Pressable underlayColor="#00000033" {...props} />;
 }

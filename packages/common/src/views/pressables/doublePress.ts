@@ -1,11 +1,11 @@
-/** Milliseconds between the presses of a double one. */
+/** Milliseconds. Two presses within this time are a double press. */
 export const LONGEST_DOUBLE_PRESS = 500;
-/** Points. */
+/** In points. Two presses that are further apart are not a double press. */
 const LONGEST_SLIP = 20;
 
 let latestTouch = 0;
 
-/** For the view around all others: a touch counts also where nothing can be pressed yet. */
+/** Called by the outermost view, because touches count even where there is nothing to press yet. */
 export function noteTouch(): void {
   latestTouch = Date.now();
 }
@@ -22,13 +22,13 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether a press is the second of a double one that meant what stood there before. A new screen or row has taken its
- * place meanwhile, and nobody has read that yet.
+ * Whether this is the second press of a double press that was meant for something else. A new screen or row may have
+ * taken the place of what the user pressed first, and they haven't had time to read it.
  */
 export function isMeantForAnother(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();
   const isSamePlace = Math.hypot(x - latest.x, y - latest.y) < LONGEST_SLIP;
-  // Keys and screen readers press nowhere.
+  // Presses by keyboard or screen reader have no position.
   const isPlaced = x !== 0 || y !== 0;
   if (isPlaced && isSamePlace && target !== latest.target && now - latest.at < LONGEST_DOUBLE_PRESS) {
     return true;

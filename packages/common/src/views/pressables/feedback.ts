@@ -1,9 +1,9 @@
 import type { PressableProps } from "./PressableProps";
 
-/** Shows on light and dark ground alike. */
+/** Visible on light and dark backgrounds. */
 const DEFAULT_COLOR = "#80808033";
 
-/** What a pressable view shows while it is pressed. */
+/** Returns how a view looks while it's pressed. */
 export function getFeedback({
   activeOpacity,
   pressedColor,

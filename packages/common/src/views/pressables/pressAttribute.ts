@@ -14,8 +14,8 @@ function insert(rules: string[]): void {
 }
 
 /**
- * Value of the attribute "data-press", which makes a view dim or take on a colour while it is pressed.
- * The browser does this by itself: at once, and also while scripts are busy.
+ * Returns the value of the "data-press" attribute, which makes a view dim or change its colour while it's pressed. CSS
+ * does this immediately, even while JavaScript is busy.
  */
 export function getPressAttribute({ opacity, color }: { opacity?: number; color?: string }): string {
   const name = `${opacity ?? ""} ${color ?? ""}`;
@@ -24,7 +24,7 @@ export function getPressAttribute({ opacity, color }: { opacity?: number; color?
       insert(BASE_RULES);
     }
     known.add(name);
-    // Only the innermost view under the pointer shows it.
+    // Only the innermost view under the pointer reacts.
     const pressed = `[data-press="${name}"]:active:not([aria-disabled=true],:has([data-press]:active))`;
     if (opacity) {
       insert([`${pressed}{opacity:${opacity}!important}`]);

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, type FunctionComponent, memo } from "react";
 
-/** The drawing in a colour of its own, which the caller may still change. */
+/** Gives a drawing a default colour, which callers can override. */
 export function colored<P extends { color?: unknown }>(
   Drawing: ComponentType<P>,
   color: string,

@@ -13,7 +13,7 @@ function isLength(value: unknown): value is Length {
   return typeof value === "number" || typeof value === "string";
 }
 
-/** The drawing at a size of its own, which the caller's style or properties may still change. */
+/** Gives a drawing a default size, which callers can override with its style or props. */
 export function sized<P extends Sizable>(
   Drawing: ComponentType<P>,
   width: number,

@@ -5,7 +5,7 @@ type Factory<S> = (theme: Theme) => S;
 
 const sheets = new WeakMap<Theme, WeakMap<Factory<unknown>, IComputedValue<unknown>>>();
 
-/** All views that draw with the same factory share its one result. */
+/** All views that use the same factory share one result. */
 function getSheet<S>(theme: Theme, factory: Factory<S>): S {
   let sheetsOfTheme = sheets.get(theme);
   if (!sheetsOfTheme) {
@@ -20,7 +20,9 @@ function getSheet<S>(theme: Theme, factory: Factory<S>): S {
   return sheet.get() as S;
 }
 
-/** For observing views. Made anew when the theme or something observable that the factory read changes. */
+/**
+ * For observers. The styles are created again when the theme changes, or anything observable that the factory has read.
+ */
 export function useStyles<S>(factory: Factory<S>): S {
   return getSheet(useTheme(), factory);
 }

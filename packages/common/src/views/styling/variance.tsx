@@ -9,10 +9,10 @@ type FlagName<N extends string> = Exclude<N, "root">;
 type FlagProps<N extends string> = { [F in FlagName<N>]?: boolean };
 type AnyProps = Record<string, unknown>;
 
-/** For browsers. Phones have `textBreakStrategy`. With `textWrap` texts of one line would break, too. */
+/** For browsers. Phones use `textBreakStrategy`. Don't use `textWrap`, which would also wrap single-line text. */
 const EVEN_LINES = { textWrapStyle: "balance" };
 
-/** The looks of one styled view under one theme. Each combination of flags is merged once. */
+/** The styles of one view in one theme. Each combination of flags is only merged once. */
 class Looks {
   private readonly _flags: string[];
   private readonly _merged = new Map<string, TextStyle>();
@@ -24,11 +24,11 @@ class Looks {
     this._flags = Object.keys(_styles).filter((name) => name !== "root");
   }
 
-  /** Takes the flags out of `props` and gives the style that they ask for. */
+  /** Removes the flags from `props` and returns the style that they select. */
   take(props: AnyProps): TextStyle {
     const chosen = this._flags.filter((flag) => props[flag]);
     for (const flag of this._flags) {
-      // A disabled control must not only look so.
+      // `disabled` also has to reach the control. Otherwise it would only look disabled.
       if (flag !== "disabled") {
         delete props[flag];
       }
@@ -40,7 +40,7 @@ class Looks {
       if (style.textAlign === "center") {
         Object.assign(style, EVEN_LINES);
       }
-      // The browser draws a registered style by its class, much faster than a plain record.
+      // Browsers render a registered style as a CSS class, which is much faster than a plain object.
       look = StyleSheet.create({ look: style }).look;
       this._merged.set(key, look);
     }
@@ -49,9 +49,9 @@ class Looks {
 }
 
 /**
- * A view whose look is chosen by flags:
- * `const Row = variance(View)((theme) => ({ root: { padding: 8 }, wide: { padding: 16 } }))`, drawn as `<Row wide />`.
- * The lines of a centred text are about as long as each other: none holds but one word.
+ * A view whose look is selected by flags. For example, `const Row = variance(View)((theme) => ({ root: { padding: 8 },
+ * wide: { padding: 16 } }))` is used as `<Row wide />`. Lines of centred text get about the same length, so that no
+ * line has only one word.
  */
 export function variance<C extends ElementType>(View: C) {
   type Props = ComponentPropsWithRef<C>;

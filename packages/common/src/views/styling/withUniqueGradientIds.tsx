@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-/** On the phone each drawing has gradient ids of its own already. */
+/** On phones, each drawing already has its own gradient ids. */
 export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {
   return Drawing;
 }

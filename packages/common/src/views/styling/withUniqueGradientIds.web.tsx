@@ -1,8 +1,8 @@
 import { type ComponentType, createElement, useId, useLayoutEffect, useRef } from "react";
 
 /**
- * Ids hold for a whole page, and drawings share short ones ("a", "b"): a drawing would take its gradients from
- * another one, and lose them when that one is hidden. So each drawn instance gets ids of its own.
+ * Gives each rendered drawing its own ids. In a browser, ids are global to the page, and drawings use the same short
+ * ones ("a", "b"). A drawing would show the gradients of another one, and lose them when that one is hidden.
  */
 export function withUniqueGradientIds<P extends object>(Drawing: ComponentType<P>): ComponentType<P> {
   return function UniqueGradientIds(props: P) {

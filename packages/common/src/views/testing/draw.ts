@@ -4,7 +4,7 @@ import { onTestFinished } from "vitest";
 
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
-/** Draws views into the page of a test. */
+/** Renders views into the test's page. */
 export function draw(element: ReactNode) {
   const page = document.body.appendChild(document.createElement("div"));
   const root = createRoot(page);
@@ -29,13 +29,13 @@ export function draw(element: ReactNode) {
   };
 }
 
-/** Puts a text into a field. */
+/** Types text into a field. */
 export function typeInto(field: Element | null | undefined, text: string): void {
   if (!field) {
     throw new Error(`There is no field for "${text}"`);
   }
   act(() => {
-    // React hears of a change only when the field itself did not store it.
+    // React overrides the field's own `value` setter and ignores changes that were made with it.
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, "value")?.set?.call(field, text);
     field.dispatchEvent(new Event("input", { bubbles: true }));
   });

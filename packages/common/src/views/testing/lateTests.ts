@@ -3,12 +3,13 @@ import { act } from "react";
 const outermostAct = act(async () => {});
 await outermostAct;
 
-/** In this worker, which keeps this module for all of its files. */
+/** Applies to the current worker, which keeps this module for all of its test files. */
 let isAnyLate = false;
 
 /**
- * A test that takes too long leaves React within an `act` that never ends, and React draws nothing for later tests. To await
- * the outermost `act` again leads it out. That comes before each later test, since the late one may still go on.
+ * A test that times out leaves React inside an `act` call that never ends, and React renders nothing for later tests.
+ * Awaiting the outermost `act` again fixes this. It has to happen before every later test, because the one that timed
+ * out may still be running.
  */
 export async function startAfresh(signal: AbortSignal): Promise<void> {
   if (isAnyLate) {

@@ -2,18 +2,18 @@ import { createElement, Fragment, type ReactNode } from "react";
 import { beforeEach, vi } from "vitest";
 import { startAfresh } from "./lateTests";
 
-// jsdom does no layout, so it has no observer of sizes either.
+// jsdom doesn't lay out pages, so it has no `ResizeObserver`.
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}
 };
 
-// Nor does it answer media queries, by which views ask for the user's theme and for less motion.
+// jsdom doesn't support media queries, which views use to read the user's theme and motion settings.
 globalThis.matchMedia ??= (media) =>
   ({ media, matches: false, addListener() {}, removeListener() {} }) as unknown as MediaQueryList;
 
-// Only the bundler can prepare the animations of this one. In tests its rows stand open.
+// This component's animations only work after bundling. In tests, its rows always show their actions.
 vi.mock("react-native-gesture-handler/ReanimatedSwipeable", () => ({
   default: ({ children, renderRightActions }: SwipeableProps) => [
     createElement(Fragment, { key: "row" }, children),

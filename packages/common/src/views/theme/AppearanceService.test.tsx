@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import { failure, success, UNKNOWN_ERROR } from "../../basics";
 import { AppearanceService, ThemeKind } from ".";
 
-/** The phone, whose user turns it dark or light at any time. */
+/** A phone whose user can switch between light and dark mode at any time. */
 const device = {
   scheme: "light" as ColorSchemeName,
   listeners: new Set<() => void>(),

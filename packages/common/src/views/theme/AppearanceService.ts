@@ -23,7 +23,7 @@ function isThemeKind(value: unknown): value is ThemeKind {
   return Object.values<unknown>(ThemeKind).includes(value);
 }
 
-/** The light or dark look of the app: the user's choice, else that of the device. */
+/** Whether the app is light or dark. The user's choice wins over the device's setting. */
 export class AppearanceService {
   private readonly _lightTheme: Theme;
   private readonly _darkTheme: Theme;
@@ -77,7 +77,7 @@ export class AppearanceService {
   private async _restoreChoice(): Promise<void> {
     const stored = await this._root.jsonKeyValueStore.get(STORAGE_KEY);
     runInAction(() => {
-      // The user may have chosen while the storage was read.
+      // The user may have chosen a theme while storage was being read.
       if (this._choice === undefined && stored.success && isThemeKind(stored.right)) {
         this._choice = stored.right;
       }

@@ -6,7 +6,7 @@ interface Root {
   readonly appearance: { readonly theme: Theme };
 }
 
-/** The app's colours for the navigation containers. */
+/** The app's colours as a React Navigation theme. */
 export class NavigationContainerThemeImpl {
   constructor(private readonly _root: Root) {
     makeObservable(this, { theme: computed });

@@ -9,15 +9,18 @@ export type FontWeight = "400" | "500" | "600" | "700" | "bold";
 export interface Theme {
   readonly isDark: boolean;
   readonly palette: Palette;
-  /** Needed by every text style: where the system makes all texts bold, one without a weight loses its last words. */
+  /**
+   * Every text style needs this. If the user makes all text bold in the system settings, text without a font weight
+   * loses its last words.
+   */
   fontByWeight(weight?: FontWeight): TextStyle;
-  /** Styles by the window width from which they apply. */
+  /** Maps minimum window widths to styles, and merges all that match the current width. */
   mediaQuery<S extends object>(styles: Record<number, S>): S;
   chroma(colour: string): Color;
   select<T>(light: T, dark: T): T;
-  /** Black or white, whichever is easier to read on the colour. */
+  /** Black or white, whichever is easier to read on this colour. */
   contrast(colour: string): string;
-  /** Surface of a card. */
+  /** The background of a card. */
   bar(radius: number): ViewStyle;
 }
 
@@ -29,7 +32,7 @@ export function createTheme(root: ThemeRoot, isDark: boolean): Theme {
   const palette = isDark ? darkPalette : lightPalette;
   const breakpoints = new Map<number, IComputedValue<boolean>>();
 
-  // One derived answer for each width: a resize redoes only the styles whose answer it changes.
+  // There is one computed value per width, so a resize only updates the styles that depend on it.
   const isWindowAtLeast = (width: number): boolean => {
     let answer = breakpoints.get(width);
     if (!answer) {

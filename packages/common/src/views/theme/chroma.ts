@@ -1,2 +1,2 @@
-/** Runs when the first colour is worked out, not while the app starts: only named imports wait for that. */
+/** A named re-export is evaluated on first use, which keeps chroma-js out of the app's start. */
 export { default as chroma } from "chroma-js";

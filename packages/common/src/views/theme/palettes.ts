@@ -1,4 +1,4 @@
-/** Colours as [light, dark], or one for both. */
+/** Colours as [light, dark], or a single colour for both themes. */
 const COLOURS = {
   background: ["#ffffff", "#1e1f21"],
   foreground: ["#000000", "#ffffff"],

@@ -17,11 +17,11 @@ const STATUSES: Partial<Record<AppStateStatus, AppWindowStatus>> = {
   background: APP_WINDOW_BACKGROUND,
 };
 
-/** Tells when the user turns to the app and away from it. */
+/** Reports when the user leaves the app and comes back. */
 export class AppWindowService {
   readonly updates = new RouterImpl<AppWindowEvents>();
 
-  /** The user may have left the app while it was still starting. */
+  /** Read from the system, because the user may have left the app while it was starting. */
   get status(): AppWindowStatus {
     return STATUSES[AppState.currentState] ?? APP_WINDOW_ACTIVE;
   }
@@ -34,7 +34,7 @@ export class AppWindowService {
       }
     });
     return batchDisposers(
-      // Outside a browser its stand-in gives no subscription.
+      // In Node, react-native-web returns no subscription.
       () => subscription?.remove(),
       listenToWindowFocus((isFocused) => this.updates.send(isFocused ? APP_WINDOW_FOCUS : APP_WINDOW_BLUR)),
     );

@@ -9,7 +9,7 @@ export const WindowDimensionsStatic = {
   }),
 };
 
-/** Tells the sizes of the app's window and of the screen when they change. */
+/** Reports when the size of the window or screen changes. */
 export class WindowDimensionsService {
   readonly updates = new BusImpl<[WindowDimensions]>();
 
@@ -18,7 +18,7 @@ export class WindowDimensionsService {
   }
 
   subscribe(): Disposer {
-    // Browsers hand over the same record each time, with other contents.
+    // In a browser, every event has the same object with new content, so copy it.
     const subscription = Dimensions.addEventListener("change", (dimensions) =>
       this.updates.send({ ...dimensions }),
     );

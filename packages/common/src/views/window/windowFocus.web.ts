@@ -1,7 +1,7 @@
 import type { Disposer } from "../../basics";
 
 export function listenToWindowFocus(handler: (isFocused: boolean) => void): Disposer {
-  // Services also run without a page, in Node.
+  // Services also run in Node, where there is no window.
   if (typeof window === "undefined") {
     return () => {};
   }
