@@ -15,7 +15,7 @@ import {
   wrap,
 } from ".";
 
-it("undoes wrap with unwrap and keeps the very error object", async () => {
+it("converts results to exceptions and back without changing the error object", async () => {
   const left: ErrorObject = { kind: "BUSY_ERROR" };
   expect(await unwrap(wrap(async () => 7))).toBe(7);
   expect(unwrap(success())).toBeUndefined();
@@ -27,7 +27,7 @@ it("undoes wrap with unwrap and keeps the very error object", async () => {
   );
 });
 
-it("makes error classes with a default message, a cause and their base", () => {
+it("creates error classes with a default message, a cause and a base class", () => {
   const AbortError = createErrorClass("AbortError", { message: "Operation aborted" });
   const TimeoutError = createErrorClass("TimeoutError", { message: "Too late", base: AbortError });
   const cause = { kind: "x" };
@@ -38,7 +38,7 @@ it("makes error classes with a default message, a cause and their base", () => {
   expect(String(new AbortError("Stopped"))).toBe("AbortError: Stopped");
 });
 
-describe("description of errors", () => {
+describe("ErrorParser", () => {
   const parser = new ErrorParserImpl(
     { localization: { getTranslation: (key) => `<${key}>` } },
     {
@@ -81,7 +81,7 @@ describe("description of errors", () => {
       { summary: standIn, code: 502 },
       { summary: "", code: 502 },
     ],
-  ])("tells what the server answered: %j", (failure, full, serverOnly) => {
+  ])("describes the server error %j", (failure, full, serverOnly) => {
     expect(parser.describe(failure)).toEqual(full);
     expect(parser.describe(failure, { ignoreUnknownProperties: true })).toEqual(serverOnly);
   });
@@ -95,12 +95,12 @@ describe("description of errors", () => {
     [{ kind: "UNKNOWN_ERROR", description: "said", raw: new Error("raw") }, { summary: "said" }],
     [{ kind: "UNKNOWN_ERROR", raw: new Error("raw") }, { summary: "raw" }],
     [{ kind: "UNKNOWN_ERROR", raw: null }, { summary: standIn }],
-  ])("has a text for every other failure: %j", (failure, description) => {
+  ])("describes the error %j", (failure, description) => {
     expect(parser.describe(failure)).toEqual(description);
   });
 });
 
-it("turns errors into plain data, five causes deep", () => {
+it("converts errors to plain data, up to five causes deep", () => {
   const converter = new ErrorToJsonConverterImpl();
   const loop = new Error("loop");
   loop.cause = loop;
@@ -111,7 +111,7 @@ it("turns errors into plain data, five causes deep", () => {
   });
 });
 
-it("gives JSON failures as values", () => {
+it("returns JSON errors instead of throwing them", () => {
   const json = new JsonImpl({ errorRepository: new ErrorRepositoryImpl() });
   const loop: Record<string, unknown> = {};
   loop.self = loop;
@@ -121,7 +121,7 @@ it("gives JSON failures as values", () => {
   expect(json.parse("null")).toEqual(success(null));
 });
 
-it("sends messages without secrets, and unexpected errors while subscribed, to crash reporting", () => {
+it("reports messages without secrets, and unexpected errors while it's subscribed", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const client = { captureMessage: vi.fn(), captureException: vi.fn() };
   const log = new SentryLogService({}, client);

@@ -7,7 +7,7 @@ type Themes = { [LOG_IN]: [id: string]; [LOG_OUT]: [] };
 
 afterEach(() => setUnexpectedErrorReporter());
 
-it("calls handlers of themes and of the domain in one order of registration", () => {
+it("calls the handlers of themes and of the domain in order of registration", () => {
   const router = new RouterImpl<Themes>();
   const calls: unknown[] = [];
   router.domain.listen(({ theme, args }) => calls.push([theme, ...args]));
@@ -20,7 +20,7 @@ it("calls handlers of themes and of the domain in one order of registration", ()
   expect(calls).toEqual([[LOG_OUT], "domain", [LOG_IN, "7"], "theme 7"]);
 });
 
-it("skips a handler removed while an event runs and calls one added meanwhile from the next event on", () => {
+it("skips a handler removed during an event, and calls a new one from the next event on", () => {
   const bus = new BusImpl<[number]>();
   const calls: string[] = [];
   const removeFirst = bus.listen((n) => {
@@ -36,7 +36,7 @@ it("skips a handler removed while an event runs and calls one added meanwhile fr
   expect(calls).toEqual(["first 1", "third 1", "third 2", "late 2"]);
 });
 
-it("reports what a handler throws and goes on, even when the reporter fails as well", () => {
+it("reports the error of a handler and continues, even if the reporter fails, too", () => {
   const consoleError = vi.spyOn(console, "error").mockImplementation(() => {});
   const bus = new BusImpl();
   const handler = vi.fn();
@@ -56,7 +56,7 @@ it("reports what a handler throws and goes on, even when the reporter fails as w
   consoleError.mockRestore();
 });
 
-it("waits for the first event of a theme or for the cancellation", async () => {
+it("resolves with the first event of a theme, or when it's cancelled", async () => {
   const router = new RouterImpl<Themes>();
   const first = waitForEvent(router, LOG_IN);
   const cancelled = waitForEvent(router, LOG_IN);
@@ -69,7 +69,7 @@ it("waits for the first event of a theme or for the cancellation", async () => {
   expect(await cancelled.result).toMatchObject({ success: false, left: { kind: "CANCELLATION_ERROR" } });
 });
 
-it("joins disposers, each called once and in order", () => {
+it("calls batched disposers in order, and each of them only once", () => {
   const calls: number[] = [];
   const dispose = batchDisposers(
     () => {

@@ -22,7 +22,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("publishes postponed changes together, at the end or after 100 ms", async () => {
+it("publishes postponed changes together, after 100 ms or at the end", async () => {
   const state = observable({ wallets: 0, rates: 0 });
   const seen: string[] = [];
   const stop = autorun(() => seen.push(`${state.wallets} ${state.rates}`));
@@ -56,7 +56,7 @@ it("publishes postponed changes together, at the end or after 100 ms", async () 
   stop();
 });
 
-it("publishes what a failed run held back and passes the failure on", async () => {
+it("publishes the postponed changes of a failed run and passes the error on", async () => {
   const publish = vi.fn();
   const run = executeWithPostpone(async ({ postpone }) => {
     postpone(publish);
@@ -66,7 +66,7 @@ it("publishes what a failed run held back and passes the failure on", async () =
   expect(publish).toHaveBeenCalledOnce();
 });
 
-it("redraws an observer of an expression only when its outcome changes", () => {
+it("re-runs the observer of an expression only when the result changes", () => {
   const amount = observable.box(1);
   const draw = vi.fn();
   const stop = autorun(() => draw(expr(() => amount.get() > 10)));
@@ -76,7 +76,7 @@ it("redraws an observer of an expression only when its outcome changes", () => {
   stop();
 });
 
-it("passes on server events of one type and always lets earlier handlers have them", () => {
+it("passes on server events of one type without hiding them from earlier handlers", () => {
   let receive: Parameters<ServerNotificationSource["notification"]>[1] = () => {};
   const root = {
     tovrinWalletJsonRpcServer: {
@@ -99,7 +99,7 @@ it("passes on server events of one type and always lets earlier handlers have th
   consoleError.mockRestore();
 });
 
-it("asks for permissions one after the other, also after a refused request", async () => {
+it("asks for one permission at a time, even after a rejected request", async () => {
   const queue = new PermissionQueueProtectorImpl();
   const second = vi.fn(async () => "granted");
   let refuse = (_reason: Error) => {};
@@ -117,7 +117,7 @@ it("asks for permissions one after the other, also after a refused request", asy
   expect(await answer).toBe("granted");
 });
 
-it("drops calls that follow too soon, also after the clock was set back", () => {
+it("drops calls that follow too soon, but none after the clock was set back", () => {
   const act = vi.fn();
   const press = throttleLeading(act, 500);
   press(1);
@@ -130,7 +130,7 @@ it("drops calls that follow too soon, also after the clock was set back", () => 
   expect(act.mock.calls).toEqual([[1], [3], [4]]);
 });
 
-it("writes and reads queries", () => {
+it("formats and parses queries", () => {
   const text = formatQuery({ a: "1&2=3+ %", list: ["x", "y"], none: undefined, zero: 0 });
   expect(text).toBe("a=1%262%3D3%2B%20%25&list=x&list=y&zero=0");
   expect(parseQuery(`?${text}`)).toEqual({ a: "1&2=3+ %", list: "x", zero: "0" });
@@ -146,16 +146,16 @@ it.each([
   ["ann @mail.example", false],
   ["ann@mail.", false],
   ["", false],
-])("judges the e-mail address %j", (text, isValid) => {
+])("validates the e-mail address %j", (text, isValid) => {
   expect(isValidEmail(text)).toBe(isValid);
 });
 
-it("splits a list where the answer changes", () => {
+it("splits a list where the result of the predicate changes", () => {
   expect(divideBy([2, 4, 1, 6], (n) => n % 2 === 0)).toEqual([[2, 4], [1], [6]]);
   expect(divideBy([], () => true)).toEqual([]);
 });
 
-it("takes random ids from the device", () => {
+it("creates random ids from the device's random bytes", () => {
   expect(randomId()).toMatch(/^[\da-f]{32}$/);
   provideDevice({ randomBytes: (count) => new Uint8Array(count).fill(10) });
   expect(randomId()).toBe("0a".repeat(16));

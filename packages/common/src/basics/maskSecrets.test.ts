@@ -3,7 +3,7 @@ import { maskSecrets } from "./maskSecrets";
 
 it.each<[string, unknown, unknown]>([
   [
-    "members at any depth, in lists and whatever their type",
+    "members at any depth, in lists and of any type",
     {
       params: [{ token: "LEAK", pin: 1234, old_pin: "LEAK", items: [{ deviceToken: ["LEAK"] }] }],
       payload: { a: "LEAK" },
@@ -18,7 +18,7 @@ it.each<[string, unknown, unknown]>([
     },
   ],
   [
-    "a code only beside its companions",
+    "a code only next to members that make it a one-time code",
     [
       { code: "LEAK", utc_2fa: "now" },
       { multi_factor_token: "LEAK", code: "LEAK" },
@@ -27,7 +27,7 @@ it.each<[string, unknown, unknown]>([
     [{ code: "***", utc_2fa: "now" }, { multi_factor_token: "***", code: "***" }, { error: { code: 2009 } }],
   ],
   [
-    "who the user is, and what proves it",
+    "personal data and identity documents",
     [
       { filedata: "LEAK", document_type: "passport", filename: "LEAK.jpg" },
       { id: "1", delete_files: ["LEAK.jpg"] },
@@ -50,28 +50,28 @@ it.each<[string, unknown, unknown]>([
     ],
   ],
   [
-    "names that only look alike",
+    "nothing in members with similar names",
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
   ],
   [
-    "JSON in a member's text, twice packed",
+    "nested JSON strings",
     { message: JSON.stringify({ body: JSON.stringify({ secret: 'LEAK"LEAK', kept: 1 }) }) },
     { message: JSON.stringify({ body: JSON.stringify({ secret: "***", kept: 1 }) }) },
   ],
   [
-    "JSON amid other words, braces in its texts",
+    "JSON in the middle of text, with braces in its strings",
     'method[a.b]: {"note":"}{","token":"LEAK","n":1} timeout {error}',
     'method[a.b]: {"note":"}{","token":"***","n":1} timeout {error}',
   ],
-  ["JSON that was cut off", '{"a":1,"token":"LEAK', '{"a":1,"token":"***"'],
+  ["truncated JSON", '{"a":1,"token":"LEAK', '{"a":1,"token":"***"'],
   [
-    "JSON as it stands in program text",
+    "escaped JSON in source code",
     'body = "{\\"pin\\":\\"LEAK\\\\\\"LEAK\\",\\"a\\":1}"',
     'body = "{\\"pin\\":\\"***\\",\\"a\\":1}"',
   ],
   [
-    "pairs in an address",
+    "URL parameters",
     "GET https://host/reports?token=LEAK.LEAK-LEAK&account_id=7#id_token=LEAK",
     "GET https://host/reports?token=***&account_id=7#id_token=***",
   ],
@@ -81,12 +81,12 @@ it.each<[string, unknown, unknown]>([
     "code=***&utc_2fa=now&lang=en code=7",
   ],
   [
-    "an address packed into another one",
+    "a URL inside another URL",
     `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=LEAK&a=1")}`)}&b=%zz`,
     `app://open?link=${encodeURIComponent(`https://host/?next=${encodeURIComponent("/?access_token=***&a=1")}`)}&b=%zz`,
   ],
   [
-    "the key of an authenticator in a path, also one that another path holds",
+    "the key of an authenticator in a path, even inside another path",
     {
       _text: "com.tovrinwallet://enable2fa?s=LEAK&onEnabled=2faSecret%3Fa%3D1%26c%3DLEAK",
       other: "wallet/1?c=BTC",
@@ -97,12 +97,12 @@ it.each<[string, unknown, unknown]>([
     },
   ],
   [
-    "what a provider of sign-ins sends back",
+    "the answer of a sign-in provider",
     "com.tovrinwallet:/oauthredirect?code=LEAK&state=1 https://host/#tgAuthResult=LEAK",
     "com.tovrinwallet:/oauthredirect?code=***&state=1 https://host/#tgAuthResult=***",
   ],
   [
-    "JSON in a pair",
+    "JSON in a URL parameter",
     `data=${encodeURIComponent('{"code_2fa":"LEAK"}')}`,
     `data=${encodeURIComponent('{"code_2fa":"***"}')}`,
   ],
@@ -112,7 +112,7 @@ it.each<[string, unknown, unknown]>([
   expect(value).toEqual(before);
 });
 
-it("copies cycles, shared parts and errors into something printable", () => {
+it("converts cycles, shared objects and errors to something that can be printed", () => {
   const shared = { secret: "LEAK" };
   const value: Record<string, unknown> = { first: shared, second: shared, at: new Date(0) };
   value.self = value;
@@ -126,7 +126,7 @@ it("copies cycles, shared parts and errors into something printable", () => {
   });
 });
 
-it("does not hang on a text that somebody made to hang it", () => {
+it("doesn't hang on text that was made to slow it down", () => {
   const text = `${'{"a":'.repeat(100_000)}"token":"LEAK"`;
   expect(maskSecrets(text)).toBe(text.replace("LEAK", "***"));
 });

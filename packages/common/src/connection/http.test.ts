@@ -33,7 +33,7 @@ afterEach(async () => {
   await new Promise((resolve) => server.close(resolve));
 });
 
-it("sends queries and bodies and announces each request under one number", async () => {
+it("sends queries and bodies, and reports all events of a request with the same id", async () => {
   answer = async (request, response) => {
     const body = await request.setEncoding("utf8").toArray();
     const { connection, "content-type": type } = request.headers;
@@ -65,12 +65,12 @@ it.each([
   ],
   [502, "<html>", { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 502, body: undefined }],
   [200, '{"access_tok', { kind: "NETWORK_ERROR" }],
-])("fails for status %i with %s", async (status, body, left) => {
+])("returns an error for status %i with the body %s", async (status, body, left) => {
   answer = (_request, response) => response.writeHead(status).end(body);
   expect(await client.get("")).toMatchObject({ success: false, left });
 });
 
-it("gives up after 30 seconds and tells a cut connection with the platform's words", async () => {
+it("times out after 30 seconds, and reports a lost connection with the platform's message", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const asked = new Promise<void>((resolve) => {
     answer = () => resolve();
@@ -88,7 +88,7 @@ it("gives up after 30 seconds and tells a cut connection with the platform's wor
 });
 
 it.each(["no address", "wss://host:port/", "ftp://host/"])(
-  "gives the socket address %s as a failure",
+  "returns an error for the socket address %s",
   (address) => {
     const http = new HttpFactory({ errorRepository: new ErrorRepositoryImpl() }).create();
     // On a phone, the constructor accepts any address.

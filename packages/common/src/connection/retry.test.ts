@@ -27,7 +27,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("tries again after refused, rejected and thrown attempts until one is done", async () => {
+it("retries after attempts that were refused, rejected or thrown until one succeeds", async () => {
   attempt
     .mockResolvedValueOnce(ATTEMPT_RESULT_TRY_AGAIN)
     .mockRejectedValueOnce(new Error("rejected"))
@@ -47,9 +47,9 @@ it("tries again after refused, rejected and thrown attempts until one is done", 
 });
 
 it.each([
-  ["refused at once", () => Promise.resolve(ATTEMPT_RESULT_TRY_AGAIN), 10_000, 11],
-  ["never answered", () => new Promise<AttemptResult>(() => {}), 32_000, 3],
-] as const)("gives up after enough time and attempts that are %s", async (_title, answer, time, count) => {
+  ["fail immediately", () => Promise.resolve(ATTEMPT_RESULT_TRY_AGAIN), 10_000, 11],
+  ["time out", () => new Promise<AttemptResult>(() => {}), 32_000, 3],
+] as const)("gives up after enough time and attempts if they all %s", async (_title, answer, time, count) => {
   attempt.mockImplementation(answer);
   strategy.start();
   await vi.advanceTimersByTimeAsync(time - 1);
@@ -59,7 +59,7 @@ it.each([
   expect(attempt).toHaveBeenCalledTimes(count);
 });
 
-it("takes a success that comes after its time", async () => {
+it("accepts a success after the attempt has timed out", async () => {
   attempt.mockImplementation(async () => {
     await new Promise((resolve) => setTimeout(resolve, 10_500));
     return ATTEMPT_RESULT_DONE;
@@ -70,7 +70,7 @@ it("takes a success that comes after its time", async () => {
   expect(attempt).toHaveBeenCalledOnce();
 });
 
-it("has its whole time again after a sleep", async () => {
+it("starts its time limit over after the device was asleep", async () => {
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.restart();
   strategy.start();
@@ -82,7 +82,7 @@ it("has its whole time again after a sleep", async () => {
   expect(strategy.latestResult).toBe(RETRY_STRATEGY_GAVE_UP);
 });
 
-it("acts at once when stopped, reverted or reset, and ignores abandoned attempts", async () => {
+it("stops, reverts and resets immediately, and ignores abandoned attempts", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   strategy.stop();
@@ -122,7 +122,7 @@ it("acts at once when stopped, reverted or reset, and ignores abandoned attempts
   expect(events.slice(-2)).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 });
 
-it("counts an unseen attempt only if it succeeds and nobody started a run meanwhile", async () => {
+it("only applies a silent attempt if it succeeds and no run has started in the meantime", async () => {
   const answers: ((result: AttemptResult) => void)[] = [];
   attempt.mockResolvedValue(ATTEMPT_RESULT_TRY_AGAIN);
   strategy.start();

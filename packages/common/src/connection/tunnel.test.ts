@@ -62,7 +62,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("lets its caller listen before a socket reports that was open at once", async () => {
+it("holds events back until the caller can listen, even if the socket opens immediately", async () => {
   const socket = new FakeSocket();
   createSocket = async () => {
     queueMicrotask(() => queueMicrotask(() => socket.open()));
@@ -87,7 +87,7 @@ it("lets its caller listen before a socket reports that was open at once", async
   ]);
 });
 
-it("refuses to send while not open or when the caller has given up", async () => {
+it("refuses to send while it isn't open, or after the caller has aborted", async () => {
   expect(await tunnel.send("a")).toMatchObject({ left: { kind: "NETWORK_ERROR" } });
   await tunnel.reconnect();
   expect(await tunnel.send("b")).toMatchObject({ left: { kind: "NETWORK_ERROR" } });
@@ -99,7 +99,7 @@ it("refuses to send while not open or when the caller has given up", async () =>
   expect(events.filter((event) => event.startsWith("TUNNEL_OUTGOING_ERROR"))).toHaveLength(3);
 });
 
-it("reports a failure to make a socket, and then that nothing is connected", async () => {
+it("reports an error and then its closed status if no socket can be created", async () => {
   const failure = error({ kind: "UNKNOWN_ERROR", description: "no device id" } as const);
   createSocket = async () => failure;
   expect(await tunnel.reconnect()).toEqual(failure);
@@ -108,9 +108,9 @@ it("reports a failure to make a socket, and then that nothing is connected", asy
   expect(events).toEqual(["TUNNEL_INCOMING_ERROR no device id", "Closed"]);
 });
 
-describe("a wish that overtakes another", () => {
+describe("overlapping calls", () => {
   it.each(["reconnect", "disconnect"] as const)(
-    "%s closes the late socket of the earlier one unseen",
+    "%s silently closes the late socket of an earlier call",
     async (wish) => {
       await tunnel.reconnect();
       sockets[0]?.open();
@@ -134,7 +134,7 @@ describe("a wish that overtakes another", () => {
   );
 });
 
-it("closes a socket that opens after it was given up", async () => {
+it("closes a socket that opens after a disconnect", async () => {
   await tunnel.reconnect();
   const socket = sockets[0] as FakeSocket;
   // Android ignores `close` until the socket is open.
@@ -147,7 +147,7 @@ it("closes a socket that opens after it was given up", async () => {
   expect(events).toEqual(["Connecting", "Closed"]);
 });
 
-it("tells the state of the latest socket and why it failed", async () => {
+it("reports the status of the latest socket and why it failed", async () => {
   const state = new ConnectionStateService({ connection: tunnel });
   const dispose = state.subscribe();
   expect([state.latestStatus, state.id]).toEqual([ConnectionStatus.Closed, undefined]);
@@ -170,7 +170,7 @@ it("tells the state of the latest socket and why it failed", async () => {
   expect(state.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it("never mixes sockets up, whatever is cut when", async () => {
+it("never mixes up sockets, no matter when connections fail", async () => {
   let seed = 7;
   const random = (below: number) => {
     seed = (seed * 48271) % 2147483647;

@@ -67,11 +67,11 @@ it.each<[string, ParsedAddress]>([
   ["litecoin:Labc?amount=1", { address: "litecoin:Labc?amount=1" }],
   [" hello/world ", { address: " hello/world " }],
   ["", { address: "" }],
-])("reads %j", (text, parsed) => {
+])("parses %j", (text, parsed) => {
   expect(parser.parse(text)).toEqual(parsed);
 });
 
-it("reads its own payment links back", () => {
+it("parses its own payment links", () => {
   for (const code of Object.keys(CRYPTO_CODE_TO_PROTOCOL_MAP)) {
     const link = parser.parse(addPrefixForAddress(code, "Abc"));
     expect([getCurrencyCode(link), link.address]).toEqual([code, "Abc"]);
@@ -88,7 +88,7 @@ it.each([
   expect(shortenWalletAddress(address, length)).toBe(shortened);
 });
 
-it("takes the newest address on the default network", () => {
+it("returns the newest address on the default network", () => {
   const address = (network: string, day: number) =>
     ({ network, created_at: `2024-03-0${day}T00:00:00.000Z` }) as WalletAddress;
   const addresses = [address("main", 1), address("main", 3), address("main", 2), address("other", 4)];

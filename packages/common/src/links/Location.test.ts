@@ -17,7 +17,7 @@ beforeAll(async () => {
 
 const wrap = (link: string) => `https://link.example/x?apn=1&link=${encodeURIComponent(link)}`;
 
-describe("a link", () => {
+describe("LocatorParser", () => {
   const internal = (path: string): Locator => ({ kind: links.INTERNAL, path });
   const external = (url: string): Locator => ({ kind: links.EXTERNAL, url });
 
@@ -32,11 +32,11 @@ describe("a link", () => {
     ["https://news.example/?link=/docs", () => external("https://news.example/?link=/docs")],
     ["otpauth://totp/a?secret=b", () => external("otpauth://totp/a?secret=b")],
     ["", () => external("")],
-  ])("%j is understood", (text, locator) => {
+  ])("parses %j", (text, locator) => {
     expect(new links.LocatorParserImpl().parse(text)).toEqual(locator());
   });
 
-  it("ends up somewhere, however it was made", () => {
+  it("never throws, however long or nested a link is", () => {
     const parser = new links.LocatorParserImpl();
     const addresses = new links.AddressParserImpl();
     const size = 200_000;
@@ -49,7 +49,7 @@ describe("a link", () => {
   });
 });
 
-describe("opening", () => {
+describe("location", () => {
   let opened: string[];
   let answer: Either;
   const root = () => ({
@@ -67,7 +67,7 @@ describe("opening", () => {
     answer = success();
   });
 
-  it("leads to a place in the app or outside of it", async () => {
+  it("opens links inside and outside the app", async () => {
     const location = new links.ForegroundLocationImpl(root());
     const targets = ["com.tovrinwallet://docs", "bitcoin:1A?amount=1", wrap("/menu"), "https://news.example"];
     for (const target of targets) {
@@ -83,7 +83,7 @@ describe("opening", () => {
     ]);
   });
 
-  it("starts the app when nothing is on screen", async () => {
+  it("starts the app if it has no screen", async () => {
     const location = new links.BackgroundLocationImpl(root());
     for (const target of ["/docs", "bitcoin:1A", "https://news.example"]) {
       await location.open(target);
@@ -95,7 +95,7 @@ describe("opening", () => {
     ]);
   });
 
-  it("rejects with the error object, and troubles nobody who does not wait", async () => {
+  it("rejects with the error object, but causes no unhandled rejection", async () => {
     const unhandled = vi.fn();
     process.on("unhandledRejection", unhandled);
     const left = { kind: NETWORK_ERROR };
@@ -109,7 +109,7 @@ describe("opening", () => {
   });
 });
 
-it("switches debugging on by a link with the code of the build, however often it is subscribed", async () => {
+it("enables debugging for a link with the build's secret code, even with several subscribers", async () => {
   const updates = new BusImpl<[string]>();
   const enableDebug = vi.fn();
   const getInitial = vi.fn(async () => success(`com.tovrinwallet://menu?debug=${DEBUG_CODE}`));

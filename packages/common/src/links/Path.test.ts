@@ -10,7 +10,7 @@ describe("PathImpl", () => {
     ["a?edit&s=&k=1&k&k=2", new PathImpl(["a"], { edit: null, s: "", k: ["1", null, "2"], none: [] })],
     ["%2F%3F/%C3%BC%20%25?%26%3D=%2B%23", new PathImpl(["/?", "ü %"], { "&=": "+#" })],
     ["a?__proto__=1&constructor=2", new PathImpl(["a"], { ["__proto__"]: "1", constructor: "2" })],
-  ])("writes and reads %j", (text, path) => {
+  ])("formats and parses %j", (text, path) => {
     expect(path.toString()).toBe(text);
     expect(PathImpl.parse(text)).toEqual(path);
   });
@@ -21,16 +21,16 @@ describe("PathImpl", () => {
     ["a?", ["a"], undefined],
     ["a?&&b=c=d?e", ["a"], { b: ["c=d?e"] }],
     ["100%/%zz%41?%=%E0%A4%A", ["100%", "%zzA"], { "%": ["%E0%A4%A"] }],
-  ])("reads %j, whoever wrote it", (text, pathname, params) => {
+  ])("parses %j from outside the app", (text, pathname, params) => {
     expect({ ...PathImpl.parse(text) }).toEqual({ pathname, params });
   });
 
-  it("writes a text that was cut within a character", () => {
+  it("formats text that was truncated in the middle of a character", () => {
     expect(new PathImpl(["😀".slice(0, 1), "😀"]).toString()).toBe("%EF%BF%BD/%F0%9F%98%80");
   });
 });
 
-it("carries the paths of the screens below, whatever keys are added beside them", () => {
+it("keeps the paths of the screens below, even if other parameters are added", () => {
   const wallet = new LazyPathImpl("/wallet/W1?c=%42TC&chain=kept");
   const menu = pushPathToChain(new PathImpl(["menu"], { a: "1" }), wallet);
   const theme = pushPathToChain(new PathImpl(["theme"]), menu);

@@ -8,7 +8,7 @@ import {
   parseInstallReferrer,
 } from ".";
 
-it("publishes each list of screens after it is in place, and forgets it silently", () => {
+it("announces new screens after it has updated its state, but not when it's cleared", () => {
   const state = new NavigationContainerStateImpl<string[]>();
   const seen: unknown[] = [];
   const sent: unknown[] = [];
@@ -21,7 +21,7 @@ it("publishes each list of screens after it is in place, and forgets it silently
   expect(sent).toEqual([[list, true]]);
 });
 
-it("reports the sign-in screen on show only when it changes", () => {
+it("reports the visible sign-in screen only when it changes", () => {
   const { setAuthStackRoute, updates } = new AuthStackNavigationImpl();
   const sent: unknown[] = [];
   updates.listen((route) => sent.push(route));
@@ -41,7 +41,7 @@ it.each<[Either<string>, string, object]>([
     { utm_source: "friend link", utm_medium: "organic" },
   ],
   [error({ kind: UNKNOWN_ERROR }), "", {}],
-])("asks the store once where the user found the app: %j", async (answer, text, campaign) => {
+])("asks the store only once for the install referrer: %j", async (answer, text, campaign) => {
   const getInstallReferrer = vi.fn(async () => answer);
   const service = new InstallReferrerIdentificationService(
     { nativeGooglePlayInstallReferrerProvider: { getInstallReferrer } },

@@ -6,7 +6,7 @@ beforeEach(() => {
   vi.resetModules();
 });
 
-it("knows a link into the app by the prefixes that the build has", async () => {
+it("recognizes links into the app by the prefixes in the build settings", async () => {
   vi.stubEnv("EXPO_PUBLIC_PRODUCTION_WEB_PREFIX", "https://wallet.example");
   vi.stubEnv("EXPO_PUBLIC_CHROME_EXTENSION_ID", "abcdef");
   vi.stubEnv("EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX", "https://link.example/");

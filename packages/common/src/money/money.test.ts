@@ -24,41 +24,37 @@ const { convert } = MoneyStatic;
 
 it.each<[string, string, string]>([
   // Products
-  ["exact", convert("123456789.123456789", "0.000000000000000001"), "0.000000000123456789123456789"],
-  ["without a rate", convert("1", ""), "0"],
-  ["without a sign on zero", convert("-1", 0), "0"],
-  ["of a link that means harm", convert("1e999999999", "1e999999999"), "0"],
+  ["exact product", convert("123456789.123456789", "0.000000000000000001"), "0.000000000123456789123456789"],
+  ["product without a rate", convert("1", ""), "0"],
+  ["product of zero without a sign", convert("-1", 0), "0"],
+  ["product of malicious amounts", convert("1e999999999", "1e999999999"), "0"],
   // Crypto
-  ["crypto is cut", formatCryptoValue("0.123456789"), "0.12345678"],
+  ["truncated crypto", formatCryptoValue("0.123456789"), "0.12345678"],
   ["crypto never exceeds the balance", formatCryptoValue("1.999", 2), "1.99"],
   ["crypto without trailing zeros", formatCryptoValue("-1.50", 2), "-1.5"],
   ["crypto zero", formatCryptoValue(0, 2), "0"],
-  ["crypto without a sign on zero", formatCryptoValue("-0.001", 2), "0"],
+  ["crypto zero without a sign", formatCryptoValue("-0.001", 2), "0"],
   ["crypto without exponent", formatCryptoValue(1e21), "1000000000000000000000"],
-  ["no crypto number", formatCryptoValue("abc"), "0"],
+  ["invalid crypto", formatCryptoValue("abc"), "0"],
   // Fiat
-  ["fiat is rounded", formatFiatValue("1.005"), "1.01"],
-  ["fiat without a sign on zero", formatFiatValue("-0.004"), "0.00"],
-  ["no fiat number", formatFiatValue(Number.NaN), "0"],
-  ["absent fiat", keepMeaningfulDigitsInFiat(), ""],
+  ["rounded fiat", formatFiatValue("1.005"), "1.01"],
+  ["fiat zero without a sign", formatFiatValue("-0.004"), "0.00"],
+  ["invalid fiat", formatFiatValue(Number.NaN), "0"],
+  ["missing fiat", keepMeaningfulDigitsInFiat(), ""],
   ["fiat zero", keepMeaningfulDigitsInFiat("0"), "0.00"],
   ["large fiat", keepMeaningfulDigitsInFiat("1234.567"), "1234.57"],
-  ["half", keepMeaningfulDigitsInFiat("0.5"), "0.50"],
+  ["fiat below 1", keepMeaningfulDigitsInFiat("0.5"), "0.50"],
   ["small fiat", keepMeaningfulDigitsInFiat("0.000123"), "0.00012"],
   ["negative small fiat", keepMeaningfulDigitsInFiat("-0.0456"), "-0.046"],
-  ["fiat that is rounded up to a larger size", keepMeaningfulDigitsInFiat("0.0996"), "0.10"],
+  ["fiat that rounds up to a larger size", keepMeaningfulDigitsInFiat("0.0996"), "0.10"],
   ["tiny fiat", keepMeaningfulDigitsInFiat("0.0000000449"), "0.00000004"],
   // Rates
   ["small rate", formatExchangeRate("0.0000123456789"), "0.000012345679"],
   ["large rate", formatExchangeRate("65000.10"), "65000.1"],
   ["graph of a steady rate", currencyGraphFormatter(1.00012345, 1.0001, 1.0002), "1.00012"],
-  ["graph of a lively rate", currencyGraphFormatter(65000.123, 60000, 70000), "65000.12"],
-  [
-    "graph of a small rate that stands still",
-    currencyGraphFormatter(0.000012, 0.000012, 0.000012),
-    "0.000012",
-  ],
-])("writes an amount: %s", (_what, text, expected) => {
+  ["graph of a volatile rate", currencyGraphFormatter(65000.123, 60000, 70000), "65000.12"],
+  ["graph of a small constant rate", currencyGraphFormatter(0.000012, 0.000012, 0.000012), "0.000012"],
+])("formats an amount: %s", (_what, text, expected) => {
   expect(text).toBe(expected);
 });
 
@@ -82,7 +78,7 @@ it.each([
   ["5 10", ""],
   ["5 EUR (6 USD)", ""],
   ["", ""],
-])("cleans the typed amount %j", (typed, cleaned) => {
+])("cleans up the typed amount %j", (typed, cleaned) => {
   expect(sanitizeNumberInput(typed)).toBe(cleaned);
 });
 
@@ -104,7 +100,7 @@ it.each([
   expect(readPositiveDecimal(text)).toBe(number);
 });
 
-describe("the largest amount", () => {
+describe("the maximum amount", () => {
   const wallet = (total: string) => ({ total }) as Wallet;
 
   it.each<[total: string, limit: Numeric | undefined, fee: Numeric | undefined, Record<string, unknown>]>([
@@ -113,7 +109,7 @@ describe("the largest amount", () => {
     ["2", 1, "0.1", { withdrawal: "0.9", exchange: "1", isFeeTooHigh: false, isLimited: true }],
     ["2", 0, "0.1", { withdrawal: "0", exchange: "0", isFeeTooHigh: true, isLimited: true }],
     ["0.3", "0.3", "0.3", { withdrawal: "0", exchange: "0.3", isFeeTooHigh: false, isLimited: false }],
-  ])("of %s with the limit %s and the fee %s", (total, limit, fee, expected) => {
+  ])("is right for the balance %s, the limit %s and the fee %s", (total, limit, fee, expected) => {
     expect({
       withdrawal: getMaxAmountForWithdrawal(wallet(total), limit, fee),
       exchange: getMaxAmountForExchange(wallet(total), limit),
@@ -122,14 +118,14 @@ describe("the largest amount", () => {
     }).toEqual(expected);
   });
 
-  it("is enough as soon as there is anything", () => {
+  it("is enough as soon as the balance is above zero", () => {
     expect(
       ["0", "0.00", "0.000000001"].map((total) => isEnoughMoneyForSendOrExchange(wallet(total))),
     ).toEqual([false, false, true]);
   });
 });
 
-it("sorts wallets by popularity, unknown currencies last and in their order", () => {
+it("sorts wallets by popularity, with unknown currencies last and in their original order", () => {
   const positions = { BTC: 0, ETH: 1 };
   const wallets = ["Y", "ETH", "X", "BTC"].map((currency) => ({ currency }));
   wallets.sort((a, b) => walletsByCurrencyPopularitySorter(a, b, positions));
@@ -146,7 +142,7 @@ describe("rate history", () => {
     [["100"], false, "0"],
     [["0", "1"], true, undefined],
     [[], false, undefined],
-  ])("gives the change of %j", (rates, sinceFirst, change) => {
+  ])("returns the change of %j", (rates, sinceFirst, change) => {
     expect(
       getHistoryItemChange(
         rates.map((rate) => point(rate)),
@@ -155,7 +151,7 @@ describe("rate history", () => {
     ).toBe(change);
   });
 
-  it("ends with the current rate and starts with the period", () => {
+  it("starts at the beginning of the period and ends with the current rate", () => {
     const history = [
       point("4", "2024-03-05T12:00:00.000Z"),
       point("1", "2024-03-04T11:59:00.000Z"),

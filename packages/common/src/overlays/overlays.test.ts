@@ -7,7 +7,7 @@ afterEach(() => {
   setUnexpectedErrorReporter();
 });
 
-it("lists notices from the oldest on until they are removed", () => {
+it("lists toasts from oldest to newest until they are removed", () => {
   const store = new FlashMessageImpl();
   const { removeMessage } = store;
   const titles: string[][] = [];
@@ -26,7 +26,7 @@ it("lists notices from the oldest on until they are removed", () => {
   expect(new Set([first, ...store.getMessages()].map((message) => message?.id)).size).toBe(3);
 });
 
-it("hides the prompt, then reloads everything once, whatever fails", async () => {
+it("hides the prompt, then runs every reload once, even if some of them fail", async () => {
   const reported: unknown[] = [];
   setUnexpectedErrorReporter((error) => reported.push(error));
   const prompt = new RPCTimeoutErrorVisibilityImpl();
@@ -51,9 +51,9 @@ it("hides the prompt, then reloads everything once, whatever fails", async () =>
 });
 
 it.each([
-  ["asks again after a time-out", false, [true, false]],
-  ["gives notice of a refusal", true, [false, true]],
-])("%s of what the user loads again", async (_case, isRefused, expected) => {
+  ["asks again if a reload times out", false, [true, false]],
+  ["shows a notice if the server rejects a reload", true, [false, true]],
+])("%s", async (_case, isRefused, expected) => {
   const prompt = new RPCTimeoutErrorVisibilityImpl();
   const reload = async () => {
     await delayResolve(0);

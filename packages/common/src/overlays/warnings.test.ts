@@ -116,7 +116,7 @@ function createAds() {
   return { adSuspensionState, spot: visibility.splashMobile, visibility };
 }
 
-it("offers an advert where and when it may show", async () => {
+it("only shows an advert where and when it's allowed", async () => {
   const { adSuspensionState, spot, visibility } = createAds();
   const shown: (string | undefined)[] = [];
   const stop = autorun(() => shown.push(spot.adToDisplay?.id));
@@ -138,7 +138,7 @@ it("offers an advert where and when it may show", async () => {
   stop();
 });
 
-it("keeps a closed advert away for its time, or until the next start", async () => {
+it("hides a closed advert for a while, or until the app restarts", async () => {
   const { adSuspensionState, spot } = createAds();
   adSuspensionState.subscribe();
   change({ adverts: [advert("A", { close_time: 100 }), advert("B", { ttl: 10 })] });
@@ -156,7 +156,7 @@ it("keeps a closed advert away for its time, or until the next start", async () 
   expect(spot.adToDisplay).toBeUndefined();
 });
 
-it("warns of the network that the user is about to use until the warning is closed", async () => {
+it("warns about the network that the user is about to use until they close the warning", async () => {
   const blockchainNetworksSuspensionState = new BlockchainNetworksSuspensionStateService({
     blockchainNetworksSuspensionRepository: {
       createBlockChainNetworksQuery: async () => createQuery(),

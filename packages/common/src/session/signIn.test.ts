@@ -22,7 +22,7 @@ function createToken(payload: unknown): string {
   return `x.${Buffer.from(JSON.stringify(payload)).toString("base64url")}.x`;
 }
 
-it("reads tokens and fails for what is none", () => {
+it("parses tokens and returns an error for anything else", () => {
   const jwt = new JwtImpl({ errorRepository: new ErrorRepositoryImpl() });
   expect(jwt.parse(createToken({ sub: "Zoë", exp: 5 }))).toEqual(
     success({ payload: { sub: "Zoë", exp: 5 } }),
@@ -32,7 +32,7 @@ it("reads tokens and fails for what is none", () => {
   }
 });
 
-it("keeps the last 10 tokens that were read", () => {
+it("caches the 10 most recently used tokens", () => {
   const parse = vi.fn((token: string) => success({ payload: { token } }));
   const jwt = new CachingJwtImpl({ parse });
   jwt.parse("kept");
@@ -45,7 +45,7 @@ it("keeps the last 10 tokens that were read", () => {
   expect(parse).toHaveBeenCalledTimes(12);
 });
 
-it("tells of an expired token by itself and never takes it for a fresh one", () => {
+it("notifies observers when a token expires, and never reports an expired token as fresh", () => {
   const token = observable.box<string | undefined>(undefined);
   class TokenState extends BaseFreshTokenStateImpl {
     protected getToken(): string | undefined {
@@ -83,7 +83,7 @@ it("tells of an expired token by itself and never takes it for a fresh one", () 
   expect(vi.getTimerCount()).toBe(0);
 });
 
-it("follows the sign-in client", () => {
+it("follows the state of the sign-in client", () => {
   const AUTHORIZED = Symbol("AUTHORIZED");
   const authClient = {
     requests: new RouterImpl<Record<symbol, unknown[]>>(),
@@ -108,7 +108,7 @@ it("follows the sign-in client", () => {
   ]);
 });
 
-it("makes one device id, keeps it and tries again after a failure", async () => {
+it("creates a device id, stores it and retries after a failure", async () => {
   const values = new Map<string, unknown>();
   let failure: Either<never> | undefined = error({ kind: "KEY_VALUE_STORE_SET_ERROR" });
   const root = {

@@ -73,7 +73,7 @@ describe("two-factor settings", () => {
     });
   });
 
-  it("takes the channels from the account until the settings are loaded, and never those of another user", async () => {
+  it("uses the account's channels until the settings are loaded, and never those of another user", async () => {
     expect(state.channels).toEqual(["akm", "telegram"]);
     expect(state.getAvailableProviders()).toEqual(["common", "telegram", "akm"]);
     await state.refresh();
@@ -93,7 +93,7 @@ describe("two-factor settings", () => {
     expect(state.channels).toEqual([]);
   });
 
-  it("offers Telegram as the second provider until it is hidden", async () => {
+  it("offers Telegram as an additional provider until it's hidden", async () => {
     const seen: unknown[] = [];
     const stop = autorun(() => seen.push(state.additionalTwoFaProvider));
     state.setCurrentTwoFaProvider("telegram");
@@ -104,7 +104,7 @@ describe("two-factor settings", () => {
     expect(seen).toEqual(["telegram", undefined, "telegram", undefined, "telegram"]);
   });
 
-  it("knows the provider after each load, and forgets the setup key once two-factor authentication is on", async () => {
+  it("updates the provider after each load, and deletes the setup key once two-factor authentication is on", async () => {
     secureValues.set(TWO_FA_SECRET, "ABC");
     call.mockResolvedValueOnce(success({ ...settings, channels: [] }));
     await state.refresh();
@@ -113,7 +113,7 @@ describe("two-factor settings", () => {
     expect([state.currentTwoFaProvider, secureValues.get(TWO_FA_SECRET)]).toEqual(["common", undefined]);
   });
 
-  it("guesses the provider before the account is known", async () => {
+  it("guesses the provider before the account is loaded", async () => {
     state.setCurrentTwoFaProvider("common");
     expect(await state.getOptimisticTwoFaProvider()).toBe("common");
     runInAction(() => {
@@ -124,7 +124,7 @@ describe("two-factor settings", () => {
     expect(await state.getOptimisticTwoFaProvider()).toBe("telegram");
   });
 
-  it("keeps a pending change over a refresh and forgets it once saved", async () => {
+  it("keeps unsaved changes during a refresh and clears them once they are saved", async () => {
     await state.refresh();
     const { switchAction, reset } = state;
     switchAction({ type: "exchange" });
@@ -162,7 +162,7 @@ describe("two-factor settings", () => {
     expect(state.isEdited).toBe(false);
   });
 
-  it("has what a load brought when that ends, also while another one runs", async () => {
+  it("applies the result of a load even if another one is running", async () => {
     const first = state.refresh();
     call.mockReturnValueOnce(new Promise(() => {}));
     void state.refresh();
@@ -170,7 +170,7 @@ describe("two-factor settings", () => {
     expect(state.channels).toEqual(["common", "telegram"]);
   });
 
-  it("keeps what it has when the server cannot be asked", async () => {
+  it("keeps its settings if the server can't be reached", async () => {
     await state.refresh();
     call.mockResolvedValueOnce(refused);
     await state.refresh();
@@ -210,7 +210,7 @@ describe("one-time codes", () => {
     vi.restoreAllMocks();
   });
 
-  it("has a code sent through Telegram and tells how long to wait", async () => {
+  it("sends a code through Telegram and reports how long to wait for the next one", async () => {
     call.mockResolvedValueOnce(
       success({ messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: 42 }),
     );
@@ -227,7 +227,7 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(42);
   });
 
-  it("has a code sent during the sign-in", async () => {
+  it("sends a code during the sign-in", async () => {
     const fetch = vi.fn(async () => new Response('{"interval":30}'));
     vi.stubGlobal("fetch", fetch);
     expect(await otp.requestOptToTelegramViaRest()).toMatchObject({ success: false });
@@ -247,7 +247,7 @@ describe("one-time codes", () => {
     expect(otp.telegramOtpInterval).toBe(0);
   });
 
-  it("makes secrets and links for authenticator apps", async () => {
+  it("creates secrets and links for authenticator apps", async () => {
     expect(await otp.generateSecret()).toEqual(success(expect.stringMatching(/^[A-Z2-7]{32}$/)));
     expect(
       otp.formAuthenticatorLink(TOTP, {
@@ -263,7 +263,7 @@ describe("one-time codes", () => {
   });
 });
 
-it("checks signatures and refuses what is malformed", () => {
+it("verifies signatures and rejects malformed input", () => {
   const crypto = new CryptoImpl({});
   const { secretKey, publicKey } = ed25519.keygen();
   const message = new Uint8Array([1, 2, 3]);
@@ -276,17 +276,17 @@ it("checks signatures and refuses what is malformed", () => {
 
 const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, body: { code } });
 it.each([
-  ["that it did", success({}), [], "success", "success"],
-  ["that the server is in trouble", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
+  ["success", success({}), [], "success", "success"],
+  ["a server error", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
   ["that another user has it", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
   [
-    "that the codes go to the present one",
+    "that the linked account receives the one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
     "receivesCodes",
     "danger",
   ],
-])("links a Telegram account and says %s", async (_, answer, channels, title, variant) => {
+])("links a Telegram account and reports %s", async (_, answer, channels, title, variant) => {
   const showMessage = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({

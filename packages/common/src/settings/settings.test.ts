@@ -25,7 +25,7 @@ async function startCore(): Promise<BaseCoreService> {
   return core;
 }
 
-it("keeps custom environments, the current one and the switches over a restart", async () => {
+it("restores environments and debug settings after a restart", async () => {
   const { configuration, debug } = await startCore();
   const builtIn = configuration.values;
   await configuration.createEnvironment({
@@ -48,12 +48,12 @@ it("keeps custom environments, the current one and the switches over a restart",
   expect([restarted.debug.debugEnabled, restarted.debug.logEnabled]).toEqual([false, true]);
 });
 
-it("knows a web site, whatever the build says", async () => {
+it("always has the address of the web site, whatever the build settings are", async () => {
   const { configuration } = await startCore();
   expect(configuration.values.tovrinWalletSiteUrl).toMatch(/^https:\/\/[^/]+$/);
 });
 
-it("tells of another environment only when another one becomes current", async () => {
+it("notifies observers only when another environment becomes current", async () => {
   const { configuration } = await startCore();
   const seen: (string | undefined)[] = [];
   const stop = reaction(
@@ -93,7 +93,7 @@ it.each(["{", "null", '{"environments":[1,{"id":2}],"currentId":{}}', '[{"id":"x
   },
 );
 
-it("finds the server of an emulator, in a browser the one that the app came from, and the one of the build", () => {
+it("uses the server from the build settings, or else the sandbox of the emulator or browser", () => {
   const getAddresses = () => {
     const { tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl } = new BaseCoreService().configuration.values;
     return [tovrinWalletJsonRpcUrl, tovrinWalletRestApiUrl];
@@ -111,7 +111,7 @@ it("finds the server of an emulator, in a browser the one that the app came from
 it.each([
   ["fails", () => Promise.reject(new Error("no storage"))],
   ["never answers", () => new Promise<never>(() => {})],
-])("starts when storage %s", async (_, call) => {
+])("starts even if storage %s", async (_, call) => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const report = vi.fn();
@@ -127,7 +127,7 @@ it.each([
   expect(report).toHaveBeenCalled();
 });
 
-it("keeps 200 reasons for a sign-out, newest first, without secrets", async () => {
+it("keeps the latest 200 sign-out reasons, newest first and without secrets", async () => {
   const earlier = new SignOutReasonLog();
   for (let count = 1; count <= 201; count += 1) {
     earlier.write(`reason ${count}`);

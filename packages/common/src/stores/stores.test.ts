@@ -156,7 +156,7 @@ const stores: Record<string, () => Case> = {
 };
 
 describe.each(Object.entries(stores))("the store of %s", (_name, create) => {
-  it("keeps the latest good answer", async () => {
+  it("keeps the latest successful answer", async () => {
     const { refresh, read, reset, answers, values } = create();
     expect(read()).toBeUndefined();
     const earlier = refresh();
@@ -181,7 +181,7 @@ describe.each(Object.entries(stores))("the store of %s", (_name, create) => {
     expect(read()).toBeUndefined();
   });
 
-  it("changes nothing for a cancelled load, and a postponed change together with others", async () => {
+  it("ignores cancelled loads, and publishes postponed changes together", async () => {
     const { refresh, read, answers, values } = create();
     const controller = new AbortController();
     const running = refresh({ signal: controller.signal });
@@ -215,7 +215,7 @@ describe("wallets", () => {
     await refresh;
   }
 
-  it("wakes only the observers of the wallet that changed", async () => {
+  it("only re-runs the observers of the wallet that has changed", async () => {
     await load(wallet("A", "1"), wallet("B", "2"), wallet("C", "3"));
     const [a, b, c] = store.getWallets() ?? [];
     const woken: string[] = [];
@@ -241,7 +241,7 @@ describe("wallets", () => {
     expect(store.getWalletsByCode("ETH")).toEqual([]);
   });
 
-  it("does not lose a change to a list that the server wrote before it", async () => {
+  it("keeps a change that is newer than the server's list", async () => {
     await load(wallet("A", "1"), wallet("B", "2"));
     const refresh = store.refreshWallets();
     server.send({ type: "wallet_balance_update", data: wallet("A", "10") });
@@ -253,7 +253,7 @@ describe("wallets", () => {
     expect(store.getWallets()).toEqual([wallet("A", "11")]);
   });
 
-  it("holds a changed wallet before the change ends and leaves the events to the server", async () => {
+  it("contains a changed wallet as soon as the call resolves, and leaves events to the server", async () => {
     const events: unknown[] = [];
     store.events.domain.listen(({ theme, args }) => events.push([theme, ...args]));
     const first = store.createWallet("BTC");
@@ -321,7 +321,7 @@ describe("wallets", () => {
   });
 });
 
-it("asks for a batch of rates in one call and wakes only whom a rate concerns", async () => {
+it("loads a batch of rates in one call, and only re-runs observers of rates that have changed", async () => {
   const store = new CurrenciesRateStoreService(server);
   expect(await store.batchRefreshRates([])).toEqual([]);
   const woken: string[] = [];
@@ -349,7 +349,7 @@ it("asks for a batch of rates in one call and wakes only whom a rate concerns", 
   expect(await failing).toEqual([error(timeout), error(timeout)]);
 });
 
-it("keeps the last answer about a rate history, a failure too", async () => {
+it("keeps the latest answer about a rate history, even if it's an error", async () => {
   const store = new CurrenciesRateHistoryStoreImpl(server);
   const read = () => ["BTC", "ETH"].map((code) => store.getLatestHistoryRes(code, "EUR", "month"));
   const points: RatePoint[] = [{ rate: "1", timestamp: "2024-03-05T00:00:00.000Z" }];
@@ -378,7 +378,7 @@ it("keeps the last answer about a rate history, a failure too", async () => {
   expect(read()).toEqual([undefined, undefined]);
 });
 
-it("asks again for the last transaction while updates are wanted", async () => {
+it("reloads the last transaction while updates are activated", async () => {
   const store = new LastTransactionStoreService<string>(server);
   const dispose = store.subscribe();
   const change: ServerEvent = { type: "wallet_balance_update", data: wallet("A") };

@@ -17,7 +17,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("moves on while observed, is true elsewhere and leaves no timer behind", () => {
+it("ticks while it's observed, is exact otherwise and leaves no timer behind", () => {
   const time = new TimeStateImpl();
   const seen: number[] = [];
   const stop = autorun(() => seen.push(time.getNow(1000) - NOW));
@@ -31,7 +31,7 @@ it("moves on while observed, is true elsewhere and leaves no timer behind", () =
   expect(seen.at(-1)).toBe(7500);
 });
 
-it("tells when a moment comes, however far it is", () => {
+it("notifies observers when a moment comes, however far away it is", () => {
   const time = new TimeStateImpl();
   const moment = NOW + 30 * 24 * 3_600_000;
   const seen: [boolean, number][] = [];
@@ -52,7 +52,7 @@ it.each([
   ["2024-03-05T25:00:00Z", Number.NaN],
   ["5 March 2024", Number.NaN],
   ["", Number.NaN],
-])("reads the time %j", (text, ms) => {
+])("parses the time %j", (text, ms) => {
   expect(fromISODateString(text)).toBe(ms);
 });
 
@@ -65,11 +65,11 @@ it.each([
   [undefined, undefined],
   ["soon", undefined],
   [Number.NaN, undefined],
-])("reads the route parameter %j", (param, ms) => {
+])("parses the route parameter %j", (param, ms) => {
   expect(parseMillisecond(param)).toBe(ms);
 });
 
-it("tells in words how long the user has to wait", () => {
+it("formats how long the user has to wait", () => {
   const text = "2024-03-05T07:13:09";
   expect(isUtcDateAfterNow(text)).toBe(true);
   expect(getFormattedTimeFromNow(text, "en")).toBe("5 minutes");

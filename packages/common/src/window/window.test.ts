@@ -14,7 +14,7 @@ import {
   WindowDimensionsStateService,
 } from ".";
 
-it("takes the app for active and focused until the system says otherwise", () => {
+it("assumes that the app is active and focused until the system reports something else", () => {
   const updates = new RouterImpl<AppWindowEvents>();
   const state = new AppWindowStateService({ appWindow: { updates } });
   const seen: unknown[] = [];
@@ -33,7 +33,7 @@ it("takes the app for active and focused until the system says otherwise", () =>
   ]);
 });
 
-it("tells of a new layout and a new pixel ratio when the window changes, also while the app starts", () => {
+it("updates the layout and pixel ratio when the window changes, even while the app is starting", () => {
   const sized = (width: number): WindowDimensions => ({
     window: { width, height: 800 },
     screen: { width: 1400, height: 900 },

@@ -4,7 +4,7 @@ import { expect, it, vi } from "vitest";
 import { draw } from "../testing/draw";
 import { RefreshControl, ScrollView } from ".";
 
-it("reloads a list that is pulled down from its top, not one that is scrolled or loading", () => {
+it("refreshes a list when it's pulled down from the top, unless it's already refreshing", () => {
   const onRefresh = vi.fn();
   const list = (refreshing: boolean) => (
     <ScrollView

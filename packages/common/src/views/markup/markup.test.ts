@@ -15,16 +15,16 @@ describe("lexMarkdown", () => {
     ["2 \\* 3 for <amount> &amp; fee", "paragraph(2 |*| 3 for |<amount>| &amp; fee)"],
     ["<b>Now</b>", "paragraph(<b>|Now|</b>)"],
     ["", ""],
-  ])("reads %j", (text, expected) => {
+  ])("parses %j", (text, expected) => {
     expect(lexMarkdown(text).map(write).join(" ")).toBe(expected);
   });
 
-  it("leaves tags out on demand", () => {
+  it("removes HTML tags if asked to", () => {
     expect(lexMarkdown("<b>Now</b>", true).map(write).join(" ")).toBe("paragraph(|Now|)");
   });
 });
 
-it("lays the caller's styles over the default look and keeps blocks apart", () => {
+it("merges the caller's styles into the defaults and separates blocks", () => {
   const styles = createMarkdownStyles({ styles: { paragraph: { color: "red" } }, globalFontSize: 14 });
   const paragraph = { type: "paragraph" };
   expect(pickMarkdownStyle(paragraph, undefined, styles)).toEqual({ fontSize: 14, color: "red" });
@@ -32,7 +32,7 @@ it("lays the caller's styles over the default look and keeps blocks apart", () =
   expect(pickMarkdownStyle(paragraph, { type: "space" }, styles)).not.toHaveProperty("marginTop");
 });
 
-it("draws every dark module of a QR code and a margin", () => {
+it("draws every dark module of a QR code, and a margin", () => {
   const text = "bitcoin:bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq";
   const { size, data } = create(text, { errorCorrectionLevel: "M" }).modules;
   const drawn = new Uint8Array(size * size);

@@ -67,8 +67,8 @@ it.each<[string, Step[], string]>([
     [wallet({ id: 1 }), send],
     'Home Wallet{"id":1} Send{"fee":1,"to":"x"}',
   ],
-  ["each name once", [wallet({ id: 1 }), home], 'Wallet{"id":1} Home'],
-  ["new parameters in place of the old", [wallet({ id: 1 }), wallet({ tab: 2 })], 'Home Wallet{"tab":2}'],
+  ["each route name only once", [wallet({ id: 1 }), home], 'Wallet{"id":1} Home'],
+  ["new parameters instead of the old ones", [wallet({ id: 1 }), wallet({ tab: 2 })], 'Home Wallet{"tab":2}'],
   [
     "merged parameters",
     [wallet({ id: 1 }), wallet({ tab: 2 }, { merge: true })],
@@ -76,11 +76,11 @@ it.each<[string, Step[], string]>([
   ],
   ["no parameters when none are given", [wallet({ id: 1 }), wallet()], "Home Wallet"],
   [
-    "the entry that it returns to",
+    "the earlier route after navigating back to it",
     [wallet({ id: 1 }), send, wallet(undefined, { pop: true })],
     'Home Wallet{"id":1}',
   ],
-  ["what was shown before", [wallet({ id: 1 }), send, back], 'Home Wallet{"id":1}'],
+  ["the previous route after going back", [wallet({ id: 1 }), send, back], 'Home Wallet{"id":1}'],
   [
     "changed parameters",
     [wallet({ id: 1 }), (it) => it.setParams({ tab: 2 })],
@@ -95,7 +95,7 @@ it.each<[string, Step[], string]>([
   expect(getTrail()).toBe(trail);
 });
 
-it("starts a screen anew when a link leads to it", () => {
+it("starts a new screen for every link", () => {
   const { navigation, getTrail } = start();
   const follow = (id: number) => {
     const payload = { name: "Wallet", params: { id }, path: `/wallet/${id}` };
@@ -106,7 +106,7 @@ it("starts a screen anew when a link leads to it", () => {
   expect([getTrail(), navigation.getCurrentRoute()?.path]).toEqual(['Home Wallet{"id":2}', "/wallet/2"]);
 });
 
-it("starts from a written state and lets go of screens that are taken away", () => {
+it("restores a saved state and drops screens that no longer exist", () => {
   const { navigation, getTrail, setScreens } = start({
     routes: [{ name: "Send" }],
     history: [{ name: "Home" }, { name: "Gone" }, { name: "Wallet", params: { id: 1 } }],
@@ -119,7 +119,7 @@ it("starts from a written state and lets go of screens that are taken away", () 
   expect(navigation.canGoBack()).toBe(false);
 });
 
-it("takes the earlier appearances of a screen out of the stack and puts it on top", () => {
+it("moves a screen to the top of the stack and removes its earlier entries", () => {
   const names = ["Root", "Send", "Result"];
   const options = { routeNames: names, routeParamList: {}, routeGetIdList: {} };
   const router = StackRouter({});

@@ -6,7 +6,7 @@ import { Pressable } from ".";
 const pressKey = (target: HTMLElement, key: string) =>
   target.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true, cancelable: true }));
 
-it("hands a press, by pointer or key, to the innermost pressable view alone", () => {
+it("only passes a press by pointer or keyboard to the innermost pressable view", () => {
   const onPress = vi.fn();
   const { find } = draw(
     <Pressable testID="card" onPress={() => onPress("card")}>
@@ -25,7 +25,7 @@ it("hands a press, by pointer or key, to the innermost pressable view alone", ()
   expect(onPress.mock.calls).toEqual([["button"], ["button"], ["card"]]);
 });
 
-it("keeps the second press of a double one from what has come in the place of the first", () => {
+it("ignores the second press of a double press if another view has taken the place of the first", () => {
   vi.useFakeTimers({ now: 1_000_000 });
   onTestFinished(() => void vi.useRealTimers());
   const pressed: string[] = [];
@@ -59,7 +59,7 @@ it.each([
   ],
   [{ accessibilityRole: "none" } as const, { role: "presentation", tabindex: "-1" }],
   [{ dataSet: { appButton: "x" } }, { "data-app-button": "x" }],
-])("tells screen readers and the keyboard about %j", (props, attributes) => {
+])("exposes %j to screen readers and the keyboard", (props, attributes) => {
   const { find } = draw(<Pressable testID="it" {...props} />);
   for (const [name, value] of Object.entries(attributes)) {
     expect([name, find("it").getAttribute(name)?.trim() ?? null]).toEqual([name, value]);

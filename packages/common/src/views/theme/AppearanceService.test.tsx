@@ -33,7 +33,7 @@ function start(stored: unknown) {
   return { appearance, dispose: appearance.subscribe(), seen, set };
 }
 
-it("follows the device until the user chooses, and remembers the choice", async () => {
+it("follows the device until the user chooses a theme, and stores the choice", async () => {
   const { appearance, seen, set } = start(undefined);
   device.setDark(true);
   device.setDark(false);
@@ -46,7 +46,7 @@ it("follows the device until the user chooses, and remembers the choice", async 
   expect(appearance.isDark).toBe(false);
 });
 
-it("starts with the stored choice, unless the user was faster or it is unreadable", async () => {
+it("restores the stored choice, unless it's invalid or the user has already made another one", async () => {
   const restored = start("dark").appearance;
   const overruled = start("dark").appearance;
   void overruled.setThemeMode(ThemeKind.Light);
