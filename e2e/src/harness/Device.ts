@@ -24,7 +24,7 @@ export type Layout = keyof typeof SIZES;
 /** Milliseconds. Only a fault lets a user wait so long, also on a machine that has much else to do. */
 const PATIENCE = 40_000;
 /** Milliseconds. */
-const LONGEST_DOUBLE_PRESS = 500;
+const DOUBLE_PRESS_INTERVAL = 500;
 /**
  * What browsers note as errors of the page without its doing: each refused request, each lost connection, and each press
  * of the tester that missed what still rolled by. He tries that again.
@@ -116,7 +116,7 @@ export class Device {
     const { latestPress } = this;
     if (Math.hypot(place.x - latestPress.x, place.y - latestPress.y) < width + height) {
       // At once, it would pass for the second half of a double press.
-      await this.page.waitForTimeout(Math.max(0, latestPress.at + LONGEST_DOUBLE_PRESS - Date.now()));
+      await this.page.waitForTimeout(Math.max(0, latestPress.at + DOUBLE_PRESS_INTERVAL - Date.now()));
     }
     await press(false);
     this.latestPress = { ...place, at: Date.now() };

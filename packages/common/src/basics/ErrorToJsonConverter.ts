@@ -1,7 +1,7 @@
 import { isRecord } from "./errors";
 import type { Json } from "./json";
 
-const DEEPEST_CAUSE = 5;
+const MAX_CAUSE_DEPTH = 5;
 
 /** Converts an error to plain JSON, for places that can't hold an `Error`. */
 export class ErrorToJsonConverterImpl {
@@ -21,7 +21,7 @@ export class ErrorToJsonConverterImpl {
       }
     }
     const cause = error.cause ?? error.raw;
-    if (cause !== undefined && cause !== null && depth < DEEPEST_CAUSE) {
+    if (cause !== undefined && cause !== null && depth < MAX_CAUSE_DEPTH) {
       json.cause = this._convert(cause, depth + 1);
     }
     return json;

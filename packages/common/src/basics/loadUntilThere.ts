@@ -1,19 +1,19 @@
 import type { Disposer } from "./disposers";
 
 /** Milliseconds. The delay doubles after every attempt, to give a struggling server time to recover. */
-const FIRST_PAUSE = 3000;
-const LONGEST_PAUSE = 60_000;
+const FIRST_DELAY = 3000;
+const MAX_DELAY = 60_000;
 
 /** Calls `load` until it returns true. */
 export function loadUntilThere(load: () => Promise<boolean>): Disposer {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let pause = FIRST_PAUSE;
+  let pause = FIRST_DELAY;
   let isWanted = true;
   const attempt = async () => {
     const isThere = await load();
     if (!isThere && isWanted) {
       timer = setTimeout(attempt, pause);
-      pause = Math.min(2 * pause, LONGEST_PAUSE);
+      pause = Math.min(2 * pause, MAX_DELAY);
     }
   };
   void attempt();

@@ -3,7 +3,7 @@ import { decodeLoosely } from "./query";
 
 const MASK = "***";
 /** Each search for the end of an object scans the rest of the text, so give up on text with too many broken objects. */
-const MOST_BROKEN_OBJECTS = 100;
+const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
@@ -47,7 +47,7 @@ export function maskSecretsInText(text: string): string {
   let broken = 0;
   for (
     let match = objectStart.exec(text);
-    match && broken < MOST_BROKEN_OBJECTS;
+    match && broken < MAX_BROKEN_OBJECTS;
     match = objectStart.exec(text)
   ) {
     const start = match.index;

@@ -1,7 +1,7 @@
 import { runInAction } from "mobx";
 import { reportUnexpectedError } from "./unexpectedErrors";
 
-const LONGEST_DELAY = 100;
+const MAX_DELAY = 100;
 
 /** Queues a store update, so that it's published together with others. */
 export type Postpone = (publish: () => void) => void;
@@ -44,7 +44,7 @@ export async function executeWithPostpone<O extends object, T>(
     if (!isRunning) {
       publishAll();
     } else if (timer === undefined) {
-      timer = setTimeout(publishAll, LONGEST_DELAY);
+      timer = setTimeout(publishAll, MAX_DELAY);
     }
   };
 

@@ -1,7 +1,7 @@
 import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 
 /** Milliseconds. If a storage call takes longer, it has got lost and will never settle. */
-const LONGEST_STORAGE_CALL = 5000;
+const STORAGE_TIMEOUT = 5000;
 
 /** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */
 export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> {
@@ -24,5 +24,5 @@ export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> 
 
 /** Use this for every access to the device's storage, so that one lost call can't block the app forever. */
 export function awaitStorage<T>(call: Promise<T>): Promise<T> {
-  return limitTime(call, LONGEST_STORAGE_CALL);
+  return limitTime(call, STORAGE_TIMEOUT);
 }

@@ -4,7 +4,7 @@ import { type BusImpl, batchDisposers, type Disposer, type Either } from "../bas
 import { PathImpl } from "./Path";
 
 /** Anyone who has the build can read the hash, and could try all shorter codes. */
-const SHORTEST_CODE = 20;
+const MIN_CODE_LENGTH = 20;
 
 /** Enables debugging when the app is opened by a link with the secret code. The build only contains the code's hash. */
 export class DebugLocationDetectorService {
@@ -49,7 +49,7 @@ export class DebugLocationDetectorService {
 
   private _check(link: string, hash: string): void {
     const code = PathImpl.parse(link).params?.debug?.[0];
-    if (code && code.length >= SHORTEST_CODE && bytesToHex(sha256(utf8ToBytes(code))) === hash) {
+    if (code && code.length >= MIN_CODE_LENGTH && bytesToHex(sha256(utf8ToBytes(code))) === hash) {
       this.root.debug.enableDebug();
     }
   }

@@ -1,7 +1,7 @@
 import { awaitStorage, type Disposer, device, reportUnexpectedError } from "../basics";
 
 const STORAGE_KEY = "common.pressedMessages";
-const MOST_IDS = 20;
+const MAX_IDS = 20;
 
 /**
  * Passes the links of pressed notifications to a screen. The whole process shares one instance, because the system can
@@ -28,7 +28,7 @@ export class PressedLinksImpl {
     if (storedIds.includes(messageId)) {
       return false;
     }
-    void storeIds([...storedIds, ...this._ids].slice(-MOST_IDS));
+    void storeIds([...storedIds, ...this._ids].slice(-MAX_IDS));
     return true;
   }
 

@@ -25,16 +25,16 @@ export function readNumeric(value: Numeric): BigNumber | undefined {
 }
 
 /** Longer than any real amount. */
-const MOST_CHARACTERS = 40;
+const MAX_LENGTH = 40;
 const POSITIVE_DECIMAL = /^\+?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d{1,2})?$/i;
 
 /** Reads a number from an untrusted source, such as a link. Numbers with an exponent are written out. */
 export function readPositiveDecimal(text: string | null | undefined): string | undefined {
-  if (!text || text.length > MOST_CHARACTERS || !POSITIVE_DECIMAL.test(text)) {
+  if (!text || text.length > MAX_LENGTH || !POSITIVE_DECIMAL.test(text)) {
     return undefined;
   }
   const plain = /^[\d.]+$/.test(text) ? text : new Decimal(text).toFixed();
-  return plain.length > MOST_CHARACTERS ? undefined : plain;
+  return plain.length > MAX_LENGTH ? undefined : plain;
 }
 
 /** Never writes an exponent or "-0". Keeps all decimals unless `fractionDigits` is set. */

@@ -34,7 +34,7 @@ export class JwtImpl {
   }
 }
 
-const MOST_ANSWERS = 10;
+const MAX_TOKENS = 10;
 
 /** Caches parsed tokens, because the same token is checked with every tick of the clock. */
 export class CachingJwtImpl {
@@ -48,7 +48,7 @@ export class CachingJwtImpl {
     this._answers.delete(token);
     this._answers.set(token, answer);
     const [oldest] = this._answers.keys();
-    if (this._answers.size > MOST_ANSWERS && oldest !== undefined) {
+    if (this._answers.size > MAX_TOKENS && oldest !== undefined) {
       this._answers.delete(oldest);
     }
     return answer;

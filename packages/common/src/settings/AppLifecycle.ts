@@ -2,7 +2,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import type { Disposer } from "../basics";
 
 /** Milliseconds. After this, a static splash screen looks like a frozen app. */
-const LONGEST_STILLNESS = 2000;
+const SLOW_START_DELAY = 2000;
 
 /** Tracks the start of the app. */
 export class AppLifecycle {
@@ -32,7 +32,7 @@ export class AppLifecycle {
   }
 
   subscribe(): Disposer {
-    const timer = setTimeout(() => this._markLong(), LONGEST_STILLNESS);
+    const timer = setTimeout(() => this._markLong(), SLOW_START_DELAY);
     return () => clearTimeout(timer);
   }
 

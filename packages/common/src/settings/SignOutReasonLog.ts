@@ -2,7 +2,7 @@ import { makeObservable, observableRef, runInAction } from "mobx";
 import { type Disposer, isRecord, maskSecretsInText, randomId } from "../basics";
 import { StoredJson } from "./StoredJson";
 
-const MOST_RECORDS = 200;
+const MAX_RECORDS = 200;
 
 export interface SignOutReason {
   id: string;
@@ -51,7 +51,7 @@ export class SignOutReasonLog {
 
   private _setRecords(records: SignOutReason[]): void {
     runInAction(() => {
-      this._records = records.slice(0, MOST_RECORDS);
+      this._records = records.slice(0, MAX_RECORDS);
     });
   }
 }

@@ -1,7 +1,7 @@
 import { createAtom } from "mobx";
 
 /** Milliseconds. With a longer delay, `setTimeout` fires immediately. */
-const LONGEST_TIMER = 2 ** 31 - 1;
+const MAX_TIMER_DELAY = 2 ** 31 - 1;
 
 class Ticker {
   private _now = 0;
@@ -50,7 +50,7 @@ export class TimeStateImpl {
       const atom = createAtom(
         "TimeState",
         () => {
-          timer = setTimeout(() => atom.reportChanged(), Math.min(left, LONGEST_TIMER));
+          timer = setTimeout(() => atom.reportChanged(), Math.min(left, MAX_TIMER_DELAY));
         },
         () => clearTimeout(timer),
       );

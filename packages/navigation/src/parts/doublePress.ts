@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { LONGEST_DOUBLE_PRESS, wasJustTouched } from "common/views";
+import { DOUBLE_PRESS_INTERVAL, wasJustTouched } from "common/views";
 import { useCallback, useState } from "react";
 import type { ViewStyle } from "react-native";
 
@@ -14,7 +14,7 @@ export function useDoublePressGuard(shown = ""): ViewStyle {
     useCallback(() => {
       let timer: ReturnType<typeof setTimeout>;
       const wait = () => {
-        timer = setTimeout(() => (wasJustTouched() ? wait() : setRead(shown)), LONGEST_DOUBLE_PRESS);
+        timer = setTimeout(() => (wasJustTouched() ? wait() : setRead(shown)), DOUBLE_PRESS_INTERVAL);
       };
       wait();
       return () => {

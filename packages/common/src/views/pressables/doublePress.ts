@@ -1,7 +1,7 @@
 /** Milliseconds. Two presses within this time are a double press. */
-export const LONGEST_DOUBLE_PRESS = 500;
+export const DOUBLE_PRESS_INTERVAL = 500;
 /** In points. Two presses that are further apart are not a double press. */
-const LONGEST_SLIP = 20;
+const DOUBLE_PRESS_DISTANCE = 20;
 
 let latestTouch = 0;
 
@@ -11,7 +11,7 @@ export function noteTouch(): void {
 }
 
 export function wasJustTouched(): boolean {
-  return Date.now() - latestTouch < LONGEST_DOUBLE_PRESS;
+  return Date.now() - latestTouch < DOUBLE_PRESS_INTERVAL;
 }
 
 interface Place {
@@ -27,10 +27,10 @@ let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0
  */
 export function isMeantForAnother(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();
-  const isSamePlace = Math.hypot(x - latest.x, y - latest.y) < LONGEST_SLIP;
+  const isSamePlace = Math.hypot(x - latest.x, y - latest.y) < DOUBLE_PRESS_DISTANCE;
   // Presses by keyboard or screen reader have no position.
   const isPlaced = x !== 0 || y !== 0;
-  if (isPlaced && isSamePlace && target !== latest.target && now - latest.at < LONGEST_DOUBLE_PRESS) {
+  if (isPlaced && isSamePlace && target !== latest.target && now - latest.at < DOUBLE_PRESS_INTERVAL) {
     return true;
   }
   latest = { target, at: now, x, y };

@@ -1,6 +1,6 @@
 import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
 import { type Disposer, delayResolve, type Either, success } from "common";
-import { LONGEST_DOUBLE_PRESS } from "common/views";
+import { DOUBLE_PRESS_INTERVAL } from "common/views";
 import {
   CurrencyPickerState,
   type CurrencySelectionItem,
@@ -72,7 +72,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       this._setChosenCode(undefined);
     }
     // The next coin has moved under the finger, which may press once more for the one that has gone.
-    void delayResolve(result.success ? LONGEST_DOUBLE_PRESS : 0).then(() => {
+    void delayResolve(result.success ? DOUBLE_PRESS_INTERVAL : 0).then(() => {
       this._isSubmitting = false;
     });
     return result;
