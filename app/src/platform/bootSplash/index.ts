@@ -1,4 +1,4 @@
-import { type Disposer, limitTime, wrap } from "common";
+import { type Disposer, withTimeout, wrap } from "common";
 import type { BootSplash } from "core";
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 import { makeObservable, observable, runInAction } from "mobx";
@@ -12,7 +12,7 @@ export function keepBootSplash(): void {
 const LONGEST_WAIT = 1000;
 
 export async function hideBootSplash(): Promise<void> {
-  await wrap(() => limitTime(hideAsync(), LONGEST_WAIT));
+  await wrap(() => withTimeout(hideAsync(), LONGEST_WAIT));
 }
 
 /** Takes the system's picture away as soon as the app can draw its own. */

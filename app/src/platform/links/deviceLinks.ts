@@ -1,11 +1,11 @@
-import { type Disposer, limitTime } from "common";
+import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
 /** Milliseconds. The screens wait for the link that they are to start from. */
 const LONGEST_WAIT = 2000;
 
 export async function getLaunchLink(): Promise<string | undefined> {
-  return (await limitTime(Linking.getInitialURL(), LONGEST_WAIT)) ?? undefined;
+  return (await withTimeout(Linking.getInitialURL(), LONGEST_WAIT)) ?? undefined;
 }
 
 export function onLink(handler: (link: string) => void): Disposer {

@@ -38,5 +38,5 @@ export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { SentryLogService } from "./SentryLog";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
-export { awaitStorage, limitTime } from "./timeLimits";
+export { withStorageTimeout, withTimeout } from "./timeouts";
 export { reportUnexpectedError, setUnexpectedErrorReporter } from "./unexpectedErrors";

@@ -1,4 +1,4 @@
-import { awaitStorage, type Disposer, device, reportUnexpectedError } from "../basics";
+import { type Disposer, device, reportUnexpectedError, withStorageTimeout } from "../basics";
 
 const STORAGE_KEY = "common.pressedMessages";
 const MAX_IDS = 20;
@@ -58,7 +58,7 @@ export class PressedLinksImpl {
 
 async function readIds(): Promise<string[]> {
   try {
-    const ids: unknown = JSON.parse((await awaitStorage(device.storage.get(STORAGE_KEY))) ?? "[]");
+    const ids: unknown = JSON.parse((await withStorageTimeout(device.storage.get(STORAGE_KEY))) ?? "[]");
     return Array.isArray(ids) ? ids.filter((id) => typeof id === "string") : [];
   } catch (thrown) {
     reportUnexpectedError(thrown);
@@ -68,7 +68,7 @@ async function readIds(): Promise<string[]> {
 
 async function storeIds(ids: string[]): Promise<void> {
   try {
-    await awaitStorage(device.storage.set(STORAGE_KEY, JSON.stringify(ids)));
+    await withStorageTimeout(device.storage.set(STORAGE_KEY, JSON.stringify(ids)));
   } catch (thrown) {
     reportUnexpectedError(thrown);
   }

@@ -1,4 +1,4 @@
-import { awaitStorage, device, reportUnexpectedError } from "../basics";
+import { device, reportUnexpectedError, withStorageTimeout } from "../basics";
 
 /** A JSON value in the device's storage. Reports storage errors, but never throws. */
 export class StoredJson {
@@ -8,7 +8,7 @@ export class StoredJson {
 
   async read(): Promise<unknown> {
     try {
-      const text = await awaitStorage(device.storage.get(this._key));
+      const text = await withStorageTimeout(device.storage.get(this._key));
       return text === undefined ? undefined : JSON.parse(text);
     } catch (thrown) {
       reportUnexpectedError(thrown);
@@ -20,7 +20,7 @@ export class StoredJson {
   write(value: unknown): Promise<void> {
     const text = JSON.stringify(value);
     this._latestWrite = this._latestWrite
-      .then(() => awaitStorage(device.storage.set(this._key, text)))
+      .then(() => withStorageTimeout(device.storage.set(this._key, text)))
       .catch(reportUnexpectedError);
     return this._latestWrite;
   }

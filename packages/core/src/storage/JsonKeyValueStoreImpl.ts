@@ -1,4 +1,11 @@
-import { awaitStorage, type Either, type ErrorRepositoryImpl, type JsonImpl, unwrap, wrap } from "common";
+import {
+  type Either,
+  type ErrorRepositoryImpl,
+  type JsonImpl,
+  unwrap,
+  withStorageTimeout,
+  wrap,
+} from "common";
 import { cancelled } from "../errors";
 import type { KeyValueStore, KeyValueStoreOptions } from "../platform";
 
@@ -32,6 +39,6 @@ export class JsonKeyValueStoreImpl {
   }
 
   private _await<T>(call: Promise<Either<T>>): Promise<Either<T>> {
-    return wrap(() => awaitStorage(unwrap(call)));
+    return wrap(() => withStorageTimeout(unwrap(call)));
   }
 }

@@ -1,4 +1,4 @@
-import { limitTime, wrap } from "common";
+import { withTimeout, wrap } from "common";
 import { KeyboardController } from "react-native-keyboard-controller";
 
 export {
@@ -15,7 +15,7 @@ const SETTLING_TIME = 100;
 /** Closes an open keyboard first, and waits until the page has stopped moving. */
 export function afterKeyboard(act: () => void): void {
   if (KeyboardController.isVisible()) {
-    void wrap(() => limitTime(KeyboardController.dismiss(), LONGEST_WAIT)).then(() =>
+    void wrap(() => withTimeout(KeyboardController.dismiss(), LONGEST_WAIT)).then(() =>
       setTimeout(act, SETTLING_TIME),
     );
   } else {

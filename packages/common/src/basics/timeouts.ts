@@ -4,7 +4,7 @@ import { type ErrorObject, TIMEOUT_ERROR } from "./errors";
 const STORAGE_TIMEOUT = 5000;
 
 /** Rejects with a timeout error if `work` takes too long. This doesn't stop the work itself. */
-export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> {
+export async function withTimeout<T>(work: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => {
@@ -23,6 +23,6 @@ export async function limitTime<T>(work: Promise<T>, limit: number): Promise<T> 
 }
 
 /** Use this for every access to the device's storage, so that one lost call can't block the app forever. */
-export function awaitStorage<T>(call: Promise<T>): Promise<T> {
-  return limitTime(call, STORAGE_TIMEOUT);
+export function withStorageTimeout<T>(call: Promise<T>): Promise<T> {
+  return withTimeout(call, STORAGE_TIMEOUT);
 }
