@@ -29,13 +29,13 @@ export {
 export type * from "./JsonStore";
 export { type Json, JsonImpl } from "./json";
 export { LoadRepeater } from "./LoadRepeater";
-export { loadUntilThere } from "./loadUntilThere";
 export { maskSecrets, maskSecretsInText } from "./maskSecrets";
 export { PermissionQueueProtectorImpl } from "./PermissionQueueProtector";
 export { executeWithPostpone, type LoadOptions, type Postpone } from "./postpone";
 export { decodeLoosely, formatQuery, parseQuery } from "./query";
 export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
+export { retryUntilLoaded } from "./retryUntilLoaded";
 export { SentryLogService } from "./SentryLog";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
 export { withStorageTimeout, withTimeout } from "./timeouts";

@@ -4,7 +4,7 @@ import {
   type Disposer,
   type Either,
   type JsonRpcCaller,
-  loadUntilThere,
+  retryUntilLoaded,
 } from "common";
 import { makeObservable, observableRef, reaction, runInAction } from "mobx";
 
@@ -31,7 +31,7 @@ export abstract class ServerSetting<T> {
         () => this.root.connectionState.latestStatus === ConnectionStatus.Open,
         (isOpen) => {
           stop?.();
-          stop = isOpen ? loadUntilThere(() => this._load()) : undefined;
+          stop = isOpen ? retryUntilLoaded(() => this._load()) : undefined;
         },
       ),
       () => stop?.(),

@@ -1,4 +1,4 @@
-import { loadUntilThere } from "common";
+import { retryUntilLoaded } from "common";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "./useLoadWhenReady";
 
@@ -11,7 +11,7 @@ export function useLoadUntilThere(
   page?: string,
 ): () => AbortSignal | undefined {
   return useLoadWhenReady(
-    useCallback((signal) => loadUntilThere(() => load(signal)), [load]),
+    useCallback((signal) => retryUntilLoaded(() => load(signal)), [load]),
     page,
   );
 }

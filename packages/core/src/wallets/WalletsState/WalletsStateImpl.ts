@@ -12,7 +12,7 @@ import {
   type LastTransactionStoreService,
   type LoadOptions,
   LoadRepeater,
-  loadUntilThere,
+  retryUntilLoaded,
   toISODateString,
   WALLET_BALANCE_UPDATE,
   WALLET_CREATE,
@@ -198,7 +198,7 @@ export class WalletsStateImpl {
    */
   readonly refreshUntilThere = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();
-    this._stopRepeating = loadUntilThere(async () => {
+    this._stopRepeating = retryUntilLoaded(async () => {
       await this.refresh({ signal });
       return !this.getWallets() || this.getTotal() !== undefined;
     });

@@ -1,4 +1,4 @@
-import { type Disposer, loadUntilThere } from "common";
+import { type Disposer, retryUntilLoaded } from "common";
 import { useCallback, useEffect, useRef } from "react";
 import type { ViewToken } from "react-native";
 
@@ -25,7 +25,7 @@ export function useEndReached(
     const lastIndex = viewableItems.at(-1)?.index ?? -1;
     const isNear = () => lastIndex + DISTANCE * viewableItems.length >= latest.current.count;
     stopLoading.current?.();
-    stopLoading.current = loadUntilThere(
+    stopLoading.current = retryUntilLoaded(
       async () => !isNear() || (await latest.current.onEndReached?.()) !== false,
     );
   }, []);

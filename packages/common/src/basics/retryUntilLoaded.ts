@@ -5,7 +5,7 @@ const FIRST_DELAY = 3000;
 const MAX_DELAY = 60_000;
 
 /** Calls `load` until it returns true. */
-export function loadUntilThere(load: () => Promise<boolean>): Disposer {
+export function retryUntilLoaded(load: () => Promise<boolean>): Disposer {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = FIRST_DELAY;
   let isWanted = true;
