@@ -88,7 +88,7 @@ export class IntervalRetryStrategyImpl {
   }
 
   /** Makes a single attempt in the background. Listeners only hear about a success, which replaces the last result. */
-  async tryUnseen(): Promise<void> {
+  async trySilently(): Promise<void> {
     const isDone = !this._run && (await this._askSource()) === ATTEMPT_RESULT_DONE;
     // A run that has started in the meantime reports its own result.
     if (isDone && !this._run) {

@@ -129,9 +129,9 @@ it("only applies a silent attempt if it succeeds and no run has started in the m
   await vi.advanceTimersByTimeAsync(10_000);
   events = [];
 
-  await strategy.tryUnseen();
+  await strategy.trySilently();
   attempt.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
-  const overtaken = strategy.tryUnseen();
+  const overtaken = strategy.trySilently();
   strategy.start();
   answers[0]?.(ATTEMPT_RESULT_DONE);
   await overtaken;
@@ -142,7 +142,7 @@ it("only applies a silent attempt if it succeeds and no run has started in the m
   strategy.revertPending();
   expect(events).toEqual([[RETRY_STRATEGY_PENDING], [RETRY_STRATEGY_IDLE]]);
 
-  const attempted = strategy.tryUnseen();
+  const attempted = strategy.trySilently();
   answers[2]?.(ATTEMPT_RESULT_DONE);
   await attempted;
   expect([strategy.latestResult, strategy.previousResult]).toEqual([RETRY_STRATEGY_SUCCEEDED, undefined]);

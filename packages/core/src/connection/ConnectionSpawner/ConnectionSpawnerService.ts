@@ -28,7 +28,7 @@ export class ConnectionSpawnerService {
   private _isWanted = false;
   private _openedAt?: number;
   private _pause?: ReturnType<typeof setTimeout>;
-  private _unseenAttempts?: ReturnType<typeof setInterval>;
+  private _silentAttempts?: ReturnType<typeof setInterval>;
 
   constructor(
     private readonly root: {
@@ -45,7 +45,7 @@ export class ConnectionSpawnerService {
         | "restart"
         | "revertPending"
         | "reset"
-        | "tryUnseen"
+        | "trySilently"
         | "latestStatus"
         | "latestResult"
       >;
@@ -68,7 +68,7 @@ export class ConnectionSpawnerService {
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
         // In the background timers stand still, and a socket that opens there may be dead by now.
         if (this._isConnectionMissed) {
-          void retryStrategy.tryUnseen();
+          void retryStrategy.trySilently();
         } else {
           retryStrategy.restart();
         }
@@ -94,11 +94,11 @@ export class ConnectionSpawnerService {
       reaction(
         () => this._isConnectionMissed,
         (isConnectionMissed) => {
-          clearInterval(this._unseenAttempts);
+          clearInterval(this._silentAttempts);
           if (isConnectionMissed) {
             // A socket that took too long may still open, and the next attempt would cut it off.
             void connection.disconnect();
-            this._unseenAttempts = setInterval(() => void retryStrategy.tryUnseen(), PAUSE_AFTER_GIVING_UP);
+            this._silentAttempts = setInterval(() => void retryStrategy.trySilently(), PAUSE_AFTER_GIVING_UP);
           }
         },
       ),
@@ -114,7 +114,7 @@ export class ConnectionSpawnerService {
       connection.status.listen(ConnectionStatus.Open, () => {
         this._openedAt = time.now();
       }),
-      () => clearInterval(this._unseenAttempts),
+      () => clearInterval(this._silentAttempts),
       // The system may end the interface and keep the process, which would stay connected beside the next one.
       () => this.disable(),
     );
