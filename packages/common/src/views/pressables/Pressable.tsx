@@ -1,5 +1,5 @@
 import { Pressable as NativePressable, StyleSheet, View } from "react-native";
-import { isMeantForAnother } from "./doublePress";
+import { isAccidentalDoublePress } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 
@@ -31,7 +31,7 @@ export function Pressable({
       onPress={
         onPress &&
         (({ currentTarget, nativeEvent: { pageX: x, pageY: y } }) => {
-          if (!isMeantForAnother(currentTarget, { x, y })) {
+          if (!isAccidentalDoublePress(currentTarget, { x, y })) {
             onPress();
           }
         })

@@ -1,6 +1,6 @@
 import type { ComponentType, KeyboardEvent, MouseEvent } from "react";
 import { StyleSheet, Pressable as TimedPressable, View, type ViewProps } from "react-native";
-import { isMeantForAnother } from "./doublePress";
+import { isAccidentalDoublePress } from "./doublePress";
 import { getFeedback } from "./feedback";
 import type { PressableProps } from "./PressableProps";
 import { getPressAttribute } from "./pressAttribute";
@@ -79,7 +79,10 @@ export function Pressable({
       onClick={(event) => {
         // Only the innermost pressable view handles a press.
         event.stopPropagation();
-        if (!disabled && !isMeantForAnother(event.currentTarget, { x: event.clientX, y: event.clientY })) {
+        if (
+          !disabled &&
+          !isAccidentalDoublePress(event.currentTarget, { x: event.clientX, y: event.clientY })
+        ) {
           onPress?.();
         }
       }}

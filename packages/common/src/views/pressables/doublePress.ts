@@ -25,7 +25,7 @@ let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0
  * Whether this is the second press of a double press that was meant for something else. A new screen or row may have
  * taken the place of what the user pressed first, and they haven't had time to read it.
  */
-export function isMeantForAnother(target: unknown, { x, y }: Place): boolean {
+export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();
   const isSamePlace = Math.hypot(x - latest.x, y - latest.y) < DOUBLE_PRESS_DISTANCE;
   // Presses by keyboard or screen reader have no position.

@@ -1,4 +1,4 @@
-import { isMeantForAnother } from "common/views";
+import { isAccidentalDoublePress } from "common/views";
 import { useContext, useEffect, useRef } from "react";
 import type { GestureResponderEvent, View } from "react-native";
 import { PadKeys } from "./PadKeys";
@@ -30,7 +30,7 @@ export function usePressAtTouch(onPress: () => void) {
       isTouched.current = true;
       if (touches.length > 1) {
         pressAt(keys, x, y);
-      } else if (!isMeantForAnother(currentTarget, { x, y })) {
+      } else if (!isAccidentalDoublePress(currentTarget, { x, y })) {
         onPress();
       }
     },
@@ -49,7 +49,7 @@ function pressAt(keys: ReadonlyMap<View, () => void>, x: number, y: number): voi
   for (const [key, press] of keys) {
     key.measure((_x, _y, width, height, left, top) => {
       const isThere = x >= left && x < left + width && y >= top && y < top + height;
-      if (isThere && !isMeantForAnother(key, { x, y })) {
+      if (isThere && !isAccidentalDoublePress(key, { x, y })) {
         press();
       }
     });

@@ -1,4 +1,4 @@
-import { isMeantForAnother } from "common/views";
+import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
 /** In a browser the click comes after all events of the pointer. */
@@ -8,7 +8,7 @@ export function usePressAtTouch(onPress: () => void) {
     onPointerDown({ button, currentTarget, clientX: x, clientY: y }: PointerEvent) {
       if (button === 0) {
         isTouched.current = true;
-        if (!isMeantForAnother(currentTarget, { x, y })) {
+        if (!isAccidentalDoublePress(currentTarget, { x, y })) {
           onPress();
         }
       }

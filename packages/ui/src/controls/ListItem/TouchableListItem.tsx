@@ -1,4 +1,4 @@
-import { isMeantForAnother, useTheme } from "common/views";
+import { isAccidentalDoublePress, useTheme } from "common/views";
 import { useCallback, useMemo, useRef } from "react";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
@@ -38,7 +38,7 @@ export function TouchableListItem({
   const press = useCallback(() => latestOnPress.current?.(), []);
   const tapAt = useCallback(
     (place: { x: number; y: number }) => {
-      if (!isMeantForAnother(latestOnPress, place)) {
+      if (!isAccidentalDoublePress(latestOnPress, place)) {
         press();
       }
     },
