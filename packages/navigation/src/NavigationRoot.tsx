@@ -1,4 +1,4 @@
-import { noteTouch, variance } from "common/views";
+import { recordTouch, variance } from "common/views";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { observer } from "mobx-react-lite";
@@ -30,7 +30,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   useEffect(() => when(() => splashScreenState.animationFinished, loadAreas), [splashScreenState]);
   return (
     <TabBarProvider>
-      <Ground onTouchStart={noteTouch}>
+      <Ground onTouchStart={recordTouch}>
         <Layers>
           {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
           <View

@@ -6,7 +6,7 @@ const DOUBLE_PRESS_DISTANCE = 20;
 let latestTouch = 0;
 
 /** Called by the outermost view, because touches count even where there is nothing to press yet. */
-export function noteTouch(): void {
+export function recordTouch(): void {
   latestTouch = Date.now();
 }
 
