@@ -42,7 +42,7 @@ export class TimeStateImpl {
   }
 
   /** Becomes true as soon as the moment has come. */
-  hasCome(moment: number): boolean {
+  hasPassed(moment: number): boolean {
     const left = moment - Date.now();
     const isAhead = left > 0;
     if (isAhead) {

@@ -35,7 +35,7 @@ it("notifies observers when a moment comes, however far away it is", () => {
   const time = new TimeStateImpl();
   const moment = NOW + 30 * 24 * 3_600_000;
   const seen: [boolean, number][] = [];
-  const stop = autorun(() => seen.push([time.hasCome(moment), Date.now()]));
+  const stop = autorun(() => seen.push([time.hasPassed(moment), Date.now()]));
   vi.advanceTimersByTime(moment + 5000 - NOW);
   expect(seen.at(-1)).toEqual([true, moment]);
   stop();

@@ -16,5 +16,7 @@ export function useNextChange(limits: readonly WalletLimit[] = []): number {
     .flatMap(({ activated_at, deleted_at }) => [activated_at, deleted_at ?? activated_at])
     .map(fromISODateString);
   const moments = [getPeriodEnd(WalletLimitPeriod.Daily, time.now() - LEEWAY), ...changes];
-  return Math.min(...moments.map((moment) => moment + LEEWAY).filter((moment) => !timeState.hasCome(moment)));
+  return Math.min(
+    ...moments.map((moment) => moment + LEEWAY).filter((moment) => !timeState.hasPassed(moment)),
+  );
 }

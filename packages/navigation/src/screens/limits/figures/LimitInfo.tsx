@@ -155,7 +155,7 @@ const PendingRemoval = observer(function PendingRemoval({
       <Button
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.disableButton"]}
-        disabled={hours !== undefined && timeState.hasCome(fromISODateString(time))}
+        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(time))}
         onPress={onCancel}
       />
     </>
@@ -214,7 +214,7 @@ const LimitNewInfo = observer(function LimitNewInfo({
         variant={ButtonVariant.Danger}
         title={strings["currencyLimitScreen.cancleChanges"]}
         // It would remove the limit that is in force by then.
-        disabled={hours !== undefined && timeState.hasCome(fromISODateString(limit.activated_at))}
+        disabled={hours !== undefined && timeState.hasPassed(fromISODateString(limit.activated_at))}
         onPress={onCancel}
       />
     </>
