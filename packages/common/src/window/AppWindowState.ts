@@ -45,7 +45,7 @@ export class AppWindowStateService {
   }
 
   /** Whether the app is in the background. */
-  get isAway(): boolean {
+  get isInBackground(): boolean {
     return this.status === APP_WINDOW_BACKGROUND;
   }
 

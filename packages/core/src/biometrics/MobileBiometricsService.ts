@@ -46,7 +46,7 @@ export class MobileBiometricsService {
 
   constructor(
     private readonly root: {
-      readonly appWindowState: Pick<AppWindowStateService, "isAway">;
+      readonly appWindowState: Pick<AppWindowStateService, "isInBackground">;
       readonly authHelper: Pick<LocalAuthClientService, "signInByBiometrics">;
       readonly authState: Pick<AuthStateService<AuthResult>, "latest">;
       readonly crypto: Pick<CryptoImpl, "verifyEd25519">;
@@ -188,15 +188,15 @@ export class MobileBiometricsService {
   private async _ask<T>(operation: () => Promise<T>): Promise<Either<T>> {
     const { appWindowState } = this.root;
     const absence = new AbortController();
-    if (appWindowState.isAway) {
+    if (appWindowState.isInBackground) {
       absence.abort();
     }
     // Android answers no question that it gets while the app is in the background, and drops an open one when the user
     // leaves. So the wait ends soon after the return.
     const stop = reaction(
-      () => appWindowState.isAway,
-      (isAway) => {
-        if (!isAway) {
+      () => appWindowState.isInBackground,
+      (isInBackground) => {
+        if (!isInBackground) {
           setTimeout(() => absence.abort(), LATEST_ANSWER);
         }
       },

@@ -12,7 +12,10 @@ export function useEndWhenLeft({ mayReturn = false } = {}): void {
   const way = useWay();
   useEffect(
     () =>
-      when(() => (mayReturn ? !appStateHelper.isReadyToShowUserInterface : appWindowState.isAway), way.end),
+      when(
+        () => (mayReturn ? !appStateHelper.isReadyToShowUserInterface : appWindowState.isInBackground),
+        way.end,
+      ),
     [appStateHelper, appWindowState, mayReturn, way],
   );
 }

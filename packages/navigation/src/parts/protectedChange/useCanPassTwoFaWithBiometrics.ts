@@ -28,7 +28,7 @@ export function useCanPassTwoFaWithBiometrics(
   useEffect(
     () =>
       when(
-        () => appWindowState.isAway || !appStateHelper.isReadyToShowUserInterface,
+        () => appWindowState.isInBackground || !appStateHelper.isReadyToShowUserInterface,
         () => {
           attempts.wasAppLeft = true;
         },

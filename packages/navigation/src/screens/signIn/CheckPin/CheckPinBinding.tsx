@@ -33,7 +33,7 @@ export const CheckPinBinding = observer(function CheckPinBinding() {
   useEffect(
     () =>
       reaction(
-        () => root.appWindowState.isAway,
+        () => root.appWindowState.isInBackground,
         () => state.setPinCode(""),
       ),
     [root, state],
