@@ -3,15 +3,21 @@ export const MOBILE_PREFIX = "com.tovrinwallet://";
 // These are build settings, described in the README. Each one is a full address, such as "https://wallet.example/", and
 // matches no link if it isn't set. The bundler replaces `process.env.NAME` with the value, so every name has to be
 // written out.
-export const LOCAL_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
-export const PRODUCTION_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
-export const DEVELOPMENT_WEB_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
-export const PRODUCTION_TELEGRAM_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_PRODUCTION_TELEGRAM_PREFIX);
-export const DEVELOPMENT_TELEGRAM_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_TELEGRAM_PREFIX);
-export const FIREBASE_DYNAMIC_LINKS_PREFIX = endWithSlash(
+export const LOCAL_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_LOCAL_WEB_PREFIX);
+export const PRODUCTION_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_PRODUCTION_WEB_PREFIX);
+export const DEVELOPMENT_WEB_PREFIX = ensureTrailingSlash(process.env.EXPO_PUBLIC_DEVELOPMENT_WEB_PREFIX);
+export const PRODUCTION_TELEGRAM_PREFIX = ensureTrailingSlash(
+  process.env.EXPO_PUBLIC_PRODUCTION_TELEGRAM_PREFIX,
+);
+export const DEVELOPMENT_TELEGRAM_PREFIX = ensureTrailingSlash(
+  process.env.EXPO_PUBLIC_DEVELOPMENT_TELEGRAM_PREFIX,
+);
+export const FIREBASE_DYNAMIC_LINKS_PREFIX = ensureTrailingSlash(
   process.env.EXPO_PUBLIC_FIREBASE_DYNAMIC_LINKS_PREFIX,
 );
-export const LINK_TOVRIN_WALLET_PREFIX = endWithSlash(process.env.EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX);
+export const LINK_TOVRIN_WALLET_PREFIX = ensureTrailingSlash(
+  process.env.EXPO_PUBLIC_LINK_TOVRIN_WALLET_PREFIX,
+);
 export const CHROME_EXTENSION_ID = process.env.EXPO_PUBLIC_CHROME_EXTENSION_ID ?? "";
 export const GOOGLE_PLAY_LINK =
   process.env.EXPO_PUBLIC_GOOGLE_PLAY_LINK ??
@@ -36,6 +42,6 @@ export function splitByPrefix(link: string): [prefix: string, rest: string] | un
 }
 
 /** Without the slash, "https://wallet.example" would also match "https://wallet.example.attacker.com". */
-export function endWithSlash(address = ""): string {
+export function ensureTrailingSlash(address = ""): string {
   return address === "" || address.endsWith("/") ? address : `${address}/`;
 }

@@ -1,5 +1,5 @@
 import { isRecord } from "../basics";
-import { endWithSlash } from "../links/prefixes";
+import { ensureTrailingSlash } from "../links/prefixes";
 
 export interface EnvironmentValues {
   tovrinWalletJsonRpcUrl: string;
@@ -37,7 +37,7 @@ export function getBuiltInValues(): EnvironmentValues {
     tovrinWalletJsonRpcUrl:
       process.env.EXPO_PUBLIC_JSON_RPC_URL || `${origin.replace("http", "ws")}/api/v1/ws`,
     tovrinWalletJsonRpcTimeout: Number(process.env.EXPO_PUBLIC_JSON_RPC_TIMEOUT) || 30_000,
-    tovrinWalletRestApiUrl: endWithSlash(process.env.EXPO_PUBLIC_REST_API_URL || origin),
+    tovrinWalletRestApiUrl: ensureTrailingSlash(process.env.EXPO_PUBLIC_REST_API_URL || origin),
     tovrinWalletSiteUrl: SITE_URL,
     telegramBotName: process.env.EXPO_PUBLIC_TELEGRAM_BOT_NAME ?? "",
     telegramBotId: process.env.EXPO_PUBLIC_TELEGRAM_BOT_ID ?? "",
