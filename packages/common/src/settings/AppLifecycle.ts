@@ -7,14 +7,14 @@ const SLOW_START_DELAY = 2000;
 /** Tracks the start of the app. */
 export class AppLifecycle {
   private _isStarted = false;
-  private _isStartLong = false;
+  private _isStartSlow = false;
 
   constructor() {
-    makeObservable<this, "_isStarted" | "_isStartLong" | "_markLong">(this, {
+    makeObservable<this, "_isStarted" | "_isStartSlow" | "_markSlow">(this, {
       _isStarted: observableRef,
-      _isStartLong: observableRef,
+      _isStartSlow: observableRef,
       markStarted: action,
-      _markLong: action,
+      _markSlow: action,
     });
   }
 
@@ -23,8 +23,8 @@ export class AppLifecycle {
   }
 
   /** Whether the start takes so long that the user needs to see some progress. */
-  get isStartLong(): boolean {
-    return this._isStartLong;
+  get isStartSlow(): boolean {
+    return this._isStartSlow;
   }
 
   markStarted(): void {
@@ -32,11 +32,11 @@ export class AppLifecycle {
   }
 
   subscribe(): Disposer {
-    const timer = setTimeout(() => this._markLong(), SLOW_START_DELAY);
+    const timer = setTimeout(() => this._markSlow(), SLOW_START_DELAY);
     return () => clearTimeout(timer);
   }
 
-  private _markLong(): void {
-    this._isStartLong = true;
+  private _markSlow(): void {
+    this._isStartSlow = true;
   }
 }

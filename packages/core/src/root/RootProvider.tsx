@@ -45,7 +45,7 @@ export const RootProvider = observer(function RootProvider({
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {
-    return core.appLifecycle.isStartLong && longStart;
+    return core.appLifecycle.isStartSlow && longStart;
   }
   return (
     <RootContext.Provider value={root}>

@@ -20,7 +20,7 @@ export class AppStateHelperService {
   constructor(
     private readonly root: {
       readonly accountStore: Pick<AccountStoreService, "account" | "state">;
-      readonly appLifecycle: Pick<AppLifecycle, "isStartLong">;
+      readonly appLifecycle: Pick<AppLifecycle, "isStartSlow">;
       readonly authNavigationHelper: Pick<AuthNavigationHelperImpl, "route">;
       readonly connectionState: Pick<ConnectionStateService, "latestStatus" | "id">;
     },
@@ -38,7 +38,7 @@ export class AppStateHelperService {
       () => {
         const { appLifecycle, authNavigationHelper } = this.root;
         const kind = authNavigationHelper.route?.kind;
-        return appLifecycle.isStartLong || (kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
+        return appLifecycle.isStartSlow || (kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
       },
       () => this._hideSplashScreen(),
     );
