@@ -12,7 +12,7 @@ export interface SetupKey {
   madeAt: number;
 }
 
-export function isSetupKeyOld({ madeAt }: SetupKey, now: number): boolean {
+export function isSetupKeyExpired({ madeAt }: SetupKey, now: number): boolean {
   // `Math.abs` keeps the key from living longer after the user has set the clock back.
   return Math.abs(now - madeAt) >= LIFE;
 }
@@ -36,7 +36,7 @@ export async function readSetupKey(
   if (typeof secret !== "string" || typeof madeAt !== "number") {
     return success(undefined);
   }
-  if (isSetupKeyOld({ secret, madeAt }, now)) {
+  if (isSetupKeyExpired({ secret, madeAt }, now)) {
     await store.delete(TWO_FA_SECRET);
     return success(undefined);
   }

@@ -9,7 +9,7 @@ export { LauidProviderImpl } from "./LauidProvider";
 export { LinkToTelegramImpl } from "./LinkToTelegram";
 export { isMultiFactorResult, OAuth2RestClientImpl } from "./OAuth2RestClient";
 export { OtpImpl, SHA1, TOTP } from "./Otp";
-export { isSetupKeyOld, readSetupKey, type SetupKey, TWO_FA_SECRET } from "./SetupKey";
+export { isSetupKeyExpired, readSetupKey, type SetupKey, TWO_FA_SECRET } from "./SetupKey";
 export { StubLinkToEmailServiceImpl } from "./StubLinkToEmailService";
 export { StubTelegramMiniAppImpl } from "./StubTelegramMiniApp";
 export { TwoFaHelperImpl } from "./TwoFaHelper";

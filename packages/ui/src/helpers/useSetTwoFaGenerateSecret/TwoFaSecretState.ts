@@ -4,7 +4,7 @@ import {
   delayResolve,
   device,
   type ErrorObject,
-  isSetupKeyOld,
+  isSetupKeyExpired,
   readSetupKey,
   type SetupKey,
   SHA1,
@@ -175,7 +175,7 @@ export class TwoFaSecretState {
 
   /** The screen may have been in the background for days. */
   private _dropOldSecret(): void {
-    if (this._key && isSetupKeyOld(this._key, this.root.time.now())) {
+    if (this._key && isSetupKeyExpired(this._key, this.root.time.now())) {
       this._key = undefined;
       runInAction(() => this.secretBox.set(undefined));
     }
