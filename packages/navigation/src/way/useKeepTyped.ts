@@ -41,7 +41,7 @@ export function useBeforeTurn(save: () => void): void {
         () => layoutHelperState.isLarge,
         (_, wasLarge) => {
           latest.current();
-          (wasLarge ? largeNavigationContainerBinding : smallNavigationContainerBinding).keepState();
+          (wasLarge ? largeNavigationContainerBinding : smallNavigationContainerBinding).saveState();
         },
       ),
     [largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding],

@@ -29,11 +29,11 @@ export abstract class BaseNavigationContainerBindingImpl<L> {
 
   /** Containers report when their screens change, but not which ones they start with. */
   onReady(): void {
-    this.keepState();
+    this.saveState();
   }
 
   /** Saves the current screens immediately, instead of waiting for the container to report them. */
-  keepState(): void {
+  saveState(): void {
     const list = this._getCurrentState();
     if (list !== undefined) {
       this.root.navigationContainerState.setState(list);
