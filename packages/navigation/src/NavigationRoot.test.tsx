@@ -2,15 +2,15 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from ".";
-import { drawApp } from "./testing/drawApp";
+import { renderApp } from "./testing/renderApp";
 
 async function openApp() {
   const app = await createTestRoot();
-  const drawn = drawApp(app.root, <NavigationRoot />);
+  const rendered = renderApp(app.root, <NavigationRoot />);
   return {
     ...app,
-    ...drawn,
-    isCovered: () => drawn.find("list_wallets_btn").closest("[inert]") !== null,
+    ...rendered,
+    isCovered: () => rendered.find("list_wallets_btn").closest("[inert]") !== null,
     settle: (ms = 1000) => act(() => app.tick(ms)),
   };
 }

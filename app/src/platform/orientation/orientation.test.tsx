@@ -1,6 +1,6 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { drawOnRoot } from "ui/testing";
+import { renderWithRoot } from "ui/testing";
 import { expect, it, vi } from "vitest";
 import { WindowOrientation } from "./index.ts";
 
@@ -17,7 +17,7 @@ vi.mock("expo-screen-orientation", () => ({
 
 it("lets a folding phone turn while it is unfolded", async () => {
   const { root } = await createTestRoot();
-  drawOnRoot(root, <WindowOrientation />);
+  renderWithRoot(root, <WindowOrientation />);
   const use = async (type: string, width: number) => {
     phone.type = type;
     const size = { width, height: 800 };

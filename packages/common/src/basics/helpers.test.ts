@@ -68,11 +68,11 @@ it("publishes the postponed changes of a failed run and passes the error on", as
 
 it("re-runs the observer of an expression only when the result changes", () => {
   const amount = observable.box(1);
-  const draw = vi.fn();
-  const stop = autorun(() => draw(expr(() => amount.get() > 10)));
+  const render = vi.fn();
+  const stop = autorun(() => render(expr(() => amount.get() > 10)));
   runInAction(() => amount.set(2));
   runInAction(() => amount.set(11));
-  expect(draw.mock.calls).toEqual([[false], [true]]);
+  expect(render.mock.calls).toEqual([[false], [true]]);
   stop();
 });
 

@@ -1,4 +1,4 @@
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useKeyboardDismiss } from "./useKeyboardDismiss";
@@ -10,7 +10,7 @@ it("waits for an open keyboard to be gone", () => {
     press = useKeyboardDismiss(callback);
     return null;
   }
-  draw(<Button />);
+  render(<Button />);
   press("closed");
   expect(callback).toHaveBeenLastCalledWith("closed");
 

@@ -1,5 +1,5 @@
 import { provideDevice } from "common";
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { ThemeKind, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 import { act, useEffect } from "react";
@@ -36,7 +36,7 @@ it("shows the app once there is a root, in its texts and theme, and only then st
     },
   };
   const onMount = () => void events.push("view mounted");
-  const { page, redraw } = draw(
+  const { page, rerender } = render(
     <RootProvider rootServiceFactory={rootServiceFactory}>
       <View onMount={onMount} />
     </RootProvider>,
@@ -46,7 +46,7 @@ it("shows the app once there is a root, in its texts and theme, and only then st
   expect(page.textContent).toBe("Oops. Something went wrong! light");
   await act(async () => roots[0]?.appearance.setThemeMode(ThemeKind.Dark));
   expect(page.textContent).toBe("Oops. Something went wrong! dark");
-  redraw(null);
+  rerender(null);
   expect(events).toEqual(["view mounted", "started", "stopped"]);
   expect(roots).toHaveLength(1);
 });
@@ -58,7 +58,7 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
     createCore: () => new CommonCoreService(),
     createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),
   };
-  const { page } = draw(
+  const { page } = render(
     <RootProvider rootServiceFactory={rootServiceFactory} longStart="still here">
       <View />
     </RootProvider>,
@@ -73,5 +73,5 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
 
 it("says what is wrong where a view stands outside the root", () => {
   const Lost = () => useRoot().deviceInfo.getBundleId();
-  expect(() => draw(<Lost />)).toThrow("The root store has been used out of context");
+  expect(() => render(<Lost />)).toThrow("The root store has been used out of context");
 });

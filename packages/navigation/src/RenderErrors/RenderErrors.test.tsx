@@ -2,7 +2,7 @@ import { RouteKind } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../testing/drawApp";
+import { renderApp } from "../testing/renderApp";
 import { RenderErrorsBoundary } from ".";
 
 it.each([
@@ -23,7 +23,7 @@ it.each([
       }
       return <p>{root.navigationContainerState.latestState?.map(({ route }) => route.kind)}</p>;
     }
-    const { page, press } = drawApp(
+    const { page, press } = renderApp(
       root,
       <RenderErrorsBoundary>
         <View />

@@ -2,12 +2,12 @@ import { ConnectionStatus, KEY_VALUE_STORE_GET_ERROR } from "common";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../testing/drawApp";
+import { renderApp } from "../testing/renderApp";
 import { AuthNavigationRoot } from ".";
 
 it("lets a user begin again who took too long to sign in, also once the phone's storage failed", async () => {
   const { root, device, tick } = await createTestRoot();
-  const { page, press } = drawApp(root, <AuthNavigationRoot />);
+  const { page, press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
   await act(() => root.authClient.preSignIn({ provider: "google", token: "empty" }));
   await act(() => tick(3_600_000));
@@ -25,7 +25,7 @@ it("asks to close a second copy of the app", async () => {
   const { root, tick } = await createTestRoot();
   Object.assign(root.telegramMiniApp, { appShouldBeClosed: true });
   const close = vi.spyOn(root.telegramMiniApp, "closeThisInstance");
-  const { page, press } = drawApp(root, <AuthNavigationRoot />);
+  const { page, press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
   expect(page.textContent).toContain("Another copy of Tovrin Wallet is already open");
   press("Close");
@@ -35,7 +35,7 @@ it("asks to close a second copy of the app", async () => {
 it("tells of the latest error when a second one follows", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
-  const { page } = drawApp(root, <AuthNavigationRoot />);
+  const { page } = renderApp(root, <AuthNavigationRoot />);
   for (const [code, text] of [
     [-32603, "InternalError"],
     [9999, "UnknownServerError"],
@@ -51,7 +51,7 @@ it("tells of the latest error when a second one follows", async () => {
 it("does not flash over the app when a second try brings the connection back", async () => {
   const { root, network, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
-  const { page } = drawApp(root, <AuthNavigationRoot />);
+  const { page } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(2000));
   const stop = root.connection.status.listen(ConnectionStatus.Open, () => {
     stop();
@@ -70,7 +70,7 @@ it("asks for a finger once its owner is back, though the app was locked while he
   const { root, device, network, signIn, leave, comeBack, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
-  drawApp(root, <AuthNavigationRoot />);
+  renderApp(root, <AuthNavigationRoot />);
   act(leave);
   act(() => network.disconnect());
   // A push message has the timers run on.
@@ -84,7 +84,7 @@ it("asks for a finger once its owner is back, though the app was locked while he
 
 it("forgets what a user has typed of his PIN before he left", async () => {
   const { root, leave, comeBack, tick } = await createTestRoot();
-  const { press, sees } = drawApp(root, <AuthNavigationRoot />);
+  const { press, sees } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
   await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
   await act(() => tick(1000));
@@ -103,7 +103,7 @@ it("asks for a finger again who left before the phone could ask", async () => {
   await root.biometricSettingsManager.addSignInBiometrics("1234");
   await root.authClient.signOut();
   const sign = vi.spyOn(device.biometrics, "sign").mockReturnValue(new Promise(() => {}));
-  const { press } = drawApp(root, <AuthNavigationRoot />);
+  const { press } = renderApp(root, <AuthNavigationRoot />);
   await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
   await act(() => tick(1000));
   expect(sign).toHaveBeenCalledOnce();

@@ -5,7 +5,7 @@ import { act } from "react";
 import { AccessibilityInfo } from "react-native";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "..";
-import { drawSettled } from "../testing/drawSettled";
+import { renderSettled } from "../testing/renderSettled";
 import { UpdateAppChecker } from "./UpdateApp";
 
 /** The app of a user who is signed in, with what may lie over it. */
@@ -13,9 +13,9 @@ async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNet
   const app = await createTestRoot();
   app.server.config({ adverts: adverts as Advert[], networks });
   await app.signIn("empty");
-  const drawn = await drawSettled(app, <NavigationRoot />);
+  const rendered = await renderSettled(app, <NavigationRoot />);
   return {
-    ...drawn,
+    ...rendered,
     push: (advert: Partial<Advert>) =>
       act(() =>
         app.server.event({ account: "empty", event: { type: "push_advert", data: advert as Advert } }),
@@ -83,7 +83,7 @@ it("keeps the question about an update off the sign-in, and for the user who is 
   const app = await createTestRoot();
   app.device.updates.isUpdateNeeded = async () => true;
   await app.signIn("empty");
-  const { settle, sees } = await drawSettled(
+  const { settle, sees } = await renderSettled(
     app,
     <>
       <NavigationRoot />
@@ -107,7 +107,7 @@ it("lets an update end the app only where nothing is begun", async () => {
     isAllowed = value;
   };
   await app.signIn("funded");
-  const { settle } = await drawSettled(
+  const { settle } = await renderSettled(
     app,
     <>
       <NavigationRoot />

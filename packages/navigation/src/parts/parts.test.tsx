@@ -11,7 +11,7 @@ import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
-import { drawApp } from "../testing/drawApp";
+import { renderApp } from "../testing/renderApp";
 import { useStackNavigateBack } from "../way";
 import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
 
@@ -22,7 +22,7 @@ const Empty = () => null;
 async function open(screens: { ListWallets?: ComponentType; ShowWallet?: ComponentType }) {
   const app = await createTestRoot();
   const ref = createRef<NavigationContainerRef<ParamListBase>>();
-  const drawn = drawApp(
+  const rendered = renderApp(
     app.root,
     <NavigationContainer ref={ref}>
       <Navigator>
@@ -35,7 +35,7 @@ async function open(screens: { ListWallets?: ComponentType; ShowWallet?: Compone
   const settle = (ms = 1000) => act(() => app.tick(ms));
   return {
     ...app,
-    ...drawn,
+    ...rendered,
     settle,
     navigation: ref,
     async go(steps: (navigation: NavigationContainerRef<ParamListBase>) => void) {
@@ -52,7 +52,7 @@ it("loads whenever the screen is in view and the server in reach, after each ret
     signal.addEventListener("abort", () => log.push("abort"));
     return () => log.push("stop");
   };
-  const { server, signIn, go, leave, comeBack, network, settle, redraw } = await open({
+  const { server, signIn, go, leave, comeBack, network, settle, rerender } = await open({
     ListWallets() {
       useLoadWhenReady(load);
       return null;
@@ -85,7 +85,7 @@ it("loads whenever the screen is in view and the server in reach, after each ret
   await happens(settle(), "abort", "stop", "load");
   act(() => void server.account({ account: "empty", patch: { base_fiat: "EUR" } }));
   await happens(settle(), "abort", "stop", "load");
-  redraw(null);
+  rerender(null);
   await happens(settle(), "abort", "stop");
 });
 
@@ -184,7 +184,7 @@ it.each([
 ])("writes an amount with all its digits where there is room for them: %s", async (isWhole, text) => {
   const { root } = await createTestRoot();
   const side = { cryptoCode: "ETH", cryptoValue: "1.123456789012345678", cryptoFractionDigits: 18 };
-  const { page } = drawApp(root, <TransactionAmount {...side} isWhole={isWhole} />);
+  const { page } = renderApp(root, <TransactionAmount {...side} isWhole={isWhole} />);
   expect(page.textContent).toBe(text);
 });
 
@@ -198,7 +198,7 @@ it("leaves out what a wallet is worth when its coin has no price, in place of lo
     currencyStore.refreshFiatCurrencies(),
   ]);
   const [wallet] = walletStore.getWallets() ?? [];
-  const { page } = drawApp(root, <WalletSummary wallet={wallet} onCurrencyPress={() => {}} />);
+  const { page } = renderApp(root, <WalletSummary wallet={wallet} onCurrencyPress={() => {}} />);
   const countLoading = () => page.querySelectorAll("div[aria-hidden=true]").length;
   expect(countLoading()).toBe(1);
   server.config({ rates: { BTC: null } });

@@ -7,9 +7,9 @@ import { act } from "react";
 import { BackHandler } from "react-native";
 import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../testing/drawApp";
-import { drawSettled } from "../testing/drawSettled";
 import { openPhone } from "../testing/openPhone";
+import { renderApp } from "../testing/renderApp";
+import { renderSettled } from "../testing/renderSettled";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
@@ -84,7 +84,7 @@ it.each([
   const release = app.server.hold("config.exchange");
   app.openLink("com.tovrinwallet://sourceCryptoToExchange");
   await app.signIn("demo");
-  const { click, settle } = await drawSettled(
+  const { click, settle } = await renderSettled(
     app,
     <TabBarProvider>
       <SmallNavigationRoot />
@@ -139,7 +139,7 @@ it("gives a screen its bar, whose back button always leads somewhere", async () 
     root.translation.strings,
     {},
   );
-  const { page, press } = drawApp(
+  const { page, press } = renderApp(
     root,
     <NavigationContainer initialState={{ routes: [{ name: "ListLimits", params: { name: "BTC" } }] }}>
       <Navigator screenOptions={{ headerShown: false }}>

@@ -3,13 +3,13 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { SmallNavigationRoot } from "../phone";
-import { drawSettled } from "./drawSettled";
+import { renderSettled } from "./renderSettled";
 
 /** The phone's screens, with a user who has just signed in. */
 export async function openPhone(user = "empty") {
   const app = await createTestRoot();
   await app.signIn(user);
-  const screens = await drawSettled(
+  const screens = await renderSettled(
     app,
     <TabBarProvider>
       <SmallNavigationRoot />

@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { LargeNavigationRoot } from "../wide";
-import { drawSettled } from "./drawSettled";
+import { renderSettled } from "./renderSettled";
 
 /** The pages of a wide window, with a user who has just signed in. They begin where the phone's screens would have been. */
 export async function openWide(user = "empty", start?: CommonNavigationState) {
@@ -11,7 +11,7 @@ export async function openWide(user = "empty", start?: CommonNavigationState) {
   app.resize(1280);
   await app.signIn(user);
   app.root.navigationContainerState.setState(start);
-  const pages = await drawSettled(
+  const pages = await renderSettled(
     app,
     <TabBarProvider>
       <LargeNavigationRoot />

@@ -11,7 +11,7 @@ import { type NavigatorRoute, type NavigatorState, ROOT, type ScreenName } from 
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../testing/drawApp";
+import { renderApp } from "../testing/renderApp";
 import { useWay } from "./useWay";
 import type { Way } from "./Way";
 
@@ -29,7 +29,7 @@ const MODALS: ScreenName[] = ["PromptRate", "PromptFeedback", "ShowTransactionRe
 async function open(layout: Layout, screens: Screens) {
   const { root, resize, tick } = await createTestRoot();
   resize(layout === "wide" ? 1280 : 400);
-  /** From each screen that was drawn. */
+  /** From each screen that was rendered. */
   const ways: Partial<Record<string, Way>> = {};
   function Screen() {
     ways[useRoute().name] = useWay();
@@ -38,7 +38,7 @@ async function open(layout: Layout, screens: Screens) {
   const { Navigator, Screen: MainScreen } = MAIN[layout];
   const navigation = createNavigationContainerRef<ParamListBase>();
   const over = layout === "wide" ? MODALS : [...SETTINGS, ...FORM, ...MODALS];
-  drawApp(
+  renderApp(
     root,
     <NavigationContainer ref={navigation} initialState={{ routes: screens.map(createRoute) }}>
       <STACK.Navigator screenOptions={{ animation: "none" }}>

@@ -9,7 +9,7 @@ import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawSettled } from "../testing/drawSettled";
+import { renderSettled } from "../testing/renderSettled";
 import type { ScreenProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
@@ -33,7 +33,7 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   app.resize(1280);
   await app.signIn("empty");
   const navigation = createNavigationContainerRef<ParamListBase>();
-  const drawn = await drawSettled(
+  const rendered = await renderSettled(
     app,
     <NavigationContainer ref={navigation}>
       <Navigator>
@@ -46,9 +46,9 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
       </Navigator>
     </NavigationContainer>,
   );
-  const { page, find, settle } = drawn;
+  const { page, find, settle } = rendered;
   return {
-    ...drawn,
+    ...rendered,
     navigation,
     async click(testId: string) {
       act(() => {

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { act, useState } from "react";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot } from "../testing";
+import { renderWithRoot } from "../testing";
 import { IsCovered } from "../theme";
 import {
   Button,
@@ -25,7 +25,7 @@ import {
 it("has a button that loads do nothing, keep its name and tell that it is busy", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
-  const draw = (isLoading: boolean) => (
+  const render = (isLoading: boolean) => (
     <Button
       testID="send"
       title="Send"
@@ -35,20 +35,20 @@ it("has a button that loads do nothing, keep its name and tell that it is busy",
       onPress={onPress}
     />
   );
-  const { find, redraw } = drawOnRoot(root, draw(true));
+  const { find, rerender } = renderWithRoot(root, render(true));
   find("send").click();
   expect(onPress).not.toHaveBeenCalled();
   expect(find("send").getAttribute("aria-busy")).toBe("true");
   expect(find("send").getAttribute("aria-label")).toBe("Send");
   expect(find("send").dataset.appButton).toBe("button-Primary-color-Error");
-  redraw(draw(false));
+  rerender(render(false));
   find("send").click();
   expect(onPress).toHaveBeenCalledOnce();
 });
 
 it("shows a pressed button in the colour that it is given", async () => {
   const { root } = await createTestRoot();
-  const { find } = drawOnRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
+  const { find } = renderWithRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
   expect(find("send").dataset.press).toContain("#123456");
 });
 
@@ -57,7 +57,7 @@ it.each(["light", "dark"] as const)("has notices that can be read in the %s them
   await root.appearance.setThemeMode(theme);
   const getLuminance = (colour: string) => root.appearance.theme.chroma(colour).luminance() + 0.05;
   for (const kind of ["info", "warning", "success", "danger"] as const) {
-    const { page } = drawOnRoot(root, <InfoBlock kind={kind} text="Read me" />);
+    const { page } = renderWithRoot(root, <InfoBlock kind={kind} text="Read me" />);
     const [ground] = page.children;
     const text = ground?.lastElementChild;
     const shades = [
@@ -72,7 +72,7 @@ it("moves a switch only when its owner stores the opposite of what it hands over
   const { root } = await createTestRoot();
   const isOn = observable.box(false);
   const onChange = vi.fn();
-  const { find, redraw } = drawOnRoot(
+  const { find, rerender } = renderWithRoot(
     root,
     <Switch testID="it" accessibilityLabel="It" getIsActive={() => isOn.get()} onChange={onChange} />,
   );
@@ -82,7 +82,7 @@ it("moves a switch only when its owner stores the opposite of what it hands over
   act(() => runInAction(() => isOn.set(true)));
   expect(find("it").getAttribute("aria-checked")).toBe("true");
 
-  redraw(<Switch testID="it" accessibilityLabel="It" onPress={onChange} />);
+  rerender(<Switch testID="it" accessibilityLabel="It" onPress={onChange} />);
   find("it").click();
   expect(onChange).toHaveBeenLastCalledWith(true);
 });
@@ -91,7 +91,7 @@ it("shows at the end of a settings row a chevron, a check mark or a switch of it
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const onToggle = vi.fn();
-  const { page, find } = drawOnRoot(
+  const { page, find } = renderWithRoot(
     root,
     <>
       <ListItemWithUnderline testID="telegram" title="Telegram" selected onPress={onPress} />
@@ -132,7 +132,7 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
       />
     );
   }
-  const { find, type } = drawOnRoot(root, <Form />);
+  const { find, type } = renderWithRoot(root, <Form />);
   const field = find("amount") as HTMLInputElement;
   const read = (text: string) => {
     type("amount", text);
@@ -164,31 +164,33 @@ it("hears of a digit that was deleted again while the phone was busy", async () 
       </>
     );
   }
-  const { find, type } = drawOnRoot(root, <Form />);
+  const { find, type } = renderWithRoot(root, <Form />);
   act(() => find("send").click());
   expect(find("send").textContent).toBe("Send 1");
 });
 
 it("has a field that takes neither texts nor the focus while the sign-in covers it, and the focus afterwards", async () => {
   const { root } = await createTestRoot();
-  const draw = (isCovered: boolean) => (
+  const render = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
       <Input autoFocus testID="name" />
     </IsCovered>
   );
-  const { find, redraw } = drawOnRoot(root, draw(true));
+  const { find, rerender } = renderWithRoot(root, render(true));
   expect((find("name") as HTMLInputElement).readOnly).toBe(true);
   expect(document.activeElement).not.toBe(find("name"));
-  redraw(draw(false));
+  rerender(render(false));
   expect((find("name") as HTMLInputElement).readOnly).toBe(false);
   expect(document.activeElement).toBe(find("name"));
 });
 
 it("empties the search field once nothing is searched for", async () => {
   const { root } = await createTestRoot();
-  const draw = (search?: string) => <SearchHeader testID="search" value={search} onValueChange={() => {}} />;
-  const { find, redraw } = drawOnRoot(root, draw("eth"));
-  redraw(draw());
+  const render = (search?: string) => (
+    <SearchHeader testID="search" value={search} onValueChange={() => {}} />
+  );
+  const { find, rerender } = renderWithRoot(root, render("eth"));
+  rerender(render());
   expect((find("search") as HTMLInputElement).value).toBe("");
 });
 
@@ -196,7 +198,7 @@ it("draws Markdown with pressable links and with what the caller puts in the pla
   const { root } = await createTestRoot();
   const onLinkPress = vi.fn();
   const warn = vi.spyOn(console, "warn").mockReturnValue();
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     root,
     <Markdown
       text={"Fees &amp; limits: [read **more**](X)\n\n- a list\n\n# Title"}
@@ -212,16 +214,16 @@ it("draws Markdown with pressable links and with what the caller puts in the pla
 
 it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to before", async (Message) => {
   const { root } = await createTestRoot();
-  const { page, redraw } = drawOnRoot(root, <Message>{undefined}</Message>);
+  const { page, rerender } = renderWithRoot(root, <Message>{undefined}</Message>);
   const region = page.querySelector("[aria-live=polite]");
-  redraw(<Message>Wrong code</Message>);
+  rerender(<Message>Wrong code</Message>);
   expect(region?.textContent).toBe("Wrong code");
 });
 
 it("begins with a QR code, for screen readers, where nothing heads it", async () => {
   const { root } = await createTestRoot();
   const landing: Landing = { current: null };
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     root,
     <LandingContext value={landing}>
       <Qr text="address" />

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentProps, useEffect } from "react";
 import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot } from "../testing";
+import { renderWithRoot } from "../testing";
 import { IsCovered } from "../theme";
 import {
   filterCurrencySelectionItems,
@@ -51,7 +51,7 @@ it.each([
       [cut - 1, cut].map((length) => shorten("a".repeat(length)).length);
     return JSON.stringify([measure(getAbbreviateText, text), measure(getAbbreviateTextForIpField, ip)]);
   });
-  const { page } = drawOnRoot(root, <Lengths />);
+  const { page } = renderWithRoot(root, <Lengths />);
   expect(JSON.parse(page.textContent)).toEqual([text, ip].map(([cut = 0, left]) => [cut - 1, left]));
 });
 
@@ -80,17 +80,17 @@ it("follows the screen's focus, and puts the caret into its field once the sign-
     useFocusInputOnNavigationFocus(field);
     return null;
   }
-  const draw = (isCovered: boolean) => (
+  const render = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
       <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>["value"]}>
         <Screen />
       </NavigationContext>
     </IsCovered>
   );
-  const { redraw } = drawOnRoot(root, draw(true));
+  const { rerender } = renderWithRoot(root, render(true));
   send("focus");
   await tick(1000);
-  redraw(draw(false));
+  rerender(render(false));
   await tick(499);
   expect(focus).not.toHaveBeenCalled();
   await tick(1);
@@ -101,7 +101,7 @@ it("follows the screen's focus, and puts the caret into its field once the sign-
   const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
   send("beforeRemove");
   expect(dismiss).toHaveBeenCalledOnce();
-  redraw(null);
+  rerender(null);
   expect([...listeners.values()].every((ofEvent) => ofEvent.size === 0)).toBe(true);
 });
 
@@ -113,7 +113,7 @@ it("keeps the last good list of currencies and tells of a failed load", async ()
     currencies = useCryptoCurrencies();
     return null;
   }
-  drawOnRoot(root, <Screen />);
+  renderWithRoot(root, <Screen />);
   const loading = currencies?.loadCryptoCurrencies();
   expect(currencies?.areCryptoCurrenciesLoading()).toBe(true);
   await loading;
@@ -135,7 +135,7 @@ it("marks an account by what is wrong with it", async () => {
       </>
     );
   });
-  const { page } = drawOnRoot(root, <Banner />);
+  const { page } = renderWithRoot(root, <Banner />);
   const { strings } = root.translation;
   const { palette } = root.appearance.theme;
   const isMarkedWith = (...marks: unknown[]) => until(() => page.textContent === marks.join());

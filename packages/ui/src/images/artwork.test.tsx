@@ -1,4 +1,4 @@
-import { draw as drawView } from "common/testing";
+import { render as renderView } from "common/testing";
 import { lightPalette, sized, type Theme, ThemeProvider } from "common/views";
 import { act, type ReactNode } from "react";
 import { Path, Svg, type SvgProps } from "react-native-svg";
@@ -10,9 +10,9 @@ import { flags } from "./flags";
 
 const theme = { palette: lightPalette } as Theme;
 
-const drawPage = (element: ReactNode) =>
-  drawView(<ThemeProvider theme={theme}>{element}</ThemeProvider>).page;
-const draw = (element: ReactNode) => getDrawing(drawPage(element));
+const renderPage = (element: ReactNode) =>
+  renderView(<ThemeProvider theme={theme}>{element}</ThemeProvider>).page;
+const render = (element: ReactNode) => getDrawing(renderPage(element));
 
 function getDrawing(ground: Element): SVGSVGElement {
   const drawing = ground.querySelector("svg");
@@ -36,26 +36,26 @@ describe("an icon", () => {
     ["a fixed size", <LargeQr key="" />, ["25", "25"]],
     ["no size of a coin, which fills its circle", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
   ])("takes %s", (_, element, size) => {
-    const drawing = draw(element);
+    const drawing = render(element);
     expect(sizeOf(drawing)).toEqual(size);
     expect(drawing.style.width).toBe("");
   });
 
   it("keeps its shapes unscaled where it has no view box", () => {
-    expect(draw(<LargeQr />).hasAttribute("viewBox")).toBe(false);
-    expect(draw(<BellSvg width={25} />).getAttribute("viewBox")).toBe("0 0 24 24");
+    expect(render(<LargeQr />).hasAttribute("viewBox")).toBe(false);
+    expect(render(<BellSvg width={25} />).getAttribute("viewBox")).toBe("0 0 24 24");
   });
 
   it("paints in the caller's colours, else in that of the texts", () => {
-    expect(draw(<BurgerSvg />).getAttribute("color")).toBe(lightPalette.textMain);
-    expect(draw(<BurgerSvg color="#ffffff" testID="menu" />).outerHTML).toMatch(
+    expect(render(<BurgerSvg />).getAttribute("color")).toBe(lightPalette.textMain);
+    expect(render(<BurgerSvg color="#ffffff" testID="menu" />).outerHTML).toMatch(
       /color="#ffffff".*testid="menu"/,
     );
-    expect(draw(<QrSvg fill="red" />).getAttribute("fill")).toBe("red");
+    expect(render(<QrSvg fill="red" />).getAttribute("fill")).toBe("red");
 
-    const plain = draw(<icons.TelegramSvg width={24} height={24} color="white" />);
+    const plain = render(<icons.TelegramSvg width={24} height={24} color="white" />);
     expect(plain.querySelector("circle")?.hasAttribute("fill")).toBe(false);
-    const disc = draw(<icons.TelegramSvg color="white" secondColor="blue" />);
+    const disc = render(<icons.TelegramSvg color="white" secondColor="blue" />);
     expect(disc.querySelector("circle")?.getAttribute("fill")).toBe("blue");
   });
 });
@@ -67,12 +67,12 @@ it("keeps the space of a drawing while it is loaded, which happens once", async 
     </Svg>
   ));
   const Late = lazyIcon(load, 30, 22);
-  const page = drawPage(<Late />);
+  const page = renderPage(<Late />);
   const look = () => [...sizeOf(getDrawing(page)), getDrawing(page).childElementCount];
   expect(look()).toEqual(["30", "22", 0]);
   await act(async () => {});
   expect(look()).toEqual(["30", "22", 1]);
-  expect(draw(<Late />).childElementCount).toBe(1);
+  expect(render(<Late />).childElementCount).toBe(1);
   expect(load).toHaveBeenCalledTimes(1);
 });
 
@@ -82,15 +82,15 @@ it.each([
   ["a coin", images.ShibainuCircleSvg, ["100%", "100%"]],
   ["a flag", images.JPFlagSvg, ["30", "22"]],
 ])("loads the drawing of %s", async (_, Late, size) => {
-  draw(<Late />);
+  render(<Late />);
   await act(() => vi.dynamicImportSettled());
-  const drawing = draw(<Late />);
+  const drawing = render(<Late />);
   expect(sizeOf(drawing)).toEqual(size);
   expect(drawing.childElementCount).toBeGreaterThan(0);
 });
 
 it("draws the gradients of each logo for itself", () => {
-  const [first, second] = [1, 2].map(() => draw(<images.TovrinWalletLogoSvg />));
+  const [first, second] = [1, 2].map(() => render(<images.TovrinWalletLogoSvg />));
   const gradient = first?.querySelector("linearGradient")?.id;
   expect(first?.innerHTML).toContain(`url(#${gradient})`);
   expect(second?.innerHTML).not.toContain(`#${gradient})`);

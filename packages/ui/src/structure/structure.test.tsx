@@ -7,7 +7,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ReactNode } from "react";
 import { Keyboard, Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../testing";
+import { PhoneFrame, renderWithRoot } from "../testing";
 import {
   AnimatedBottomTabBar,
   createNavigationBar,
@@ -19,8 +19,8 @@ import {
   useTabBarLayout,
 } from ".";
 
-function drawOnPhone(root: Root, children: ReactNode) {
-  return drawOnRoot(
+function renderOnPhone(root: Root, children: ReactNode) {
+  return renderWithRoot(
     root,
     <PhoneFrame>
       <NavigationContainer>{children}</NavigationContainer>
@@ -31,9 +31,9 @@ function drawOnPhone(root: Root, children: ReactNode) {
 const Stack = createStackNavigator();
 const Empty = () => null;
 
-async function drawStack(configuration: NavigationBarConfiguration, title?: string) {
+async function renderStack(configuration: NavigationBarConfiguration, title?: string) {
   const test = await createTestRoot();
-  const { page, find } = drawOnPhone(
+  const { page, find } = renderOnPhone(
     test.root,
     <Stack.Navigator
       screenOptions={{ header: createNavigationBar({ withBackButton: true, ...configuration }) }}
@@ -51,13 +51,13 @@ it.each<[configuration: NavigationBarConfiguration, title: string | undefined, s
   [{ screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
   [{ headerTitleVisible: false }, "Profile", ""],
 ])("entitles a screen by %j and its own title %j: %s", async (configuration, title, shown) => {
-  const { page } = await drawStack(configuration, title);
+  const { page } = await renderStack(configuration, title);
   expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
 });
 
 it("goes back once, after the keyboard has gone, however often the button is pressed", async () => {
   const onEmptyHistoryBack = vi.fn();
-  const { pressBack, tick } = await drawStack({ onEmptyHistoryBack });
+  const { pressBack, tick } = await renderStack({ onEmptyHistoryBack });
   const hiding: (() => void)[] = [];
   vi.spyOn(Keyboard, "isVisible").mockReturnValue(true);
   vi.spyOn(Keyboard, "addListener").mockImplementation((_event, listener) => {
@@ -85,7 +85,7 @@ it("opens one entry of the menu at a time", async () => {
   const { root, tick } = await createTestRoot();
   const opened: string[] = [];
   const note = (entry: string) => () => opened.push(entry);
-  const { find } = drawOnPhone(
+  const { find } = renderOnPhone(
     root,
     <UserSettingsList
       onProfilePress={note("profile")}
@@ -112,7 +112,7 @@ it("opens one entry of the menu at a time", async () => {
 it("says which language is chosen, and hands over the code of another", async () => {
   const { root } = await createTestRoot();
   const onLanguagePress = vi.fn();
-  const { page, find } = drawOnPhone(
+  const { page, find } = renderOnPhone(
     root,
     <LanguageSettingsList activeItem="pt" onLanguagePress={onLanguagePress} />,
   );
@@ -130,7 +130,7 @@ it("switches tabs, tells the statistics of every press and keeps the screens cle
     const { width, height } = useTabBarLayout();
     return <Text testID={`screen-${route.name}`}>{`${width} ${height}`}</Text>;
   });
-  const { page, find } = drawOnPhone(
+  const { page, find } = renderOnPhone(
     root,
     <TabBarProvider>
       <Tab.Navigator
@@ -173,7 +173,7 @@ it("hands an edited text over without its outer blanks and follows its owner's v
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};
-  const { page, find } = drawOnPhone(
+  const { page, find } = renderOnPhone(
     root,
     <Stack.Navigator>
       <Stack.Screen name="Nickname" initialParams={{ value: " ada " }}>

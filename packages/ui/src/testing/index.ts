@@ -1,2 +1,2 @@
-export * from "./drawOnRoot";
 export * from "./PhoneFrame";
+export * from "./renderWithRoot";

@@ -1,6 +1,6 @@
 import { expect, it } from "vitest";
 import { RootContext } from "../contexts";
-import { draw } from "../testing/draw";
+import { render } from "../testing/render";
 import { type DateFormatting, useDateFormatting } from ".";
 
 function getDateFormatting(languageCode: string): DateFormatting {
@@ -9,7 +9,7 @@ function getDateFormatting(languageCode: string): DateFormatting {
     formattings.push(useDateFormatting());
     return null;
   }
-  draw(
+  render(
     <RootContext value={{ userPreferenceState: { languageCode } }}>
       <Reader />
     </RootContext>,

@@ -1,7 +1,7 @@
 import { act } from "react";
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { draw } from "../testing/draw";
+import { render } from "../testing/render";
 import { RefreshControl, ScrollView } from ".";
 
 it("refreshes a list when it's pulled down from the top, unless it's already refreshing", () => {
@@ -14,7 +14,7 @@ it("refreshes a list when it's pulled down from the top, unless it's already ref
       <Text testID="row">Row</Text>
     </ScrollView>
   );
-  const { page, find, redraw } = draw(list(false));
+  const { page, find, rerender } = render(list(false));
   const pull = (distance: number) =>
     act(() => {
       const touch = (type: string, pageY: number) => {
@@ -36,7 +36,7 @@ it("refreshes a list when it's pulled down from the top, unless it's already ref
   pull(200);
   expect(onRefresh).toHaveBeenCalledOnce();
 
-  redraw(list(true));
+  rerender(list(true));
   expect(page.textContent).toContain("Loading");
   pull(200);
   expect(onRefresh).toHaveBeenCalledOnce();

@@ -35,12 +35,12 @@ it("merges the caller's styles into the defaults and separates blocks", () => {
 it("draws every dark module of a QR code, and a margin", () => {
   const text = "bitcoin:bc1qar0srrr7xfkvy5l643lydnw9re59gtzzwf5mdq";
   const { size, data } = create(text, { errorCorrectionLevel: "M" }).modules;
-  const drawn = new Uint8Array(size * size);
+  const rendered = new Uint8Array(size * size);
   for (const [, x, y, length] of QR(text).matchAll(/M(\d+) (\d+)h(\d+)v1H\1z/g)) {
     const start = (Number(y) - 1) * size + Number(x) - 1;
-    drawn.fill(1, start, start + Number(length));
+    rendered.fill(1, start, start + Number(length));
   }
-  expect(drawn).toEqual(Uint8Array.from(data));
+  expect(rendered).toEqual(Uint8Array.from(data));
   expect(QR(text)).toContain(`viewBox="0 0 ${size + 2} ${size + 2}"`);
   expect(QR("")).not.toContain("path");
 });

@@ -8,7 +8,7 @@ import {
 } from "@react-navigation/native";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { draw } from "../testing/draw";
+import { render } from "../testing/render";
 import { createSwitchNavigator, useNavigatePurgingDuplicates } from ".";
 
 const { Navigator, Screen } = createSwitchNavigator();
@@ -38,10 +38,10 @@ function start(initialState?: { routes: { name: string }[]; history: object[] })
       </Navigator>
     </NavigationContainer>
   );
-  const { page, redraw } = draw(draws("Home", "Wallet", "Send"));
+  const { page, rerender } = render(draws("Home", "Wallet", "Send"));
   return {
     navigation,
-    setScreens: (...names: string[]) => redraw(draws(...names)),
+    setScreens: (...names: string[]) => rerender(draws(...names)),
     /** Returns the previous routes, followed by the visible route as the page renders it. */
     getTrail() {
       const history = (navigation.getRootState()?.history ?? []) as { name: string }[];
@@ -137,7 +137,7 @@ it("moves a screen to the top of the stack and removes its earlier entries", () 
     useNavigatePurgingDuplicates(navigation)("Send", { id: 1 });
     return null;
   }
-  draw(<Link />);
+  render(<Link />);
   expect(next).toMatchObject({
     index: 2,
     routes: [{ name: "Root" }, { name: "Result" }, { name: "Send", params: { id: 1 } }],

@@ -1,6 +1,6 @@
 import { Text } from "react-native";
 import { expect, it, onTestFinished, vi } from "vitest";
-import { draw } from "../testing/draw";
+import { render } from "../testing/render";
 import { Pressable } from ".";
 
 const pressKey = (target: HTMLElement, key: string) =>
@@ -8,7 +8,7 @@ const pressKey = (target: HTMLElement, key: string) =>
 
 it("only passes a press by pointer or keyboard to the innermost pressable view", () => {
   const onPress = vi.fn();
-  const { find } = draw(
+  const { find } = render(
     <Pressable testID="card" onPress={() => onPress("card")}>
       <Pressable testID="button" onPress={() => onPress("button")}>
         <Text testID="title">Send</Text>
@@ -29,7 +29,7 @@ it("ignores the second press of a double press if another view has taken the pla
   vi.useFakeTimers({ now: 1_000_000 });
   onTestFinished(() => void vi.useRealTimers());
   const pressed: string[] = [];
-  const { find } = draw(
+  const { find } = render(
     ["wallet", "send"].map((name) => (
       <Pressable key={name} testID={name} onPress={() => pressed.push(name)} />
     )),
@@ -60,7 +60,7 @@ it.each([
   [{ accessibilityRole: "none" } as const, { role: "presentation", tabindex: "-1" }],
   [{ dataSet: { appButton: "x" } }, { "data-app-button": "x" }],
 ])("exposes %j to screen readers and the keyboard", (props, attributes) => {
-  const { find } = draw(<Pressable testID="it" {...props} />);
+  const { find } = render(<Pressable testID="it" {...props} />);
   for (const [name, value] of Object.entries(attributes)) {
     expect([name, find("it").getAttribute(name)?.trim() ?? null]).toEqual([name, value]);
   }

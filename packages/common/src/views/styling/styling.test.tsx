@@ -4,7 +4,7 @@ import { Text, View } from "react-native";
 import { Defs, LinearGradient, Rect, Svg } from "react-native-svg";
 import { describe, expect, it, vi } from "vitest";
 import { Pressable } from "../pressables";
-import { draw } from "../testing/draw";
+import { render } from "../testing/render";
 import { ThemeProvider } from "../theme";
 import { createTheme } from "../theme/Theme";
 import { colored, sized, variance, withUniqueGradientIds } from ".";
@@ -20,7 +20,7 @@ describe("variance", () => {
       first: { padding: 2, margin: 2 },
       second: { padding: 3 },
     }));
-    const { find } = draw(
+    const { find } = render(
       <ThemeProvider theme={light}>
         <Row testID="plain" first={false} />
         <Row testID="flagged" second first style={{ top: 4 }} />
@@ -36,7 +36,7 @@ describe("variance", () => {
     }));
     const Title = variance(Text)(createStyles);
     const rows = Array.from({ length: 50 }, (_, index) => <Title key={index} testID={`${index}`} />);
-    const { find, redraw } = draw(<ThemeProvider theme={light}>{rows}</ThemeProvider>);
+    const { find, rerender } = render(<ThemeProvider theme={light}>{rows}</ThemeProvider>);
     const resize = (width: number) =>
       act(() => runInAction(() => Object.assign(windowDimensionsState, { window: { width } })));
 
@@ -45,7 +45,7 @@ describe("variance", () => {
     resize(960);
     expect(createStyles).toHaveBeenCalledTimes(2);
     expect(getComputedStyle(find("49")).top).toBe("2px");
-    redraw(<ThemeProvider theme={dark}>{rows}</ThemeProvider>);
+    rerender(<ThemeProvider theme={dark}>{rows}</ThemeProvider>);
     expect(createStyles).toHaveBeenCalledTimes(3);
     expect(getComputedStyle(find("49")).color).toBe("rgb(255, 255, 255)");
   });
@@ -56,7 +56,7 @@ describe("variance", () => {
       () => ({ root: {}, disabled: { opacity: 0.5 } }),
       () => ({ testID: "default", onPress }),
     );
-    const { find } = draw(
+    const { find } = render(
       <ThemeProvider theme={light}>
         <Control testID={undefined} />
         <Control testID="own" disabled />
@@ -71,10 +71,10 @@ describe("variance", () => {
 });
 
 describe("sized and colored", () => {
-  const drawn = vi.fn(
+  const rendered = vi.fn(
     (_props: { width?: unknown; height?: unknown; color?: string; style?: object }) => null,
   );
-  const Icon = colored(sized(drawn, 22), "#B3B3B3");
+  const Icon = colored(sized(rendered, 22), "#B3B3B3");
 
   it.each([
     [{}, { width: 22, height: 22, color: "#B3B3B3", style: { width: 22, height: 22 } }],
@@ -89,8 +89,8 @@ describe("sized and colored", () => {
       { width: 22, color: "red" },
     ],
   ])("renders %j as %j", (given, expected) => {
-    draw(<Icon {...given} />);
-    expect(drawn.mock.lastCall?.[0]).toMatchObject(expected);
+    render(<Icon {...given} />);
+    expect(rendered.mock.lastCall?.[0]).toMatchObject(expected);
   });
 });
 
@@ -103,7 +103,7 @@ it("gives each rendered instance its own gradients", () => {
       <Rect fill="url(#a)" />
     </Svg>
   ));
-  const { page } = draw([<Coin key={1} />, <Coin key={2} />]);
+  const { page } = render([<Coin key={1} />, <Coin key={2} />]);
   const ids = [...page.querySelectorAll("linearGradient")].map((gradient) => gradient.id);
   const fills = [...page.querySelectorAll("rect")].map((shape) => shape.getAttribute("fill"));
   expect(new Set(ids).size).toBe(2);

@@ -1,5 +1,5 @@
 import { provideDevice } from "common";
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { RootContext } from "common/views";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
@@ -24,9 +24,9 @@ it("tells how each way of handing the log out went", async () => {
     },
   });
   const { root, device } = await createTestRoot();
-  const drawn: LogExporterActions[] = [];
+  const rendered: LogExporterActions[] = [];
   function Reader() {
-    drawn.push(useLogExporter());
+    rendered.push(useLogExporter());
     return null;
   }
   const reader = () => (
@@ -34,8 +34,8 @@ it("tells how each way of handing the log out went", async () => {
       <Reader />
     </RootContext>
   );
-  draw(reader()).redraw(reader());
-  const [actions, sameActions] = drawn;
+  render(reader()).rerender(reader());
+  const [actions, sameActions] = rendered;
   expect(sameActions).toBe(actions);
 
   actions?.copyLog();

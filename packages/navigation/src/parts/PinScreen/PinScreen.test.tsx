@@ -6,12 +6,12 @@ import { observer } from "mobx-react-lite";
 import { act, type ReactNode } from "react";
 import { Button } from "ui";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../testing/drawApp";
+import { renderApp } from "../../testing/renderApp";
 import { CheckPin, PinScreen, useCheckPinContainer, useCheckPinTexts } from ".";
 
 async function open(element: ReactNode) {
   const app = await createTestRoot();
-  const { page } = drawApp(app.root, element);
+  const { page } = renderApp(app.root, element);
   return {
     ...app,
     getKey(name: string) {

@@ -6,7 +6,7 @@ import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../testing/drawApp";
+import { renderApp } from "../../testing/renderApp";
 import { SubmitOtpScreen, type SubmitOtpScreenProps } from ".";
 
 const { Navigator, Screen } = createSwitchNavigator();
@@ -36,7 +36,7 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
       />
     );
   });
-  const { page, find, type } = drawApp(
+  const { page, find, type } = renderApp(
     app.root,
     <NavigationContainer>
       <Navigator>

@@ -8,7 +8,7 @@ import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../testing/drawApp";
+import { renderApp } from "../../testing/renderApp";
 import { TurnedAttemptsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
@@ -50,7 +50,7 @@ it.each([
     });
     return null;
   });
-  const { redraw } = drawApp(root, <Stack screen={Form} />);
+  const { rerender } = renderApp(root, <Stack screen={Form} />);
   const press = async (times: number, patience = 0) => {
     await act(async () => {
       for (let press = 0; press < times; press += 1) {
@@ -67,7 +67,7 @@ it.each([
   expect(await press(1, 60_000)).toEqual(["The request timed out. Try later."]);
   server.ignoreNext("accounts.totp.settings.get");
   await press(1);
-  redraw(null);
+  rerender(null);
   await act(() => tick(60_000));
   expect(root.flashMessage.getMessages()).toEqual([]);
 });
@@ -93,7 +93,7 @@ it.each([
       </TurnedAttemptsProvider>
     );
   });
-  drawApp(root, <Stack screen={Layouts} />);
+  renderApp(root, <Stack screen={Layouts} />);
   let answer = () => {};
   void attempts?.send(
     () =>
@@ -148,9 +148,9 @@ async function openCodeScreen({
     report,
     getSentCodes: () => server.calls("accounts.totp.channels.send_code").length,
     async open() {
-      const { redraw } = drawApp(root, <Stack screen={CodeScreen} path={path} />);
+      const { rerender } = renderApp(root, <Stack screen={CodeScreen} path={path} />);
       await act(() => tick(0));
-      return { leave: () => redraw(null) };
+      return { leave: () => rerender(null) };
     },
     async confirm(press: (screen: NonNullable<typeof confirmation>) => unknown, patience = 0) {
       await act(async () => {

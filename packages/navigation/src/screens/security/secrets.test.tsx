@@ -2,24 +2,24 @@ import { createTestRoot, type TestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { drawSettled } from "../../testing/drawSettled";
+import { renderSettled } from "../../testing/renderSettled";
 
 const MINUTE = 60_000;
 
 async function openApp(app: TestRoot, width: number) {
   app.resize(width);
-  const drawn = await drawSettled(app, <NavigationRoot />);
+  const rendered = await renderSettled(app, <NavigationRoot />);
   return {
-    ...drawn,
+    ...rendered,
     async openPage(path: string) {
       act(() => app.openLink(`com.tovrinwallet://${path}`));
-      await drawn.settle();
+      await rendered.settle();
     },
     async typePin(pin: string) {
       for (const digit of pin) {
-        drawn.press(digit);
+        rendered.press(digit);
       }
-      await drawn.settle();
+      await rendered.settle();
     },
   };
 }
@@ -35,7 +35,7 @@ it.each([400, 1280])(
     await visit.openPage("linkAuthenticator?providerKind=common");
     const key = readKey(visit.page);
     expect(key).toMatch(/^(\w{4} ){7}\w{4}$/);
-    visit.redraw(null);
+    visit.rerender(null);
 
     const second = await first.restart();
     await second.connect();

@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { drawSettled } from "../../testing/drawSettled";
+import { renderSettled } from "../../testing/renderSettled";
 
 const CREATE = "wallets.withdrawals.create";
 const CONFIRM = "wallets.withdrawals.confirm";
@@ -26,8 +26,8 @@ describe.each([
     const app = await createTestRoot({ numbers });
     app.resize(width);
     await app.signIn(USER);
-    const drawn = await drawSettled(app, <NavigationRoot />);
-    const { page, settle } = drawn;
+    const rendered = await renderSettled(app, <NavigationRoot />);
+    const { page, settle } = rendered;
     const { flashMessage, navigationContainer } = app.root;
     const find = (selector: string) =>
       [...page.querySelectorAll<HTMLElement>(selector)].findLast((one) => !one.closest("[inert]"));
@@ -37,7 +37,7 @@ describe.each([
       await settle();
     };
     return {
-      ...drawn,
+      ...rendered,
       open,
       pressSend,
       getScreen: () => navigationContainer.ref?.getCurrentRoute()?.name,

@@ -3,8 +3,8 @@ import { createTestRoot } from "core/testing";
 import { TabBarProvider } from "ui";
 import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
-import { drawSettled } from "../../testing/drawSettled";
 import { openWide } from "../../testing/openWide";
+import { renderSettled } from "../../testing/renderSettled";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
@@ -31,9 +31,9 @@ describe.each([
       { route: { kind: LIST_ACTIVE_SESSIONS_ROUTE } },
       { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId } } },
     ]);
-    const drawn = await drawSettled(app, <TabBarProvider>{navigation}</TabBarProvider>);
+    const rendered = await renderSettled(app, <TabBarProvider>{navigation}</TabBarProvider>);
     return {
-      ...drawn,
+      ...rendered,
       sessionId,
       getEnded: () => server.calls("sessions.delete").map(({ params }) => params),
       getSteps: () => root.navigationContainerState.latestState?.map(({ route }) => route.kind),

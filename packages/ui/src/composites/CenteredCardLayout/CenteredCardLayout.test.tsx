@@ -1,12 +1,12 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../../testing";
+import { PhoneFrame, renderWithRoot } from "../../testing";
 import { CenteredCardLayout } from ".";
 
 it("hides what it covers, also at the corners of a phone's card", async () => {
   const { root, resize } = await createTestRoot();
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     root,
     <PhoneFrame>
       <CenteredCardLayout appVersion="1" />

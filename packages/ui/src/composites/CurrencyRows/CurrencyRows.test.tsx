@@ -1,6 +1,6 @@
 import { createTestRoot } from "core/testing";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot } from "../../testing";
+import { renderWithRoot } from "../../testing";
 import { CurrencyListItem, MdCurrencyListItem, PriceDiff } from ".";
 
 const GREEN = "rgb(55, 204, 51)";
@@ -15,10 +15,10 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   ["40", 0, "~0.00 (0.00%)", BLACK],
 ])("writes a change of %s by %s as %s", async (firstPrice, diff, text, color) => {
   const { root } = await createTestRoot();
-  const { page } = drawOnRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
-  const [drawn] = page.children;
-  expect(drawn?.textContent).toBe(text);
-  expect(drawn && getComputedStyle(drawn).color).toBe(color);
+  const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
+  const [rendered] = page.children;
+  expect(rendered?.textContent).toBe(text);
+  expect(rendered && getComputedStyle(rendered).color).toBe(color);
 });
 
 it("names the currency of the value that a row shows", async () => {
@@ -34,7 +34,7 @@ it("names the currency of the value that a row shows", async () => {
     getDiff: () => undefined,
     getChartData: () => [],
   };
-  const { page, find } = drawOnRoot(
+  const { page, find } = renderWithRoot(
     root,
     <>
       <CurrencyListItem testID="phone" data={ethereum} onPress={onPress} />

@@ -2,13 +2,13 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { Linking } from "react-native";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../../testing";
+import { PhoneFrame, renderWithRoot } from "../../testing";
 import { FlashMessageInstance } from ".";
 import { addMessageHeight, getMessageOffset, type MessageHeight } from "./messageHeights";
 
-async function drawMessages() {
+async function renderMessages() {
   const test = await createTestRoot();
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     test.root,
     <PhoneFrame>
       <FlashMessageInstance />
@@ -36,7 +36,7 @@ it("puts the newest message on top and lets the others keep their first height",
 });
 
 it("takes a message away after its time, however often the others change", async () => {
-  const { show, getMessages, tick } = await drawMessages();
+  const { show, getMessages, tick } = await renderMessages();
   show({ title: "error.cantFindNetwork", timeout: 2000 });
   await act(() => tick(1500));
   show({ title: "Copied" });
@@ -51,7 +51,7 @@ it("takes a message away after its time, however often the others change", async
 });
 
 it("tells who comes back what was said meanwhile", async () => {
-  const { show, getMessages, tick, leave, comeBack } = await drawMessages();
+  const { show, getMessages, tick, leave, comeBack } = await renderMessages();
   act(leave);
   show({ title: "Copied", timeout: 2000 });
   await act(() => tick(9000));
@@ -63,7 +63,7 @@ it("tells who comes back what was said meanwhile", async () => {
 });
 
 it("tells nobody again what he has read before he left", async () => {
-  const { show, getMessages, tick, leave, comeBack } = await drawMessages();
+  const { show, getMessages, tick, leave, comeBack } = await renderMessages();
   show({ title: "Copied", timeout: 2000 });
   await act(() => tick(1500));
   act(leave);
@@ -81,7 +81,7 @@ it.each([
 ])("opens %s %i times", async (link, times) => {
   const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No browser"));
   const onPress = vi.fn();
-  const { show, getMessages } = await drawMessages();
+  const { show, getMessages } = await renderMessages();
   show({ title: "News", link, onPress });
   act(() => getMessages()[0]?.querySelector<HTMLElement>("[data-press]")?.click());
   expect(openURL).toHaveBeenCalledTimes(times);

@@ -3,13 +3,13 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
-import { drawOnRoot } from "../../testing";
+import { renderWithRoot } from "../../testing";
 import { Launcher } from ".";
 
 it("covers the app until it is ready, and lets it through at once where nobody looks", async () => {
   const { root } = await createTestRoot();
   root.loadingIndicator.setLoadingStatus(LoadingIndicatorStatus.Active);
-  const { page, find } = drawOnRoot(
+  const { page, find } = renderWithRoot(
     root,
     <Launcher>
       <Text testID="app" />
@@ -28,7 +28,7 @@ it("covers the app until it is ready, and lets it through at once where nobody l
 it("hides nothing of an app that is drawn anew after a view has failed", async () => {
   const { root } = await createTestRoot();
   root.splashScreenBinding.onAnimationFinished();
-  const { find } = drawOnRoot(
+  const { find } = renderWithRoot(
     root,
     <Launcher>
       <Text testID="app" />

@@ -1,6 +1,6 @@
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
-import { drawOnRoot } from "../../testing";
+import { renderWithRoot } from "../../testing";
 import { LineChart } from ".";
 
 it.each([
@@ -12,13 +12,13 @@ it.each([
 ])("draws %j as %j", async (values, line) => {
   const { root } = await createTestRoot();
   const data = values?.map((value) => ({ value }));
-  const { page } = drawOnRoot(root, <LineChart data={data} width={100} height={24} />);
+  const { page } = renderWithRoot(root, <LineChart data={data} width={100} height={24} />);
   expect(page.querySelector("path")?.getAttribute("d")).toBe(line);
 });
 
 it("leaves room for the whole breadth of the line above and below it", async () => {
   const { root } = await createTestRoot();
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     root,
     <LineChart data={[{ value: 0 }, { value: 1 }]} width={100} height={24} />,
   );

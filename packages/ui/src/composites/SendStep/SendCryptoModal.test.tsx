@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import type { ComponentProps } from "react";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../../testing";
+import { PhoneFrame, renderWithRoot } from "../../testing";
 import { SendCryptoModal } from ".";
 
 it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, canGoOn: boolean]>([
@@ -14,7 +14,7 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
   const { root, resize } = await createTestRoot();
   resize(390);
   const onSubmit = vi.fn();
-  const { page, find } = drawOnRoot(
+  const { page, find } = renderWithRoot(
     root,
     <PhoneFrame>
       <SendCryptoModal isEditable={false} stepCurrent={2} stepTotal={4} onSubmit={onSubmit} {...props}>

@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../../testing";
+import { PhoneFrame, renderWithRoot } from "../../testing";
 import { TooltipModal } from ".";
 
 it.each([
@@ -11,7 +11,7 @@ it.each([
 ])("opens its bubble under the icon in a %s", async (_place, width, x, left) => {
   const { root, resize } = await createTestRoot();
   resize(width);
-  const { page } = drawOnRoot(
+  const { page } = renderWithRoot(
     root,
     <PhoneFrame>
       <TooltipModal visible position={{ x, y: 40 }} onClose={() => {}}>

@@ -4,7 +4,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { Text } from "react-native";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot } from "../../testing";
+import { renderWithRoot } from "../../testing";
 import { TutorialProvider, TutorialView, useStepTutorial, useTutorialStep } from ".";
 import { TutorialState } from "./TutorialState";
 
@@ -23,7 +23,7 @@ it("shows a step over its target until the user closes the tour, and again when 
       </TutorialView>
     );
   }
-  const { page, find } = drawOnRoot(
+  const { page, find } = renderWithRoot(
     root,
     <TutorialProvider>
       <NavigationContainer>

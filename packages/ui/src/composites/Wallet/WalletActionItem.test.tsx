@@ -1,7 +1,7 @@
 import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { expect, it, vi } from "vitest";
-import { drawOnRoot } from "../../testing";
+import { renderWithRoot } from "../../testing";
 import { WalletActionItem } from "./WalletActionItem";
 import { WalletActionKind } from "./WalletActionKind";
 
@@ -13,7 +13,7 @@ it.each([
   const { userPreferenceState } = root;
   userPreferenceState.setLanguageCode(language);
   await when(() => userPreferenceState.languageCode === language);
-  const { find } = drawOnRoot(
+  const { find } = renderWithRoot(
     root,
     <WalletActionItem type={WalletActionKind.Buy} currencyName="Bitcoin" onPress={vi.fn()} />,
   );

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import type { ReactNode } from "react";
 import { Text, type ViewStyle } from "react-native";
 import { expect, it } from "vitest";
-import { drawOnRoot, PhoneFrame } from "../../testing";
+import { PhoneFrame, renderWithRoot } from "../../testing";
 import {
   ContentLayout,
   type ExtraSpace,
@@ -15,9 +15,9 @@ import {
 
 const { NONE, TOP, BOTTOM } = SafeAreaInset;
 
-async function drawOnPhone(children: ReactNode) {
+async function renderOnPhone(children: ReactNode) {
   const { root } = await createTestRoot();
-  return drawOnRoot(root, <PhoneFrame>{children}</PhoneFrame>);
+  return renderWithRoot(root, <PhoneFrame>{children}</PhoneFrame>);
 }
 
 it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewStyle, padding: string]>([
@@ -30,7 +30,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
 ])(
   "keeps a page with insets %j and extra space %j and style %j clear by %s",
   async (insets, extra, style, padding) => {
-    const { find } = await drawOnPhone(
+    const { find } = await renderOnPhone(
       <>
         <SafeAreaLayout testID="page" insets={insets} extra={extra} style={style} />
         <SafeAreaScrollView insets={insets} extra={extra} contentContainerStyle={style}>
@@ -44,7 +44,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
 );
 
 it("gives a scrolling page its margins outside, its paddings inside and its colours on both", async () => {
-  const { find } = await drawOnPhone(
+  const { find } = await renderOnPhone(
     <SafeAreaScrollView
       insets={NONE}
       contentContainerStyle={[{ margin: 1 }, { margin: 5, paddingTop: 6, backgroundColor: "red" }]}
@@ -67,7 +67,7 @@ it("gives a scrolling page its margins outside, its paddings inside and its colo
 });
 
 it("lets the safe area scroll with a list, around its header and footer", async () => {
-  const { find, page } = await drawOnPhone(
+  const { find, page } = await renderOnPhone(
     <SafeAreaFlatList
       insets={SafeAreaInset.ALL}
       extra={{ bottom: 15 }}
@@ -84,7 +84,7 @@ it("lets the safe area scroll with a list, around its header and footer", async 
 });
 
 it("keeps the button of a form above the device's lower edge, and no gap below it", async () => {
-  const { find } = await drawOnPhone(
+  const { find } = await renderOnPhone(
     <ContentLayout buttonContent={<Text testID="button" />}>
       <Text testID="field" />
     </ContentLayout>,

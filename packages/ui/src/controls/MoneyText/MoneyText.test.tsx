@@ -1,4 +1,4 @@
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { expect, it } from "vitest";
 import { MoneyText } from ".";
 
@@ -7,7 +7,7 @@ it.each([
   ["+1234567.00 (+1000.00%)", "+1|234|567.00 (+1|000.00%)"],
   ["999.12345678 BTC", "999.12345678 BTC"],
 ])("draws gaps into %s, and leaves the text as it is", (text, grouped) => {
-  const { page } = draw(<MoneyText>{text}</MoneyText>);
+  const { page } = render(<MoneyText>{text}</MoneyText>);
   expect(page.textContent).toBe(text);
   for (const group of page.querySelectorAll("span")) {
     expect(Number.parseFloat(getComputedStyle(group).marginLeft)).toBeGreaterThan(1);

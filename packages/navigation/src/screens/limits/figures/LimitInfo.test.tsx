@@ -2,7 +2,7 @@ import type { WalletLimit } from "api";
 import { LimitRemovalAction, WalletLimitPeriod } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { LimitInfo } from ".";
 
 const PERIOD = WalletLimitPeriod.Daily;
@@ -22,7 +22,7 @@ const LIMIT: WalletLimit = {
 it("says nothing of a moment that the server doesn't give, and lets the user stop the change", async () => {
   const { root } = await createTestRoot();
   const onRemovalPress = vi.fn();
-  const { page, press } = drawApp(
+  const { page, press } = renderApp(
     root,
     <LimitInfo
       period={PERIOD}

@@ -3,18 +3,18 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "../../..";
-import { drawSettled } from "../../../testing/drawSettled";
+import { renderSettled } from "../../../testing/renderSettled";
 
 async function openQuestion(width: number) {
   const app = await createTestRoot();
   app.resize(width);
   await app.signIn("empty");
-  const drawn = await drawSettled(app, <NavigationRoot />);
+  const rendered = await renderSettled(app, <NavigationRoot />);
   for (const link of ["profile", "accountDeletion"]) {
     act(() => app.openLink(`com.tovrinwallet://${link}`));
-    await drawn.settle();
+    await rendered.settle();
   }
-  return drawn;
+  return rendered;
 }
 
 type Phone = Awaited<ReturnType<typeof openQuestion>>;

@@ -3,7 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 import { BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
 
@@ -13,7 +13,7 @@ it("chooses one currency when the row of another moves under a double press", as
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const state = new BaseFiatSettingsBindingState(root);
-  const { page } = drawApp(
+  const { page } = renderApp(
     root,
     <NavigationContainer>
       <Navigator>

@@ -3,7 +3,7 @@ import {
   NavigationContainer,
   type ParamListBase,
 } from "@react-navigation/native";
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { createSwitchNavigator } from "common/views";
 import { act } from "react";
 import { expect, it } from "vitest";
@@ -24,7 +24,7 @@ it.each([
     goOn = useNearestRouteNavigation();
     return null;
   }
-  draw(
+  render(
     <NavigationContainer ref={navigation} initialState={{ routes: pages.map((name) => ({ name })) }}>
       <Navigator>
         {[PAYMENT, "ListWallets", SETTINGS].map((name) => (

@@ -5,19 +5,19 @@ import { createTestRoot, type TestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { AuthNavigationRoot } from "../../../auth";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 
 const INSIDE = undefined;
 
-function draw(app: TestRoot) {
-  const drawn = drawApp(app.root, <AuthNavigationRoot />);
+function render(app: TestRoot) {
+  const rendered = renderApp(app.root, <AuthNavigationRoot />);
   const settle = () => act(() => app.tick(1000));
   return {
-    ...drawn,
+    ...rendered,
     settle,
     getScreen: () => app.root.authStackNavigation.getAuthStackRoute(),
     async press(text: string) {
-      drawn.press(text);
+      rendered.press(text);
       await settle();
     },
   };
@@ -25,11 +25,11 @@ function draw(app: TestRoot) {
 
 async function askForPin() {
   const app = await createTestRoot();
-  const drawn = draw(app);
-  await drawn.settle();
+  const rendered = render(app);
+  await rendered.settle();
   await act(() => app.root.authClient.preSignIn({ provider: "google", token: "empty" }));
-  await drawn.settle();
-  return { ...app, ...drawn };
+  await rendered.settle();
+  return { ...app, ...rendered };
 }
 
 const SIGN_IN = "api/v1/auth/sign_in";
@@ -71,7 +71,7 @@ it.each([
   ["right by now", 360_000, false],
 ])("tells a user whose clock is %s why his code is refused", async (_, clockError, isToldOfClock) => {
   const app = await createTestRoot({ clockError });
-  const { page, settle, press, getScreen } = draw(app);
+  const { page, settle, press, getScreen } = render(app);
   await settle();
   await act(() => app.signIn("demo2fa"));
   await unwrap(
@@ -102,7 +102,7 @@ it("connects again when the user finds his network", async () => {
   await signIn("empty");
   const app = await restart();
   app.network.disconnect();
-  const { page, press, settle, getScreen } = draw(app);
+  const { page, press, settle, getScreen } = render(app);
   await settle();
   expect(getScreen()).toBe("PendingConnection");
   expect(page.textContent).not.toContain("Cancel");
@@ -118,7 +118,7 @@ it("connects when a user thinks better of stopping", async () => {
   const { signIn, restart } = await createTestRoot();
   await signIn("empty");
   const app = await restart();
-  const { press, settle, getScreen } = draw(app);
+  const { press, settle, getScreen } = render(app);
   await act(() => app.until(() => app.root.authNavigationHelper.route?.kind === SHOW_PENDING_CONNECTION));
   app.root.connectionSpawner.disable();
   await settle();
@@ -137,7 +137,7 @@ it.each([
   const record = device.secrets.texts.get("auth2") ?? "";
   device.secrets.lostKeys.add("auth2");
   const app = await restart();
-  const { page, press, settle, getScreen } = draw(app);
+  const { page, press, settle, getScreen } = render(app);
   for (let count = 0; count < 2; count += 1) {
     await act(() => app.tick(5000));
     await press("Try again");

@@ -3,7 +3,7 @@ import { ASK_NEW_PIN, SHOW_AUTH_ERROR } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { CreatePinBinding } from ".";
 
 it.each([
@@ -19,7 +19,7 @@ it.each([
     server.failNext("api/v1/auth/set_pin");
   }
 
-  const { page } = drawApp(root, <CreatePinBinding />);
+  const { page } = renderApp(root, <CreatePinBinding />);
   const type = async (pin: string) => {
     for (const key of pin) {
       act(() => void document.body.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true })));

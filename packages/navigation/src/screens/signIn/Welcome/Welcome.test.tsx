@@ -2,12 +2,12 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "../../../NavigationRoot";
-import { drawSettled } from "../../../testing/drawSettled";
+import { renderSettled } from "../../../testing/renderSettled";
 
 async function openApp() {
   const app = await createTestRoot();
-  const drawn = await drawSettled(app, <NavigationRoot />);
-  return { ...drawn, getSheet: () => drawn.page.querySelector("[role=dialog]")?.ariaLabel };
+  const rendered = await renderSettled(app, <NavigationRoot />);
+  return { ...rendered, getSheet: () => rendered.page.querySelector("[role=dialog]")?.ariaLabel };
 }
 
 it("offers the providers in sheets; the one for new users closes with the choice", async () => {

@@ -1,14 +1,14 @@
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
 it("slides away once a filter is chosen", async () => {
   const { root, tick } = await createTestRoot();
   const onChoose = vi.fn();
   const onClose = vi.fn();
-  const { find } = drawApp(
+  const { find } = renderApp(
     root,
     <ListWalletOptionsScreen selectedFilterOption="all" onFilterPress={onChoose} onClose={onClose} />,
   );

@@ -4,7 +4,7 @@ import type { ScreenName } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { LargeListWalletsBinding } from "./LargeListWalletsBinding";
 
 const WAYS_OUT: ScreenName[] = ["PromptCryptoToReceive", "PromptNewWallet", "PromptSourceCryptoToExchange"];
@@ -15,7 +15,7 @@ async function openStart(user: string) {
   await app.signIn(user);
   const onOpen = vi.fn();
   const { Navigator, Screen } = createSwitchNavigator();
-  const drawn = drawApp(
+  const rendered = renderApp(
     app.root,
     <NavigationContainer>
       <Navigator>
@@ -33,7 +33,7 @@ async function openStart(user: string) {
       </Navigator>
     </NavigationContainer>,
   );
-  return { ...app, ...drawn, onOpen };
+  return { ...app, ...rendered, onOpen };
 }
 
 it("offers an exchange in place of a first wallet once there is one", async () => {

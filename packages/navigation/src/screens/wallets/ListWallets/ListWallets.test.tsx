@@ -5,7 +5,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import type { PhoneParams } from "../../../way";
 import { ListWalletsBinding } from ".";
 
@@ -15,7 +15,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
   await app.signIn(user);
   const onOpen = vi.fn();
   const { Navigator, Screen } = createStackNavigator<PhoneParams>();
-  const drawn = drawApp(
+  const rendered = renderApp(
     app.root,
     <TabBarProvider>
       <NavigationContainer>
@@ -34,7 +34,7 @@ async function openWallets(user: string, ...screens: ScreenName[]) {
     </TabBarProvider>,
   );
   const settle = (ms = 1000) => act(() => app.tick(ms));
-  return { ...app, ...drawn, onOpen, settle };
+  return { ...app, ...rendered, onOpen, settle };
 }
 
 it("redraws one wallet and the totals when a deposit arrives", async () => {

@@ -2,7 +2,7 @@ import type { NewsItem } from "api";
 import { urlLinks } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
-import { drawOnRoot } from "ui/testing";
+import { renderWithRoot } from "ui/testing";
 import { expect, it } from "vitest";
 import { useFetchWalletNews, type WalletNewsItem } from "./useFetchWalletNews";
 
@@ -23,7 +23,7 @@ it("gives what was published so far, as plain text, and nothing when the server 
     news = useFetchWalletNews(language, root.contentServiceRestClient);
     return null;
   }
-  const { redraw } = drawOnRoot(root, <Reader language="en" />);
+  const { rerender } = renderWithRoot(root, <Reader language="en" />);
   await act(() => tick(100));
   expect(news).toEqual([
     {
@@ -36,7 +36,7 @@ it("gives what was published so far, as plain text, and nothing when the server 
     },
   ]);
   server.failNext("api/v1/news");
-  redraw(<Reader language="de" />);
+  rerender(<Reader language="de" />);
   await act(() => tick(100));
   expect(news).toEqual([]);
 });

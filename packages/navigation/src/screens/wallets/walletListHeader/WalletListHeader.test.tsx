@@ -2,7 +2,7 @@ import type { WalletsFilterOption } from "core";
 import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
-import { drawApp } from "../../../testing/drawApp";
+import { renderApp } from "../../../testing/renderApp";
 import { WalletListHeader } from ".";
 
 const buttons = { onAddCurrencyPress: () => {}, onBuyCrypto: () => {} };
@@ -16,7 +16,7 @@ it.each<[option: WalletsFilterOption, canChoose: boolean, title: string]>([
   ["positive_funds", false, "All coins"],
 ])("names the filter %s, which can be changed: %s", async (option, canChoose, title) => {
   const { root } = await createTestRoot();
-  const { page } = drawApp(
+  const { page } = renderApp(
     root,
     <WalletListHeader
       {...buttons}
@@ -45,7 +45,7 @@ it("lets the user choose the filter under the title, in wide windows alone", asy
       handleFilterOptionPress={onChoose}
     />
   );
-  const { redraw } = drawApp(root, header(true));
+  const { rerender } = renderApp(root, header(true));
   await act(() => tick(100));
   expect(findOption("all_coins_btn")).toBeNull();
   act(() => resize(1200));
@@ -53,6 +53,6 @@ it("lets the user choose the filter under the title, in wide windows alone", asy
   act(() => findOption("all_coins_btn")?.click());
   act(() => findOption("with_funds_btn")?.click());
   expect(onChoose.mock.calls).toEqual([["positive_funds"]]);
-  redraw(header(false));
+  rerender(header(false));
   expect(findOption("all_coins_btn")).toBeNull();
 });

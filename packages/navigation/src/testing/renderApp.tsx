@@ -4,7 +4,7 @@ import type { Root } from "core";
 import { act, type ReactNode } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { TutorialProvider } from "ui";
-import { drawOnRoot } from "ui/testing";
+import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
 import { loadAreas } from "../loading";
@@ -19,15 +19,15 @@ const PHONE = {
 
 /** Animations take the time that the test lets pass. */
 function animateByTestClock(): void {
-  vi.stubGlobal("requestAnimationFrame", (draw: FrameRequestCallback) =>
-    setTimeout(() => draw(performance.now()), 16),
+  vi.stubGlobal("requestAnimationFrame", (callback: FrameRequestCallback) =>
+    setTimeout(() => callback(performance.now()), 16),
   );
   vi.stubGlobal("cancelAnimationFrame", (frame: number) => clearTimeout(frame));
   vi.spyOn(performance, "now").mockImplementation(() => Date.now());
 }
 
 /** Draws screens into the page of a test, with all that the app gives them, and does what a user does there. */
-export function drawApp(root: Root, element: ReactNode) {
+export function renderApp(root: Root, element: ReactNode) {
   animateByTestClock();
   root.splashScreenBinding.onAnimationFinished();
   // The navigation starts from the address of the page.
@@ -46,14 +46,14 @@ export function drawApp(root: Root, element: ReactNode) {
       </PortalProvider>
     </SafeAreaProvider>
   );
-  const drawn = drawOnRoot(root, surround(element));
+  const rendered = renderWithRoot(root, surround(element));
   return {
-    ...drawn,
-    redraw: (next: ReactNode) => drawn.redraw(surround(next)),
-    sees: (text: string) => drawn.page.textContent?.includes(text) ?? false,
+    ...rendered,
+    rerender: (next: ReactNode) => rendered.rerender(surround(next)),
+    sees: (text: string) => rendered.page.textContent?.includes(text) ?? false,
     /** Presses what has that text or label. */
     press(text: string) {
-      const button = [...drawn.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(
+      const button = [...rendered.page.querySelectorAll<HTMLElement>("[role^=button], button")].findLast(
         (candidate) => candidate.textContent === text || candidate.ariaLabel === text,
       );
       if (!button) {

@@ -1,18 +1,18 @@
 import type { TestRoot } from "core/testing";
 import { act, type ReactNode } from "react";
-import { drawApp } from "./drawApp";
+import { renderApp } from "./renderApp";
 
 /** Draws the screens of an app that runs, and waits until they stand: at first, and after each press. */
-export async function drawSettled(app: TestRoot, screens: ReactNode) {
-  const drawn = drawApp(app.root, screens);
+export async function renderSettled(app: TestRoot, screens: ReactNode) {
+  const rendered = renderApp(app.root, screens);
   const settle = (ms = 1500) => act(() => app.tick(ms));
   await settle();
   return {
     ...app,
-    ...drawn,
+    ...rendered,
     settle,
     async click(testId: string) {
-      act(() => drawn.find(testId).click());
+      act(() => rendered.find(testId).click());
       await settle();
     },
   };

@@ -1,4 +1,4 @@
-import { draw } from "common/testing";
+import { render } from "common/testing";
 import { RootContext, ThemeProvider } from "common/views";
 import type { Root } from "core";
 import { observer } from "mobx-react-lite";
@@ -13,7 +13,10 @@ const Themed = observer(function Themed({ root, children }: { root: Root; childr
 });
 
 /** Draws views of the app into the page of a test. */
-export function drawOnRoot(root: Root, element: ReactNode) {
-  const drawn = draw(<Themed root={root}>{element}</Themed>);
-  return { ...drawn, redraw: (next: ReactNode) => drawn.redraw(<Themed root={root}>{next}</Themed>) };
+export function renderWithRoot(root: Root, element: ReactNode) {
+  const rendered = render(<Themed root={root}>{element}</Themed>);
+  return {
+    ...rendered,
+    rerender: (next: ReactNode) => rendered.rerender(<Themed root={root}>{next}</Themed>),
+  };
 }

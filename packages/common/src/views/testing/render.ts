@@ -5,11 +5,11 @@ import { onTestFinished } from "vitest";
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
 /** Renders views into the test's page. */
-export function draw(element: ReactNode) {
+export function render(element: ReactNode) {
   const page = document.body.appendChild(document.createElement("div"));
   const root = createRoot(page);
-  const redraw = (next: ReactNode) => act(() => root.render(next));
-  redraw(element);
+  const rerender = (next: ReactNode) => act(() => root.render(next));
+  rerender(element);
   onTestFinished(() => {
     act(() => root.unmount());
     page.remove();
@@ -23,7 +23,7 @@ export function draw(element: ReactNode) {
   };
   return {
     page,
-    redraw,
+    rerender,
     find,
     type: (testID: string, text: string) => typeInto(find(testID), text),
   };
