@@ -84,7 +84,7 @@ export class ErrorParserImpl {
       case NETWORK_ERROR:
         return { summary: this._translate("Error.no.internet.title"), details: error.description };
       default:
-        return { summary: error.description || getErrorMessage(error.raw) || this._getStandIn() };
+        return { summary: error.description || getErrorMessage(error.raw) || this._getFallbackText() };
     }
   }
 
@@ -97,7 +97,7 @@ export class ErrorParserImpl {
     const code =
       typeof body.code === "number" || typeof body.code === "string" ? body.code : error.statusCode;
     return {
-      summary: text || (isServerTextOnly ? "" : this._getStandIn()),
+      summary: text || (isServerTextOnly ? "" : this._getFallbackText()),
       code,
       details: isServerTextOnly ? getErrorMessage(body) : undefined,
     };
@@ -119,7 +119,7 @@ export class ErrorParserImpl {
     return key === undefined ? undefined : this._translate(key);
   }
 
-  private _getStandIn(): string {
+  private _getFallbackText(): string {
     return this._translate("authErrorScreen.title");
   }
 

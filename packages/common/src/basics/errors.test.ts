@@ -51,7 +51,7 @@ describe("ErrorParser", () => {
       },
     },
   );
-  const standIn = "<authErrorScreen.title>";
+  const fallbackText = "<authErrorScreen.title>";
   const rest = { kind: "GENERAL_REST_CLIENT_ERROR", statusCode: 400 } as const;
   const jsonRpc = { kind: "GENERAL_JSON_RPC_ERROR" } as const;
 
@@ -63,12 +63,12 @@ describe("ErrorParser", () => {
     ],
     [
       { ...jsonRpc, body: { code: 7003, message: "m" } },
-      { summary: standIn, code: 7003 },
+      { summary: fallbackText, code: 7003 },
       { summary: "", code: 7003, details: "m" },
     ],
     [
       { ...jsonRpc, body: { code: 3002, message: "m", data: { broken: true } } },
-      { summary: standIn, code: 3002 },
+      { summary: fallbackText, code: 3002 },
       { summary: "", code: 3002, details: "m" },
     ],
     [
@@ -78,7 +78,7 @@ describe("ErrorParser", () => {
     ],
     [
       { ...rest, statusCode: 502 },
-      { summary: standIn, code: 502 },
+      { summary: fallbackText, code: 502 },
       { summary: "", code: 502 },
     ],
   ])("describes the server error %j", (failure, full, serverOnly) => {
@@ -94,7 +94,7 @@ describe("ErrorParser", () => {
     ],
     [{ kind: "UNKNOWN_ERROR", description: "said", raw: new Error("raw") }, { summary: "said" }],
     [{ kind: "UNKNOWN_ERROR", raw: new Error("raw") }, { summary: "raw" }],
-    [{ kind: "UNKNOWN_ERROR", raw: null }, { summary: standIn }],
+    [{ kind: "UNKNOWN_ERROR", raw: null }, { summary: fallbackText }],
   ])("describes the error %j", (failure, description) => {
     expect(parser.describe(failure)).toEqual(description);
   });
