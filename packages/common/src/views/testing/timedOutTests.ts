@@ -4,18 +4,18 @@ const outermostAct = act(async () => {});
 await outermostAct;
 
 /** Applies to the current worker, which keeps this module for all of its test files. */
-let isAnyLate = false;
+let hasTimedOut = false;
 
 /**
  * A test that times out leaves React inside an `act` call that never ends, and React renders nothing for later tests.
  * Awaiting the outermost `act` again fixes this. It has to happen before every later test, because the one that timed
  * out may still be running.
  */
-export async function startAfresh(signal: AbortSignal): Promise<void> {
-  if (isAnyLate) {
+export async function recoverFromTimeout(signal: AbortSignal): Promise<void> {
+  if (hasTimedOut) {
     await outermostAct;
   }
   signal.addEventListener("abort", () => {
-    isAnyLate = true;
+    hasTimedOut = true;
   });
 }
