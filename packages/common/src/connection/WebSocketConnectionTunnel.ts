@@ -36,7 +36,7 @@ export class WebSocketConnectionTunnelImpl {
   private _latestId?: string;
   private _latestStatus = ConnectionStatus.Closed;
   /** Counts calls of `reconnect` and `disconnect`, because only the latest one may take effect. */
-  private _wish = 0;
+  private _latestCall = 0;
   private _failureTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -51,12 +51,12 @@ export class WebSocketConnectionTunnelImpl {
 
   /** Resolves as soon as there is a socket, before it reports that it has opened or closed. */
   async reconnect(): Promise<Either> {
-    this._wish += 1;
-    const wish = this._wish;
+    this._latestCall += 1;
+    const call = this._latestCall;
     clearTimeout(this._failureTimer);
     this._drop();
     const socket = await this._factory.create();
-    if (wish !== this._wish) {
+    if (call !== this._latestCall) {
       if (socket.success) {
         closeSilently(socket.right);
       }
@@ -73,7 +73,7 @@ export class WebSocketConnectionTunnelImpl {
   }
 
   async disconnect(): Promise<void> {
-    this._wish += 1;
+    this._latestCall += 1;
     this._drop();
     if (this._latestStatus !== ConnectionStatus.Closed) {
       clearTimeout(this._failureTimer);
