@@ -30,10 +30,10 @@ export class TwoFaSettingsStateImpl {
   private _isAdditionalProviderHidden = false;
   private _loaded?: Owned<TwoFaSettings>;
   /** Unsaved changes: the new state of each type of action that the user has toggled. */
-  private _switched?: Owned<ReadonlyMap<string, boolean>>;
+  private _unsaved?: Owned<ReadonlyMap<string, boolean>>;
   private _loads = 0;
   /** The latest load whose answer has been applied. */
-  private _takenLoad = 0;
+  private _appliedLoad = 0;
 
   constructor(
     private readonly root: {
@@ -46,18 +46,18 @@ export class TwoFaSettingsStateImpl {
   ) {
     makeObservable<
       this,
-      "_currentProvider" | "_isAdditionalProviderHidden" | "_loaded" | "_switched" | "_take" | "_takeSaved"
+      "_currentProvider" | "_isAdditionalProviderHidden" | "_loaded" | "_unsaved" | "_apply" | "_applySaved"
     >(this, {
       _currentProvider: observableRef,
       _isAdditionalProviderHidden: observableRef,
       _loaded: observableRef,
-      _switched: observableRef,
+      _unsaved: observableRef,
       setCurrentTwoFaProvider: action,
       setAdditionalTwoFaProvider: action,
       switchAction: actionBound,
       reset: actionBound,
-      _take: action,
-      _takeSaved: action,
+      _apply: action,
+      _applySaved: action,
     });
   }
 
@@ -123,15 +123,15 @@ export class TwoFaSettingsStateImpl {
     const load = this._loads;
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
     // Apply the answer even if another load is running, because the caller expects it when this promise resolves.
-    if (settings.success && load > this._takenLoad) {
-      this._takenLoad = load;
-      this._take(settings.right);
+    if (settings.success && load > this._appliedLoad) {
+      this._appliedLoad = load;
+      this._apply(settings.right);
     }
   }
 
   get actions(): TwoFaAction[] {
-    const switched = this._getSwitched();
-    return this._serverActions.map(({ type, enabled }) => ({ type, enabled: switched.get(type) ?? enabled }));
+    const unsaved = this._getUnsaved();
+    return this._serverActions.map(({ type, enabled }) => ({ type, enabled: unsaved.get(type) ?? enabled }));
   }
 
   get isEdited(): boolean {
@@ -141,13 +141,13 @@ export class TwoFaSettingsStateImpl {
   switchAction({ type }: { type: string }): void {
     const current = this.actions.find((candidate) => candidate.type === type);
     if (current) {
-      const value = new Map(this._getSwitched()).set(type, !current.enabled);
-      this._switched = { accountId: this._account?.id, value };
+      const value = new Map(this._getUnsaved()).set(type, !current.enabled);
+      this._unsaved = { accountId: this._account?.id, value };
     }
   }
 
   reset(): void {
-    this._switched = undefined;
+    this._unsaved = undefined;
   }
 
   /** The types of action that the user has turned on. */
@@ -191,7 +191,7 @@ export class TwoFaSettingsStateImpl {
     if (!saved.success) {
       return saved;
     }
-    this._takeSaved(excluded, included);
+    this._applySaved(excluded, included);
     return success();
   }
 
@@ -207,28 +207,28 @@ export class TwoFaSettingsStateImpl {
     return this._loaded?.accountId === account?.id ? this._loaded?.value : undefined;
   }
 
-  private _getSwitched(): ReadonlyMap<string, boolean> {
-    const switched = this._switched;
-    return switched && switched.accountId === this._account?.id ? switched.value : new Map();
+  private _getUnsaved(): ReadonlyMap<string, boolean> {
+    const unsaved = this._unsaved;
+    return unsaved && unsaved.accountId === this._account?.id ? unsaved.value : new Map();
   }
 
   private _getChanged(): TwoFaAction[] {
-    const switched = this._getSwitched();
+    const unsaved = this._getUnsaved();
     return this._serverActions.flatMap(({ type, enabled }) =>
-      (switched.get(type) ?? enabled) === enabled ? [] : [{ type, enabled: !enabled }],
+      (unsaved.get(type) ?? enabled) === enabled ? [] : [{ type, enabled: !enabled }],
     );
   }
 
-  private _take(settings: TwoFaSettings): void {
+  private _apply(settings: TwoFaSettings): void {
     this._loaded = { accountId: this._account?.id, value: settings };
     this.setCurrentTwoFaProvider(settings.channels[0]);
     this._isAdditionalProviderHidden = false;
   }
 
-  private _takeSaved(excluded: string[], included: string[]): void {
+  private _applySaved(excluded: string[], included: string[]): void {
     // Ignore loads in progress, which may still return the old actions.
-    this._takenLoad = this._loads;
-    this._switched = undefined;
+    this._appliedLoad = this._loads;
+    this._unsaved = undefined;
     if (this._loaded) {
       const { accountId, value } = this._loaded;
       const actions = value.actions.map(({ type, enabled }) => ({
