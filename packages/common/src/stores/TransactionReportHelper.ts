@@ -3,10 +3,10 @@ import { action, makeObservable, observableRef, runInAction } from "mobx";
 import type { ErrorParserImpl } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
-type OrderParams = JsonRpcParams<"wallets.transactions.report_token.create">;
+type RequestParams = JsonRpcParams<"wallets.transactions.report_token.create">;
 
 /** Which transactions a statement should contain. */
-export type StatementSelection = Exclude<OrderParams, { transaction_id: string }>;
+export type StatementSelection = Exclude<RequestParams, { transaction_id: string }>;
 
 /** Requests statements. `token` gives access to the latest one. */
 export class TransactionReportHelperImpl {
@@ -14,7 +14,7 @@ export class TransactionReportHelperImpl {
   /** Why there is no statement, as a text for the user. */
   error?: string = undefined;
   token?: string = undefined;
-  private _latestOrder = 0;
+  private _latestRequest = 0;
 
   constructor(
     private readonly root: {
@@ -32,32 +32,32 @@ export class TransactionReportHelperImpl {
 
   /** Returns whether the statement can be downloaded. It can't if a later request has replaced this one. */
   generateMultipleTransactionReports(selection: StatementSelection): Promise<boolean> {
-    return this._order(selection);
+    return this._request(selection);
   }
 
   generateSingleTransactionReport({ transactionId }: { transactionId: string }): Promise<boolean> {
-    return this._order({ transaction_id: transactionId });
+    return this._request({ transaction_id: transactionId });
   }
 
   /** Also ignores the answer to a request in progress. */
   reset(): void {
-    this._latestOrder += 1;
+    this._latestRequest += 1;
     this.isLoading = false;
     this.error = undefined;
     this.token = undefined;
   }
 
-  private async _order(params: OrderParams): Promise<boolean> {
+  private async _request(params: RequestParams): Promise<boolean> {
     runInAction(() => {
       this.reset();
       this.isLoading = true;
     });
-    const order = this._latestOrder;
+    const request = this._latestRequest;
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions.report_token.create",
       params,
     );
-    if (order !== this._latestOrder) {
+    if (request !== this._latestRequest) {
       return false;
     }
     runInAction(() => {
