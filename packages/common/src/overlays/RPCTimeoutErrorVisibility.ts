@@ -9,13 +9,13 @@ type Reload = () => unknown;
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];
-  private _noticedReloads: readonly Reload[] = [];
+  private _rejectedReloads: readonly Reload[] = [];
   private _runs = 0;
 
   constructor() {
-    makeObservable<this, "_reloads" | "_noticedReloads" | "_takeReloads">(this, {
+    makeObservable<this, "_reloads" | "_rejectedReloads" | "_takeReloads">(this, {
       _reloads: observableRef,
-      _noticedReloads: observableRef,
+      _rejectedReloads: observableRef,
       isVisible: computed,
       isNoticeVisible: computed,
       registerAction: action,
@@ -30,12 +30,12 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   get isNoticeVisible(): boolean {
-    return !this.isVisible && this._noticedReloads.length > 0;
+    return !this.isVisible && this._rejectedReloads.length > 0;
   }
 
   registerAction(reload: Reload, isRefused = false): void {
     if (isRefused && this._runs > 0) {
-      this._noticedReloads = add(this._noticedReloads, reload);
+      this._rejectedReloads = add(this._rejectedReloads, reload);
     } else {
       this._reloads = add(this._reloads, reload);
     }
@@ -43,7 +43,7 @@ export class RPCTimeoutErrorVisibilityImpl {
 
   /** Call this when the data has loaded after all, or when the user has left the screen. */
   withdrawNotice(reload: Reload): void {
-    this._noticedReloads = this._noticedReloads.filter((other) => other !== reload);
+    this._rejectedReloads = this._rejectedReloads.filter((other) => other !== reload);
   }
 
   callRegisteredAction(): void {
@@ -55,11 +55,11 @@ export class RPCTimeoutErrorVisibilityImpl {
 
   reset(): void {
     this._reloads = [];
-    this._noticedReloads = [];
+    this._rejectedReloads = [];
   }
 
   private _takeReloads(): readonly Reload[] {
-    const reloads = this._noticedReloads.reduce(add, this._reloads);
+    const reloads = this._rejectedReloads.reduce(add, this._reloads);
     this.reset();
     return reloads;
   }
