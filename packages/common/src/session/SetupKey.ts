@@ -4,7 +4,7 @@ import { type Either, isRecord, type JsonStore, success } from "../basics";
 export const TWO_FA_SECRET = "twoFaSecret";
 
 /** Milliseconds. Someone else may have seen an older key on this phone, so the next user gets a new one. */
-const LIFE = 60 * 60_000;
+const LIFETIME = 60 * 60_000;
 
 /** The secret that the server and an authenticator app are about to share. */
 export interface SetupKey {
@@ -14,7 +14,7 @@ export interface SetupKey {
 
 export function isSetupKeyExpired({ madeAt }: SetupKey, now: number): boolean {
   // `Math.abs` keeps the key from living longer after the user has set the clock back.
-  return Math.abs(now - madeAt) >= LIFE;
+  return Math.abs(now - madeAt) >= LIFETIME;
 }
 
 /** Succeeds with `undefined` if there is no key or if it has expired. */
