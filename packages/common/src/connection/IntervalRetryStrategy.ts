@@ -89,7 +89,7 @@ export class IntervalRetryStrategyImpl {
 
   /** Makes a single attempt in the background. Listeners only hear about a success, which replaces the last result. */
   async trySilently(): Promise<void> {
-    const isDone = !this._run && (await this._askSource()) === ATTEMPT_RESULT_DONE;
+    const isDone = !this._run && (await this._runAttempt()) === ATTEMPT_RESULT_DONE;
     // A run that has started in the meantime reports its own result.
     if (isDone && !this._run) {
       runInAction(() => {
@@ -142,10 +142,10 @@ export class IntervalRetryStrategyImpl {
       }
     };
     run.stepTimer = setTimeout(() => answer(ATTEMPT_RESULT_TRY_AGAIN), this._limit);
-    void this._askSource().then(answer);
+    void this._runAttempt().then(answer);
   }
 
-  private async _askSource(): Promise<AttemptResult> {
+  private async _runAttempt(): Promise<AttemptResult> {
     try {
       return await this._source.attempt();
     } catch {
