@@ -7,7 +7,9 @@ const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";
 const SECRET_NAME = new RegExp(`^(?:${NAMES}|.*token)$`, "is");
-/** A `code` is only a one-time code next to one of these members. Otherwise it's an error code. */
+/**
+ * A `code` is only a one-time code next to one of these members. Elsewhere it's harmless, such as the code of an error.
+ */
 const COMPANION_OF_CODE = /^(?:multi_?factor_?token|utc_?2fa)$/i;
 const COMPANION_IN_TEXT = /multi_?factor_?token|utc_?2fa|oauthredirect/i;
 /** Types of records that contain the user's personal data. */

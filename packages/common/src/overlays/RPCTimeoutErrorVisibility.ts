@@ -5,7 +5,7 @@ type Reload = () => unknown;
 
 /**
  * Offers to retry requests that the server hasn't answered in time. This prompt blocks the app, so if the server then
- * rejects a retry, a notice next to the screen takes its place. Otherwise the user would be stuck.
+ * rejects a retry, a notice that doesn't block takes its place. Otherwise the user would be stuck.
  */
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];

@@ -23,8 +23,8 @@ interface OtpRoot extends RestClientRoot {
 export class OtpImpl {
   private readonly _restClient: RestClient;
   /**
-   * When the next code can be requested. This only applies to the same sign-in, or to the app after the sign-in
-   * (`signIn` is `undefined` then).
+   * When the next code can be requested. This only applies to the sign-in that requested the last one. `signIn` is
+   * `undefined` for codes that were requested after signing in.
    */
   private _wait: { readonly until: number; readonly signIn: string | undefined } = {
     until: 0,

@@ -44,7 +44,6 @@ export class AppWindowStateService {
     return this.status === APP_WINDOW_ACTIVE;
   }
 
-  /** Whether the app is in the background. */
   get isInBackground(): boolean {
     return this.status === APP_WINDOW_BACKGROUND;
   }
