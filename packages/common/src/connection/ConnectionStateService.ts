@@ -4,7 +4,6 @@ import { ConnectionStatus } from "./ConnectionStatus";
 import { TUNNEL_INCOMING_ERROR } from "./tunnelEvents";
 import type { WebSocketConnectionTunnelImpl } from "./WebSocketConnectionTunnel";
 
-/** The observable state of the connection. */
 export class ConnectionStateService {
   private _latestStatus = ConnectionStatus.Closed;
   private _id?: string;

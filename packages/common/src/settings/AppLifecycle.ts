@@ -4,7 +4,6 @@ import type { Disposer } from "../basics";
 /** Milliseconds. After this, a static splash screen looks like a frozen app. */
 const SLOW_START_DELAY = 2000;
 
-/** Tracks the start of the app. */
 export class AppLifecycle {
   private _isStarted = false;
   private _isStartSlow = false;

@@ -2,7 +2,6 @@ import type { Language, NewsItem } from "api";
 import type { Either } from "../basics";
 import { RestClient, type RestClientRoot } from "../connection";
 
-/** Loads news about the product. */
 export class ContentServiceRestClientImpl {
   private readonly _client: RestClient;
 

@@ -10,7 +10,6 @@ interface Pair {
   to: string;
 }
 
-/** The current exchange rates. */
 export class CurrenciesRateStoreService {
   /** `null` if the server has no rate. */
   private readonly _rates = new ServerValues<Rate | null>();

@@ -23,7 +23,6 @@ interface TransactionSource<T> {
   ): Promise<Either<{ items: T[] }>>;
 }
 
-/** The latest transaction of the user's wallets. */
 export class LastTransactionStoreService<T> {
   private readonly _transaction = new ServerValue<T | null>();
   private _walletIds?: Set<string>;

@@ -5,7 +5,6 @@ import type { TextStyle } from "react-native";
 export interface MarkdownToken {
   type: string;
   tokens?: MarkdownToken[];
-  /** The target of a link. */
   href?: string;
   text?: string;
 }

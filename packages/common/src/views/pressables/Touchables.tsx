@@ -1,12 +1,10 @@
 import { Pressable } from "./Pressable";
 import type { PressableProps } from "./PressableProps";
 
-/** Dims while it's pressed. */
 export function TouchableOpacity({ activeOpacity = 0.2, ...others }: PressableProps) {
   return <Pressable rippleColor="transparent" {...others} activeOpacity={activeOpacity} />;
 }
 
-/** Shows `underlayColor` while it's pressed. */
 export function TouchableHighlight(props: PressableProps) {
   return <Pressable underlayColor="#00000033" {...props} />;
 }

@@ -4,7 +4,6 @@ import { onTestFinished } from "vitest";
 
 (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = true;
 
-/** Renders views into the test's page. */
 export function render(element: ReactNode) {
   const page = document.body.appendChild(document.createElement("div"));
   const root = createRoot(page);
@@ -29,7 +28,6 @@ export function render(element: ReactNode) {
   };
 }
 
-/** Types text into a field. */
 export function typeInto(field: Element | null | undefined, text: string): void {
   if (!field) {
     throw new Error(`There is no field for "${text}"`);

@@ -6,7 +6,6 @@ interface Root {
   readonly appearance: { readonly theme: Theme };
 }
 
-/** The app's colours as a React Navigation theme. */
 export class NavigationContainerThemeImpl {
   constructor(private readonly _root: Root) {
     makeObservable(this, { theme: computed });

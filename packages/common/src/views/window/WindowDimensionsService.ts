@@ -9,7 +9,6 @@ export const WindowDimensionsStatic = {
   }),
 };
 
-/** Reports when the size of the window or screen changes. */
 export class WindowDimensionsService {
   readonly updates = new BusImpl<[WindowDimensions]>();
 
