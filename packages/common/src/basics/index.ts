@@ -1,4 +1,5 @@
 export { BuyLinkError, CommonErrorCode } from "api";
+export { AnswerOrder } from "./AnswerOrder";
 export { type AsyncState, FULFILLED, PENDING, REJECTED } from "./asyncState";
 export { CachedConsumableImpl } from "./CachedConsumable";
 export {

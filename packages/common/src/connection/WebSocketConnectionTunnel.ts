@@ -1,4 +1,5 @@
 import {
+  AnswerOrder,
   CANCELLATION_ERROR,
   type Either,
   type ErrorObject,
@@ -35,8 +36,7 @@ export class WebSocketConnectionTunnelImpl {
   private _connection?: Connection;
   private _latestId?: string;
   private _latestStatus = ConnectionStatus.Closed;
-  /** Changes with every wish to connect or disconnect: only the latest one counts. */
-  private _wish = 0;
+  private readonly _sockets = new AnswerOrder();
   private _failureTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -51,12 +51,12 @@ export class WebSocketConnectionTunnelImpl {
 
   /** Done once there is a socket, before that socket reports to be open or closed. */
   async reconnect(): Promise<Either> {
-    this._wish += 1;
-    const wish = this._wish;
+    this._sockets.ignorePending();
+    const isNewest = this._sockets.start();
     clearTimeout(this._failureTimer);
     this._drop();
     const socket = await this._factory.create();
-    if (wish !== this._wish) {
+    if (!isNewest()) {
       if (socket.success) {
         closeSilently(socket.right);
       }
@@ -73,7 +73,7 @@ export class WebSocketConnectionTunnelImpl {
   }
 
   async disconnect(): Promise<void> {
-    this._wish += 1;
+    this._sockets.ignorePending();
     this._drop();
     if (this._latestStatus !== ConnectionStatus.Closed) {
       clearTimeout(this._failureTimer);

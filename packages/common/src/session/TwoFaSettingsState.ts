@@ -6,7 +6,7 @@ import {
   type TwoFaSettings,
 } from "api";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { type Either, type JsonStore, success } from "../basics";
+import { AnswerOrder, type Either, type JsonStore, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
 import { TWO_FA_SECRET } from "./SetupKey";
@@ -29,9 +29,7 @@ export class TwoFaSettingsStateImpl {
   private _loaded?: Owned<TwoFaSettings>;
   /** What the user switched and has not saved: the wanted state by type. */
   private _switched?: Owned<ReadonlyMap<string, boolean>>;
-  private _loads = 0;
-  /** The latest whose answer was taken over. */
-  private _takenLoad = 0;
+  private readonly _loads = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -117,12 +115,10 @@ export class TwoFaSettingsStateImpl {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
     }
-    this._loads += 1;
-    const load = this._loads;
+    const isNewest = this._loads.start();
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
     // Whoever waited for this load finds its answer, also while another one runs.
-    if (settings.success && load > this._takenLoad) {
-      this._takenLoad = load;
+    if (settings.success && isNewest()) {
       this._take(settings.right);
     }
   }
@@ -225,7 +221,7 @@ export class TwoFaSettingsStateImpl {
 
   private _takeSaved(excluded: string[], included: string[]): void {
     // A load that is still on its way may hold the actions from before.
-    this._takenLoad = this._loads;
+    this._loads.ignorePending();
     this._switched = undefined;
     if (this._loaded) {
       const { accountId, value } = this._loaded;

@@ -1,10 +1,10 @@
 import { compareStructural, observable } from "mobx";
+import { AnswerOrder } from "../basics";
 
 /** One thing as the server described it last. */
 export class ServerValue<T> {
   private readonly _value = observable.box<T | undefined>(undefined, { deep: false });
-  private _startedLoads = 0;
-  private _publishedLoad = 0;
+  private readonly _loads = new AnswerOrder();
 
   get current(): T | undefined {
     return this._value.get();
@@ -12,21 +12,17 @@ export class ServerValue<T> {
 
   /** Called when a load starts. Of several loads the one started last stays, whichever ends last. */
   startLoad(): (value: T) => void {
-    this._startedLoads += 1;
-    const load = this._startedLoads;
+    const isNewest = this._loads.start();
     return (value) => {
-      if (load > this._publishedLoad) {
-        this._publishedLoad = load;
-        if (!compareStructural(this._value.get(), value)) {
-          this._value.set(value);
-        }
+      if (isNewest() && !compareStructural(this._value.get(), value)) {
+        this._value.set(value);
       }
     };
   }
 
   /** What is still being loaded comes too late. */
   reset(): void {
-    this._publishedLoad = this._startedLoads;
+    this._loads.ignorePending();
     this._value.set(undefined);
   }
 }

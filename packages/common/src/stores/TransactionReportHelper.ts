@@ -1,6 +1,6 @@
 import type { JsonRpcParams } from "api";
 import { action, makeObservable, observableRef, runInAction } from "mobx";
-import type { ErrorParserImpl } from "../basics";
+import { AnswerOrder, type ErrorParserImpl } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
 type OrderParams = JsonRpcParams<"wallets.transactions.report_token.create">;
@@ -14,7 +14,7 @@ export class TransactionReportHelperImpl {
   /** Why there is no statement, in words for the user. */
   error?: string = undefined;
   token?: string = undefined;
-  private _latestOrder = 0;
+  private readonly _orders = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -41,7 +41,7 @@ export class TransactionReportHelperImpl {
 
   /** Forgets the order, even one under way. */
   reset(): void {
-    this._latestOrder += 1;
+    this._orders.ignorePending();
     this.isLoading = false;
     this.error = undefined;
     this.token = undefined;
@@ -52,12 +52,12 @@ export class TransactionReportHelperImpl {
       this.reset();
       this.isLoading = true;
     });
-    const order = this._latestOrder;
+    const isNewest = this._orders.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions.report_token.create",
       params,
     );
-    if (order !== this._latestOrder) {
+    if (!isNewest()) {
       return false;
     }
     runInAction(() => {
