@@ -39,5 +39,6 @@ export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { SentryLogService } from "./SentryLog";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
+export { TaskCounter } from "./TaskCounter";
 export { awaitStorage, limitTime } from "./timeLimits";
 export { reportUnexpectedError, setUnexpectedErrorReporter } from "./unexpectedErrors";

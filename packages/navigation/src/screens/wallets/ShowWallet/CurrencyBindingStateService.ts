@@ -12,6 +12,7 @@ import {
   MoneyStatic,
   patchRateHistoryWithLatestRate,
   readNumeric,
+  TaskCounter,
 } from "common";
 import {
   type CurrencyDescription,
@@ -24,12 +25,12 @@ import {
   toCurrencyDescriptionFromCrypto,
   toCurrencyDescriptionFromFiat,
 } from "core";
-import { action, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { action, computed, makeObservable, observableRef, reaction } from "mobx";
 import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
-  private _graphLoads = 0;
+  private readonly _graphLoads = new TaskCounter();
   private _isProvidingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
   private readonly _graphTimeoutFlag = new TimeoutFlag();
@@ -39,9 +40,8 @@ export class CurrencyBindingStateService {
     readonly walletId: string,
     public period: RateHistoryPeriod = RateHistoryPeriod.Month,
   ) {
-    makeObservable<this, "_graphLoads" | "_pair">(this, {
+    makeObservable<this, "_pair">(this, {
       period: observableRef,
-      _graphLoads: observableRef,
       _pair: computed({ equals: isSamePair }),
       rateHistory: computed,
       changeGraphPeriod: action,
@@ -57,7 +57,7 @@ export class CurrencyBindingStateService {
   }
 
   get isGraphLoading(): boolean {
-    return this._graphLoads > 0;
+    return this._graphLoads.isRunning;
   }
 
   get wallet(): Wallet | undefined {
@@ -193,19 +193,13 @@ export class CurrencyBindingStateService {
       return;
     }
     this._graphTimeoutFlag.clear();
-    this._countGraphLoads(1);
-    const results = await Promise.all([
-      this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
-      this.root.currenciesRateStore.refreshRate(...pair),
-    ]);
-    this._countGraphLoads(-1);
+    const results = await this._graphLoads.run(() =>
+      Promise.all([
+        this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
+        this.root.currenciesRateStore.refreshRate(...pair),
+      ]),
+    );
     this._graphTimeoutFlag.follow(...results);
-  }
-
-  private _countGraphLoads(loads: number): void {
-    runInAction(() => {
-      this._graphLoads += loads;
-    });
   }
 }
 
