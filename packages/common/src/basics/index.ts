@@ -38,6 +38,7 @@ export { decodeLoosely, formatQuery, parseQuery } from "./query";
 export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { SentryLogService } from "./SentryLog";
+export { StoredJson } from "./StoredJson";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
 export { TaskCounter } from "./TaskCounter";
 export { awaitStorage, limitTime } from "./timeLimits";

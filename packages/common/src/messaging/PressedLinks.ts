@@ -1,6 +1,5 @@
-import { awaitStorage, type Disposer, device, reportUnexpectedError } from "../basics";
+import { type Disposer, StoredJson } from "../basics";
 
-const STORAGE_KEY = "common.pressedMessages";
 const MOST_IDS = 20;
 
 /**
@@ -11,7 +10,8 @@ export class PressedLinksImpl {
   private _waitingLink?: string;
   private _receiver?: (link: string) => void;
   private readonly _ids = new Set<string>();
-  private _storedIds?: Promise<string[]>;
+  private readonly _stored = new StoredJson("common.pressedMessages");
+  private _storedIds?: Promise<unknown[]>;
 
   /** Whoever is first to ask for a message opens its link; nobody else does, not even after a restart. */
   async claim(messageId: string): Promise<boolean> {
@@ -19,12 +19,12 @@ export class PressedLinksImpl {
       return false;
     }
     this._ids.add(messageId);
-    this._storedIds ??= readIds();
+    this._storedIds ??= this._readIds();
     const storedIds = await this._storedIds;
     if (storedIds.includes(messageId)) {
       return false;
     }
-    void storeIds([...storedIds, ...this._ids].slice(-MOST_IDS));
+    void this._stored.write([...storedIds, ...this._ids].slice(-MOST_IDS));
     return true;
   }
 
@@ -50,22 +50,9 @@ export class PressedLinksImpl {
       }
     };
   }
-}
 
-async function readIds(): Promise<string[]> {
-  try {
-    const ids: unknown = JSON.parse((await awaitStorage(device.storage.get(STORAGE_KEY))) ?? "[]");
-    return Array.isArray(ids) ? ids.filter((id) => typeof id === "string") : [];
-  } catch (thrown) {
-    reportUnexpectedError(thrown);
-    return [];
-  }
-}
-
-async function storeIds(ids: string[]): Promise<void> {
-  try {
-    await awaitStorage(device.storage.set(STORAGE_KEY, JSON.stringify(ids)));
-  } catch (thrown) {
-    reportUnexpectedError(thrown);
+  private async _readIds(): Promise<unknown[]> {
+    const ids = await this._stored.read();
+    return Array.isArray(ids) ? ids : [];
   }
 }

@@ -1,4 +1,6 @@
-import { awaitStorage, device, reportUnexpectedError } from "../basics";
+import { device } from "./device";
+import { awaitStorage } from "./timeLimits";
+import { reportUnexpectedError } from "./unexpectedErrors";
 
 /** JSON under one key of the device's storage. A broken storage is reported and stops nobody. */
 export class StoredJson {
