@@ -13,7 +13,6 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
 import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
@@ -38,7 +37,6 @@ export class CriticalErrorStateService {
 
   constructor(
     private readonly root: {
-      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly connection: Pick<WebSocketConnectionTunnelImpl, "status">;
       readonly errorRepository: ErrorRepositoryImpl;
       readonly exchangeAttempts: Payments;
@@ -58,8 +56,6 @@ export class CriticalErrorStateService {
   }
 
   subscribe(): Disposer {
-    const { accountIdStore, connection } = this.root;
-    const { events } = accountIdStore;
     return batchDisposers(
       this._tunnel.io.listen(TUNNEL_OUTGOING_MESSAGE, (message) => {
         if (isRequest(message)) {
@@ -72,10 +68,7 @@ export class CriticalErrorStateService {
         }
       }),
       // No answer comes on another connection.
-      connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
-      events.listen(LOG_IN, this._reset),
-      events.listen(LOG_OUT, this._reset),
-      events.listen(SWITCH, this._reset),
+      this.root.connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
     );
   }
 
@@ -83,10 +76,10 @@ export class CriticalErrorStateService {
     this._latest = undefined;
   }
 
-  private readonly _reset = (): void => {
+  reset(): void {
     this._seen.clear();
     this.clear();
-  };
+  }
 
   private _receive(response: JsonRpcResponse): void {
     const method = this._calls.get(response.id);
