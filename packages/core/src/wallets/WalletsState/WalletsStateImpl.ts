@@ -27,14 +27,10 @@ import type { AccountStoreService } from "../../account";
 import { TimeoutFlag } from "../../errors/TimeoutFlag";
 import type { LegacyLocalizationImpl } from "../../localization";
 import type { JsonKeyValueStoreImpl } from "../../storage";
-import {
-  type CurrencyDescription,
-  toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
-} from "../currencyDescriptions";
+import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
+import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 import type { AggregationItem } from "../transactions";
-import { BaseCurrencies } from "./BaseCurrencies";
-import { type CurrencyListItemData, WalletRow, type WalletRowRoot } from "./WalletRow";
+import { type CurrencyListItemData, WalletRow } from "./WalletRow";
 
 export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
@@ -68,11 +64,11 @@ export class WalletsStateImpl {
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
 
   constructor(
-    private readonly root: WalletRowRoot & {
+    private readonly root: BaseCurrenciesRoot & {
       readonly accountStore: Pick<AccountStoreService, "account" | "state">;
       readonly currencyStore: Pick<
         CurrencyStoreImpl,
-        "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
+        "getCryptoCurrencies" | "getCryptoCurrency" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
       >;
       readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates" | "isRateKnown">;
       readonly currenciesRateHistoryStore: Pick<
@@ -337,7 +333,7 @@ export class WalletsStateImpl {
     if (crypto === undefined || fiat === undefined) {
       return false;
     }
-    if (!currencyStore.getCryptoCurrencies() || !currencyStore.getFiatCurrency(fiat)) {
+    if (!currencyStore.getCryptoCurrencies() || !this._baseCurrencies.fiatCurrency) {
       return false;
     }
     const isLoaded = (code: string) =>
@@ -378,10 +374,7 @@ export class WalletsStateImpl {
         const currency = currencyStore.getCryptoCurrency(this._baseCurrencies.crypto);
         return currency && toCurrencyDescriptionFromCrypto(currency);
       },
-      getFiatCurrency: () => {
-        const currency = currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
-        return currency && toCurrencyDescriptionFromFiat(currency);
-      },
+      getFiatCurrency: () => this._baseCurrencies.fiatCurrency,
       getBalanceHistory: () => this._balanceHistory,
       getLastTransaction: this.getLastTransaction,
     };

@@ -8,25 +8,19 @@ import {
 } from "common";
 import { computed, makeObservable } from "mobx";
 import { TimeoutFlag } from "../../errors/TimeoutFlag";
-import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
+import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
 import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
-import {
-  type CurrencyItemRoot,
-  type CurrencySelectionItem,
-  CurrencySelectionListConverter,
-} from "./CurrencySelectionListConverter";
+import { type CurrencySelectionItem, CurrencySelectionListConverter } from "./CurrencySelectionListConverter";
 import type { CurrencyWalletPair } from "./currencyWalletPairs";
 
-export interface CurrencyPickerRoot extends CurrencyItemRoot, CurrencyHistoryRoot {
-  readonly accountStore: CurrencyItemRoot["accountStore"];
-  readonly currencyStore: CurrencyItemRoot["currencyStore"] &
-    Pick<CurrencyStoreImpl, "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies">;
-  readonly currenciesRateStore: CurrencyItemRoot["currenciesRateStore"] &
-    CurrencyHistoryRoot["currenciesRateStore"];
-  readonly currenciesRateHistoryStore: CurrencyItemRoot["currenciesRateHistoryStore"] &
-    CurrencyHistoryRoot["currenciesRateHistoryStore"];
-  readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
-}
+export type CurrencyPickerRoot = BaseCurrenciesRoot &
+  CurrencyHistoryRoot & {
+    readonly currencyStore: Pick<
+      CurrencyStoreImpl,
+      "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
+    >;
+    readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
+  };
 
 /** What the lists have in common in which a currency is chosen. Each of them says which pairs it shows. */
 export abstract class CurrencyPickerState {
