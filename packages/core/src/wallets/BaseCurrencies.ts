@@ -35,8 +35,9 @@ export class BaseCurrencies {
     return this._getRate(code, this.crypto);
   }
 
+  /** Nothing while the fiat currency is unknown: a price without its currency would mean nothing. */
   getRateInFiat(code: string): Rate | undefined {
-    return this._getRate(code, this.fiat);
+    return this._getRate(code, this.fiatCurrency?.code);
   }
 
   /** What one coin cost during the last month, in the fiat currency. */

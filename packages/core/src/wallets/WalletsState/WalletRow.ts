@@ -36,9 +36,11 @@ export class WalletRow implements CurrencyListItemData {
     this.is_visible = isWalletShown(wallet);
   }
 
-  readonly getCryptoRate = () => this._getFiatRate()?.rate;
+  readonly getCryptoRate = () => this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)?.rate;
 
-  readonly getFiatValue = derive(() => this._convert(this._getFiatRate()));
+  readonly getFiatValue = derive(() =>
+    this._convert(this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)),
+  );
 
   /** What the wallet is worth in the user's main coin. */
   readonly getBaseCryptoValue = derive(() =>
@@ -57,11 +59,6 @@ export class WalletRow implements CurrencyListItemData {
     const history = this._baseCurrencies.getRateHistory(this.cryptoCurrencyCode);
     return rate && history && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
   });
-
-  /** Nothing until it is known in which currency: a price without one tells nothing. */
-  private _getFiatRate(): Rate | undefined {
-    return this.getFiatCurrency() && this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode);
-  }
 
   private _convert(rate: Rate | undefined): string | undefined {
     return rate && MoneyStatic.convert(this.cryptoValue, rate.rate);

@@ -15,6 +15,7 @@ import {
   TaskCounter,
 } from "common";
 import {
+  BaseCurrencies,
   type CurrencyDescription,
   type DepositType,
   getDefaultAddressInfo,
@@ -23,13 +24,13 @@ import {
   showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
 } from "core";
 import { action, computed, makeObservable, observableRef, reaction } from "mobx";
 import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
+  private readonly _baseCurrencies: BaseCurrencies;
   private readonly _graphLoads = new TaskCounter();
   private _isProvidingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
@@ -40,6 +41,7 @@ export class CurrencyBindingStateService {
     readonly walletId: string,
     public period: RateHistoryPeriod = RateHistoryPeriod.Month,
   ) {
+    this._baseCurrencies = new BaseCurrencies(root);
     makeObservable<this, "_pair">(this, {
       period: observableRef,
       _pair: computed({ equals: isSamePair }),
@@ -73,8 +75,7 @@ export class CurrencyBindingStateService {
   }
 
   get baseFiatCurrency(): CurrencyDescription | undefined {
-    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
-    return fiat && toCurrencyDescriptionFromFiat(fiat);
+    return this._baseCurrencies.fiatCurrency;
   }
 
   get baseFiatRate(): string | undefined {
@@ -169,22 +170,18 @@ export class CurrencyBindingStateService {
     return params.right;
   }
 
-  private get _baseFiat(): string | undefined {
-    return this.root.accountStore.account?.base_fiat;
-  }
-
   private get _isSuspended(): boolean {
     return this.root.accountStore.account?.settings.is_suspended ?? false;
   }
 
   private get _pair(): readonly [crypto: string, fiat: string] | undefined {
     const crypto = this.wallet?.currency;
-    return crypto !== undefined && this._baseFiat !== undefined ? [crypto, this._baseFiat] : undefined;
+    const { fiat } = this._baseCurrencies;
+    return crypto !== undefined && fiat !== undefined ? [crypto, fiat] : undefined;
   }
 
   private get _rate() {
-    const pair = this._pair;
-    return pair && this.root.currenciesRateStore.getRate(...pair);
+    return this.wallet && this._baseCurrencies.getRateInFiat(this.wallet.currency);
   }
 
   private async _refreshGraphData(): Promise<void> {
