@@ -14,10 +14,10 @@ import {
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
 import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
+import { callOrigins } from "../callOrigins";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
-import { whoWaits } from "../whoWaits";
 
 /** They cover the app whatever the call: the server says them again to each other one. */
 const CONCERN_ALL: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
@@ -90,8 +90,8 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    const waiting = method && whoWaits[method];
-    const isNews = waiting !== "nobody" && !(waiting === "screen" && this._seen.has(method));
+    const origin = method && callOrigins[method];
+    const isNews = origin !== "background" && !(origin === "screen" && this._seen.has(method));
     if (error && (isNews || CONCERN_ALL.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);
