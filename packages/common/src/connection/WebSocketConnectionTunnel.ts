@@ -1,4 +1,5 @@
 import {
+  AnswerOrder,
   CANCELLATION_ERROR,
   type Either,
   type ErrorObject,
@@ -35,8 +36,7 @@ export class WebSocketConnectionTunnelImpl {
   private _connection?: Connection;
   private _latestId?: string;
   private _latestStatus = ConnectionStatus.Closed;
-  /** Counts calls of `reconnect` and `disconnect`, because only the latest one may take effect. */
-  private _latestCall = 0;
+  private readonly _sockets = new AnswerOrder();
   private _failureTimer?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -51,12 +51,12 @@ export class WebSocketConnectionTunnelImpl {
 
   /** Resolves as soon as there is a socket, before it reports that it has opened or closed. */
   async reconnect(): Promise<Either> {
-    this._latestCall += 1;
-    const call = this._latestCall;
+    this._sockets.ignorePending();
+    const isNewest = this._sockets.start();
     clearTimeout(this._failureTimer);
     this._drop();
     const socket = await this._factory.create();
-    if (call !== this._latestCall) {
+    if (!isNewest()) {
       if (socket.success) {
         closeSilently(socket.right);
       }
@@ -73,7 +73,7 @@ export class WebSocketConnectionTunnelImpl {
   }
 
   async disconnect(): Promise<void> {
-    this._latestCall += 1;
+    this._sockets.ignorePending();
     this._drop();
     if (this._latestStatus !== ConnectionStatus.Closed) {
       clearTimeout(this._failureTimer);

@@ -1,6 +1,5 @@
-import { type Disposer, device, reportUnexpectedError, withStorageTimeout } from "../basics";
+import { type Disposer, StoredJson } from "../basics";
 
-const STORAGE_KEY = "common.pressedMessages";
 const MAX_IDS = 20;
 
 /**
@@ -12,7 +11,8 @@ export class PressedLinksImpl {
   private _waitingLink?: string;
   private _receiver?: (link: string) => void;
   private readonly _ids = new Set<string>();
-  private _storedIds?: Promise<string[]>;
+  private readonly _stored = new StoredJson("common.pressedMessages");
+  private _storedIds?: Promise<unknown[]>;
 
   /**
    * Returns true for the first caller with this message, who should open its link, and false for everyone else. The app
@@ -23,12 +23,12 @@ export class PressedLinksImpl {
       return false;
     }
     this._ids.add(messageId);
-    this._storedIds ??= readIds();
+    this._storedIds ??= this._readIds();
     const storedIds = await this._storedIds;
     if (storedIds.includes(messageId)) {
       return false;
     }
-    void storeIds([...storedIds, ...this._ids].slice(-MAX_IDS));
+    void this._stored.write([...storedIds, ...this._ids].slice(-MAX_IDS));
     return true;
   }
 
@@ -54,22 +54,9 @@ export class PressedLinksImpl {
       }
     };
   }
-}
 
-async function readIds(): Promise<string[]> {
-  try {
-    const ids: unknown = JSON.parse((await withStorageTimeout(device.storage.get(STORAGE_KEY))) ?? "[]");
-    return Array.isArray(ids) ? ids.filter((id) => typeof id === "string") : [];
-  } catch (thrown) {
-    reportUnexpectedError(thrown);
-    return [];
-  }
-}
-
-async function storeIds(ids: string[]): Promise<void> {
-  try {
-    await withStorageTimeout(device.storage.set(STORAGE_KEY, JSON.stringify(ids)));
-  } catch (thrown) {
-    reportUnexpectedError(thrown);
+  private async _readIds(): Promise<unknown[]> {
+    const ids = await this._stored.read();
+    return Array.isArray(ids) ? ids : [];
   }
 }

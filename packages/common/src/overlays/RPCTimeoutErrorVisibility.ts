@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observableRef } from "mobx";
-import { reportUnexpectedError } from "../basics";
+import { reportUnexpectedError, TaskCounter } from "../basics";
 
 type Reload = () => unknown;
 
@@ -10,7 +10,7 @@ type Reload = () => unknown;
 export class RPCTimeoutErrorVisibilityImpl {
   private _reloads: readonly Reload[] = [];
   private _rejectedReloads: readonly Reload[] = [];
-  private _runs = 0;
+  private readonly _runs = new TaskCounter();
 
   constructor() {
     makeObservable<this, "_reloads" | "_rejectedReloads" | "_takeReloads">(this, {
@@ -34,7 +34,7 @@ export class RPCTimeoutErrorVisibilityImpl {
   }
 
   registerAction(reload: Reload, isRefused = false): void {
-    if (isRefused && this._runs > 0) {
+    if (isRefused && this._runs.isRunning) {
       this._rejectedReloads = add(this._rejectedReloads, reload);
     } else {
       this._reloads = add(this._reloads, reload);
@@ -49,7 +49,7 @@ export class RPCTimeoutErrorVisibilityImpl {
   callRegisteredAction(): void {
     // Hide the prompt before the reloads start, because those that fail register themselves again.
     for (const reload of this._takeReloads()) {
-      void this._run(reload);
+      this._runs.run(reload).catch(reportUnexpectedError);
     }
   }
 
@@ -62,16 +62,6 @@ export class RPCTimeoutErrorVisibilityImpl {
     const reloads = this._rejectedReloads.reduce(add, this._reloads);
     this.reset();
     return reloads;
-  }
-
-  private async _run(reload: Reload): Promise<void> {
-    this._runs += 1;
-    try {
-      await reload();
-    } catch (thrown) {
-      reportUnexpectedError(thrown);
-    }
-    this._runs -= 1;
   }
 }
 

@@ -1,12 +1,11 @@
 import type { AdvertSpot, Id } from "api";
 import { action, makeObservable, observableRef } from "mobx";
-import type { Disposer, Either } from "../basics";
+import { AnswerOrder, type Disposer, type Either } from "../basics";
 
 /** Caches which adverts or warnings the user has closed for a while, as read from storage. */
 class SuspensionState<Q> {
   query?: Q;
-  private _startedReads = 0;
-  private _latestRead = 0;
+  private readonly _reads = new AnswerOrder();
 
   constructor(private readonly _read: () => Promise<Either<Q>>) {
     makeObservable<this, "_hold">(this, { query: observableRef, _hold: action });
@@ -18,11 +17,9 @@ class SuspensionState<Q> {
   }
 
   protected async _refresh(): Promise<void> {
-    this._startedReads += 1;
-    const read = this._startedReads;
+    const isNewest = this._reads.start();
     const query = await this._read();
-    if (query.success && read > this._latestRead) {
-      this._latestRead = read;
+    if (query.success && isNewest()) {
       this._hold(query.right);
     }
   }

@@ -43,7 +43,9 @@ export class OtpImpl {
   }
 
   set telegramOtpInterval(seconds: number) {
-    this._wait = { until: Date.now() + seconds * SECOND, signIn: this._signIn };
+    runInAction(() => {
+      this._wait = { until: Date.now() + seconds * SECOND, signIn: this._signIn };
+    });
   }
 
   async requestOptToTelegram(
@@ -64,7 +66,7 @@ export class OtpImpl {
     if (undelivered) {
       return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw: undelivered }));
     }
-    this._setInterval(answer.right.interval);
+    this.telegramOtpInterval = answer.right.interval;
     return success();
   }
 
@@ -89,7 +91,7 @@ export class OtpImpl {
     if (!answer.success) {
       return answer;
     }
-    this._setInterval(answer.right.interval);
+    this.telegramOtpInterval = answer.right.interval;
     return success();
   }
 
@@ -116,11 +118,5 @@ export class OtpImpl {
   /** The token of the sign-in that is waiting for a code. */
   private get _signIn(): string | undefined {
     return this.root.authState.latest?.result?.credentials?.multiFactorToken;
-  }
-
-  private _setInterval(seconds: number): void {
-    runInAction(() => {
-      this.telegramOtpInterval = seconds;
-    });
   }
 }

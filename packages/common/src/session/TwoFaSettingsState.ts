@@ -6,7 +6,7 @@ import {
   type TwoFaSettings,
 } from "api";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { type Either, type JsonStore, success } from "../basics";
+import { AnswerOrder, type Either, type JsonStore, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
 import { TWO_FA_SECRET } from "./SetupKey";
@@ -31,9 +31,7 @@ export class TwoFaSettingsStateImpl {
   private _loaded?: Owned<TwoFaSettings>;
   /** Unsaved changes: the new state of each type of action that the user has toggled. */
   private _unsaved?: Owned<ReadonlyMap<string, boolean>>;
-  private _loads = 0;
-  /** The latest load whose answer has been applied. */
-  private _appliedLoad = 0;
+  private readonly _loads = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -119,12 +117,10 @@ export class TwoFaSettingsStateImpl {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
     }
-    this._loads += 1;
-    const load = this._loads;
+    const isNewest = this._loads.start();
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
     // Apply the answer even if another load is running, because the caller expects it when this promise resolves.
-    if (settings.success && load > this._appliedLoad) {
-      this._appliedLoad = load;
+    if (settings.success && isNewest()) {
       this._apply(settings.right);
     }
   }
@@ -227,7 +223,7 @@ export class TwoFaSettingsStateImpl {
 
   private _applySaved(excluded: string[], included: string[]): void {
     // Ignore loads in progress, which may still return the old actions.
-    this._appliedLoad = this._loads;
+    this._loads.ignorePending();
     this._unsaved = undefined;
     if (this._loaded) {
       const { accountId, value } = this._loaded;

@@ -1,12 +1,11 @@
 import { action, makeObservable, observableRef } from "mobx";
-import { isRecord, randomId } from "../basics";
+import { isRecord, randomId, StoredJson } from "../basics";
 import {
   type Environment,
   type EnvironmentValues,
   getBuiltInValues,
   readEnvironmentValues,
 } from "./environment";
-import { StoredJson } from "./StoredJson";
 
 /** The servers that the app can connect to, and the current one. */
 export class ConfigurationState {

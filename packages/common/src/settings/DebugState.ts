@@ -1,6 +1,5 @@
 import { action, makeObservable, observableRef } from "mobx";
-import { isRecord } from "../basics";
-import { StoredJson } from "./StoredJson";
+import { isRecord, StoredJson } from "../basics";
 
 /** Whether the developer tools are visible, and whether the debug log is recording. */
 export class DebugState {

@@ -1,6 +1,5 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
-import { type Disposer, isRecord, maskSecretsInText, randomId } from "../basics";
-import { StoredJson } from "./StoredJson";
+import { type Disposer, isRecord, maskSecretsInText, randomId, StoredJson } from "../basics";
 
 const MAX_RECORDS = 200;
 

@@ -5,4 +5,3 @@ export { configureLibraries } from "./configureLibraries";
 export { DebugState } from "./DebugState";
 export { type Environment, type EnvironmentValues, getBuiltInValues, SITE_URL } from "./environment";
 export { type SignOutReason, SignOutReasonLog } from "./SignOutReasonLog";
-export { StoredJson } from "./StoredJson";

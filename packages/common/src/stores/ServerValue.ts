@@ -1,10 +1,10 @@
 import { compareStructural, observable } from "mobx";
+import { AnswerOrder } from "../basics";
 
 /** The latest version of a value from the server. */
 export class ServerValue<T> {
   private readonly _value = observable.box<T | undefined>(undefined, { deep: false });
-  private _startedLoads = 0;
-  private _publishedLoad = 0;
+  private readonly _loads = new AnswerOrder();
 
   get current(): T | undefined {
     return this._value.get();
@@ -15,21 +15,17 @@ export class ServerValue<T> {
    * last wins.
    */
   startLoad(): (value: T) => void {
-    this._startedLoads += 1;
-    const load = this._startedLoads;
+    const isNewest = this._loads.start();
     return (value) => {
-      if (load > this._publishedLoad) {
-        this._publishedLoad = load;
-        if (!compareStructural(this._value.get(), value)) {
-          this._value.set(value);
-        }
+      if (isNewest() && !compareStructural(this._value.get(), value)) {
+        this._value.set(value);
       }
     };
   }
 
   /** Also ignores the results of all loads in progress. */
   reset(): void {
-    this._publishedLoad = this._startedLoads;
+    this._loads.ignorePending();
     this._value.set(undefined);
   }
 }

@@ -1,6 +1,6 @@
 import type { JsonRpcParams } from "api";
 import { action, makeObservable, observableRef, runInAction } from "mobx";
-import type { ErrorParserImpl } from "../basics";
+import { AnswerOrder, type ErrorParserImpl } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
 type RequestParams = JsonRpcParams<"wallets.transactions.report_token.create">;
@@ -14,7 +14,7 @@ export class TransactionReportHelperImpl {
   /** Why there is no statement, as a text for the user. */
   error?: string = undefined;
   token?: string = undefined;
-  private _latestRequest = 0;
+  private readonly _requests = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -41,7 +41,7 @@ export class TransactionReportHelperImpl {
 
   /** Also ignores the answer to a request in progress. */
   reset(): void {
-    this._latestRequest += 1;
+    this._requests.ignorePending();
     this.isLoading = false;
     this.error = undefined;
     this.token = undefined;
@@ -52,12 +52,12 @@ export class TransactionReportHelperImpl {
       this.reset();
       this.isLoading = true;
     });
-    const request = this._latestRequest;
+    const isNewest = this._requests.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions.report_token.create",
       params,
     );
-    if (request !== this._latestRequest) {
+    if (!isNewest()) {
       return false;
     }
     runInAction(() => {

@@ -1,5 +1,5 @@
-import { type Disposer, type JsonRpcCaller, maskSecrets } from "common";
-import { action, makeObservable, observableRef, observableShallow, reaction, runInAction } from "mobx";
+import { type Disposer, type JsonRpcCaller, maskSecrets, TaskCounter } from "common";
+import { action, makeObservable, observableShallow, reaction, runInAction } from "mobx";
 import type { AnalyticsEvent } from "./events";
 
 const MOST_EVENTS = 100;
@@ -7,7 +7,7 @@ const MOST_EVENTS = 100;
 /** Sends usage events to the server, one after the other. Nobody waits for them and none is sent twice. */
 export class AnalyticsNotificationService {
   private readonly _queue: AnalyticsEvent[] = [];
-  private _isSending = false;
+  private readonly _calls = new TaskCounter();
 
   constructor(
     private readonly root: {
@@ -15,20 +15,16 @@ export class AnalyticsNotificationService {
       readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
     },
   ) {
-    makeObservable<this, "_queue" | "_isSending">(this, {
-      _queue: observableShallow,
-      _isSending: observableRef,
-      addEvent: action,
-      reset: action,
-    });
+    makeObservable<this, "_queue">(this, { _queue: observableShallow, addEvent: action, reset: action });
   }
 
   subscribe(): Disposer {
     return reaction(
-      () => this.root.appStateHelper.isReadyToMakeRequests && !this._isSending && this._queue.length > 0,
+      () =>
+        this.root.appStateHelper.isReadyToMakeRequests && !this._calls.isRunning && this._queue.length > 0,
       (isDue) => {
         if (isDue) {
-          void this._sendNext();
+          void this._calls.run(() => this._sendNext());
         }
       },
       { fireImmediately: true },
@@ -48,15 +44,9 @@ export class AnalyticsNotificationService {
   }
 
   private async _sendNext(): Promise<void> {
-    const event = runInAction(() => {
-      this._isSending = true;
-      return this._queue.shift();
-    });
+    const event = runInAction(() => this._queue.shift());
     if (event) {
       await this.root.tovrinWalletJsonRpcClient.call("events.create", { type: event.name, meta: event.meta });
     }
-    runInAction(() => {
-      this._isSending = false;
-    });
   }
 }

@@ -3,36 +3,44 @@ import { runInAction } from "mobx";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import type { AccountIdStoreService } from "./AccountIdStore";
 
-interface Resettable {
-  reset(): void;
-}
+/** The services that hold data of the user, in the order in which they are reset. */
+const DATA = [
+  "accountStore",
+  "currencyStore",
+  "walletStore",
+  "exchangeAttempts",
+  "withdrawalAttempts",
+  "walletsBalanceHistoryStore",
+  "lastTransactionStore",
+  "currenciesRateStore",
+  "currenciesRateHistoryStore",
+  "activeSessionsStore",
+  "accountDocumentStore",
+  "transactionReportHelper",
+  "retryStrategyState",
+  "criticalErrorState",
+  "userStatusErrorDetector",
+] as const;
+
+/** The services that remember which screens the user opened. */
+const SCREENS = [
+  "navigation",
+  "rpcTimeoutErrorVisibility",
+  "navigationAnalyticsService",
+  "analyticsNotificationService",
+] as const;
+
+type Resettable = { readonly [Name in (typeof DATA | typeof SCREENS)[number]]: { reset(): void } };
 
 /** Forgets what belongs to a user who is no longer signed in. */
 export class OnLogoutResetServiceImpl {
   private _accountId?: string;
 
   constructor(
-    private readonly root: {
+    private readonly root: Resettable & {
       readonly accountIdStore: Pick<AccountIdStoreService, "events">;
-      readonly accountStore: Resettable;
-      readonly currencyStore: Resettable;
-      readonly walletStore: Resettable;
-      readonly exchangeAttempts: Resettable;
-      readonly withdrawalAttempts: Resettable;
-      readonly walletsBalanceHistoryStore: Resettable;
-      readonly lastTransactionStore: Resettable;
-      readonly currenciesRateStore: Resettable;
-      readonly currenciesRateHistoryStore: Resettable;
-      readonly activeSessionsStore: Resettable;
-      readonly accountDocumentStore: Resettable;
-      readonly transactionReportHelper: Resettable;
-      readonly retryStrategyState: Resettable;
-      readonly navigation: Resettable;
-      readonly rpcTimeoutErrorVisibility: Resettable;
       readonly pushAdvert: { close(): void };
       readonly flashMessage: { forgetUser(): void };
-      readonly navigationAnalyticsService: Resettable;
-      readonly analyticsNotificationService: Resettable;
       readonly jsonKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "delete">;
     },
@@ -56,31 +64,21 @@ export class OnLogoutResetServiceImpl {
   }
 
   private _resetData(): void {
-    const { root } = this;
-    root.accountStore.reset();
-    root.currencyStore.reset();
-    root.walletStore.reset();
-    root.exchangeAttempts.reset();
-    root.withdrawalAttempts.reset();
-    root.walletsBalanceHistoryStore.reset();
-    root.lastTransactionStore.reset();
-    root.currenciesRateStore.reset();
-    root.currenciesRateHistoryStore.reset();
-    root.activeSessionsStore.reset();
-    root.accountDocumentStore.reset();
-    root.transactionReportHelper.reset();
-    root.retryStrategyState.reset();
+    this._reset(DATA);
     // A setup key and a deposit address.
-    void root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
-    void root.jsonKeyValueStore.delete("screenParams");
+    void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
+    void this.root.jsonKeyValueStore.delete("screenParams");
   }
 
   private _resetScreens(): void {
-    this.root.navigation.reset();
-    this.root.rpcTimeoutErrorVisibility.reset();
+    this._reset(SCREENS);
     this.root.pushAdvert.close();
     this.root.flashMessage.forgetUser();
-    this.root.navigationAnalyticsService.reset();
-    this.root.analyticsNotificationService.reset();
+  }
+
+  private _reset(members: readonly (keyof Resettable)[]): void {
+    for (const member of members) {
+      this.root[member].reset();
+    }
   }
 }

@@ -1,5 +1,6 @@
 import type { SessionRecord } from "api";
 import {
+  AnswerOrder,
   type ErrorObject,
   type ErrorParserImpl,
   type FlashMessageImpl,
@@ -16,6 +17,7 @@ export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
   /** A list that was on its way when the user ended one still has it. */
   private readonly _ended = new Set<string>();
+  private readonly _loads = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -59,8 +61,9 @@ export class ActiveSessionStoreImpl {
 
   /** A failure keeps the list as it is. */
   async refresh(): Promise<void> {
+    const isNewest = this._loads.start();
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
-    if (sessions.success) {
+    if (sessions.success && isNewest()) {
       runInAction(() => {
         this.sessions = sessions.right.filter(({ id }) => !this._ended.has(id));
       });
@@ -76,6 +79,7 @@ export class ActiveSessionStoreImpl {
   }
 
   reset(): void {
+    this._loads.ignorePending();
     this.sessions = undefined;
     this._ended.clear();
   }

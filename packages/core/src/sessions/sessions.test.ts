@@ -48,3 +48,19 @@ it("ends other sessions at once and takes one back that the server keeps", async
   await store.refresh();
   expect(getTitles()).toEqual(titles.slice(1));
 });
+
+it("keeps the newest list when an older answer arrives after it", async () => {
+  const { root, server, signIn, tick } = await createTestRoot();
+  await signIn("demo");
+  const store = root.activeSessionsStore;
+  await store.refresh();
+  const [ended, ...others] = store.other ?? [];
+  server.fault({ target: "sessions.list", kind: "delay", ms: 500 });
+  void store.refresh();
+  await tick(0);
+  // As the other device does when its user signs out there.
+  await root.tovrinWalletJsonRpcClient.call("sessions.delete", { session_id: ended?.id ?? "" });
+  await store.refresh();
+  await tick(500);
+  expect(store.other).toEqual(others);
+});

@@ -1,4 +1,9 @@
-import { type AppWindowStateService, formatQuery, type TransactionReportHelperImpl } from "common";
+import {
+  type AppWindowStateService,
+  formatQuery,
+  TaskCounter,
+  type TransactionReportHelperImpl,
+} from "common";
 import dayjs from "dayjs";
 import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
 import type { AccountStoreService } from "../account";
@@ -11,7 +16,7 @@ import type { StatementFiles } from "../platform";
  * The address of a statement holds its token. So it goes to the device and nowhere else, and neither do its errors.
  */
 export class MobileTransactionReportImpl {
-  private _isLoading = false;
+  private readonly _actions = new TaskCounter();
   private _failedToken?: string = undefined;
   private _loaded?: { url: string; token: string } = undefined;
 
@@ -24,8 +29,7 @@ export class MobileTransactionReportImpl {
     },
     private readonly _files: StatementFiles,
   ) {
-    makeObservable<this, "_isLoading" | "_failedToken" | "_loaded">(this, {
-      _isLoading: observableRef,
+    makeObservable<this, "_failedToken" | "_loaded">(this, {
       _failedToken: observableRef,
       _loaded: observableRef,
       isError: computed,
@@ -35,7 +39,7 @@ export class MobileTransactionReportImpl {
   }
 
   get isLoading(): boolean {
-    return this._isLoading;
+    return this._actions.isRunning;
   }
 
   /** The last of the three went wrong. */
@@ -87,25 +91,18 @@ export class MobileTransactionReportImpl {
 
   private async _run(act: (token: string) => Promise<void>): Promise<void> {
     // The second half of a double press.
-    if (this._isLoading) {
+    if (this.isLoading) {
       return;
     }
     const token = this._token;
+    this._setFailedToken(undefined);
+    await this._actions.run(() => act(token).catch(() => this._setFailedToken(token)));
+  }
+
+  private _setFailedToken(token: string | undefined): void {
     runInAction(() => {
-      this._isLoading = true;
-      this._failedToken = undefined;
+      this._failedToken = token;
     });
-    try {
-      await act(token);
-    } catch {
-      runInAction(() => {
-        this._failedToken = token;
-      });
-    } finally {
-      runInAction(() => {
-        this._isLoading = false;
-      });
-    }
   }
 }
 

@@ -1,21 +1,23 @@
 import type { WalletLimit } from "api";
 import BigNumber from "bignumber.js";
-import type { Either, JsonRpcCaller, LoadOptions } from "common";
+import { AnswerOrder, type Either, type JsonRpcCaller } from "common";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { WalletLimitStatus } from "./WalletLimitStatus";
 
 /** How much the user's own limits still let out of each wallet. */
 export class WalletLimitHelper {
   private _limits?: readonly WalletLimit[] = undefined;
+  private readonly _loads = new AnswerOrder();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable<this, "_limits" | "_remaining">(this, { _limits: observableRef, _remaining: computed });
   }
 
   /** After a failure the limits loaded before stay in force. */
-  async refresh(options?: LoadOptions): Promise<Either<{ limits: WalletLimit[] }>> {
-    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.limits", {}, options);
-    if (answer.success) {
+  async refresh(): Promise<Either<{ limits: WalletLimit[] }>> {
+    const isNewest = this._loads.start();
+    const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.limits", {});
+    if (answer.success && isNewest()) {
       runInAction(() => {
         this._limits = answer.right.limits;
       });

@@ -1,5 +1,6 @@
 export { type AddressHistoryEntry, AddressHistoryRepositoryImpl } from "./AddressHistoryRepository";
 export { shouldStoreAddressOnError, toAddressRedirectError } from "./addressRedirectErrors";
+export { BaseCurrencies } from "./BaseCurrencies";
 export {
   type CurrencyDescription,
   MOCK_ALL_CURRENCY,

@@ -1,5 +1,6 @@
 import type { Account, JsonRpcParams, TwoFaProviderKind } from "api";
 import {
+  AnswerOrder,
   type AsyncState,
   batchDisposers,
   type ConnectionStateService,
@@ -32,10 +33,7 @@ export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
   private _failure?: ErrorObject;
-  private _callCount = 0;
-  private _latestAuthorization = 0;
-  /** Answers to this call and to earlier ones come too late to change the state. */
-  private _overtakenCall = 0;
+  private readonly _calls = new AnswerOrder();
 
   constructor(
     private readonly root: {
@@ -85,22 +83,21 @@ export class AccountStoreService {
   }
 
   async update(params: JsonRpcParams<"accounts.update">): Promise<Either<AccountInfo>> {
-    const call = this._countCall();
+    const isNewest = this._calls.start();
     const connectionId = this.root.connection.getId();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.update", params);
     if (!answer.success) {
       return answer;
     }
     const account = { ...answer.right, connectionId };
-    if (call > this._overtakenCall) {
-      this._overtakenCall = call;
+    if (isNewest()) {
       this._setState({ status: FULFILLED, result: account });
     }
     return success(account);
   }
 
   reset(): void {
-    this._overtakenCall = this._callCount;
+    this._calls.ignorePending();
     this._setState(undefined);
   }
 
@@ -134,11 +131,11 @@ export class AccountStoreService {
     if (this._state?.status === FULFILLED && this._state.result.connectionId === connectionId) {
       return undefined;
     }
-    const call = this._countCall();
-    this._latestAuthorization = call;
+    this._calls.ignorePending();
+    const isNewest = this._calls.start();
     this._setState({ status: PENDING });
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.auth", { token });
-    if (call !== this._latestAuthorization || call <= this._overtakenCall) {
+    if (!isNewest()) {
       return answer;
     }
     if (answer.success) {
@@ -183,11 +180,6 @@ export class AccountStoreService {
     if (this._state?.status === FULFILLED && this._state.result.tfa !== tfa) {
       this._setState({ status: FULFILLED, result: { ...this._state.result, tfa } });
     }
-  }
-
-  private _countCall(): number {
-    this._callCount += 1;
-    return this._callCount;
   }
 
   private _setState(state: AccountState): void {

@@ -1,5 +1,4 @@
 import type { TwoFaProviderKind } from "api";
-import { runInAction } from "mobx";
 import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 
@@ -8,15 +7,14 @@ export function useSendTelegramOtp() {
   const { otp } = useRoot();
   const actions = useMemo(
     () => ({
-      resetInterval: () =>
-        runInAction(() => {
-          otp.telegramOtpInterval = 0;
-        }),
+      resetInterval: () => {
+        otp.telegramOtpInterval = 0;
+      },
       sendOtp: (
         provider: TwoFaProviderKind | null,
         { forceChannel, check_throttle = true }: { forceChannel: boolean; check_throttle?: boolean },
         secret?: string,
-      ) => runInAction(() => otp.requestOptToTelegram(provider, { forceChannel, check_throttle }, secret)),
+      ) => otp.requestOptToTelegram(provider, { forceChannel, check_throttle }, secret),
       sendRestOtp: () => otp.requestOptToTelegramViaRest(),
       setTelegramChannel: () => otp.setTelegramChannel(),
     }),

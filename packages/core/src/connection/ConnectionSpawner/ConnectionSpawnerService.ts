@@ -25,7 +25,6 @@ const PAUSE_AFTER_GIVING_UP = 10_000;
 
 /** Decides when the app connects to the server and when it stops trying. */
 export class ConnectionSpawnerService {
-  private _isWanted = false;
   private _openedAt?: number;
   private _pause?: ReturnType<typeof setTimeout>;
   private _silentAttempts?: ReturnType<typeof setInterval>;
@@ -121,17 +120,13 @@ export class ConnectionSpawnerService {
   }
 
   async tryConnection(): Promise<void> {
-    this._isWanted = true;
     this._endPause();
-    await this.root.connection.disconnect();
-    // The user may have signed out meanwhile.
-    if (this._isWanted) {
-      this.root.retryStrategy.start();
-    }
+    const disconnected = this.root.connection.disconnect();
+    this.root.retryStrategy.start();
+    await disconnected;
   }
 
   async giveUpConnection(): Promise<void> {
-    this._isWanted = false;
     this._openedAt = undefined;
     this._endPause();
     this.root.retryStrategy.stop();

@@ -13,12 +13,11 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { type AccountIdStoreService, LOG_IN, LOG_OUT, SWITCH } from "../../auth/AccountIdStore";
 import { CRITICAL_SERVER_ERRORS, MaintenanceError } from "../../errors";
+import { callOrigins } from "../callOrigins";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
-import { whoWaits } from "../whoWaits";
 
 /** They cover the app whatever the call: the server says them again to each other one. */
 const CONCERN_ALL: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
@@ -38,7 +37,6 @@ export class CriticalErrorStateService {
 
   constructor(
     private readonly root: {
-      readonly accountIdStore: Pick<AccountIdStoreService, "events">;
       readonly connection: Pick<WebSocketConnectionTunnelImpl, "status">;
       readonly errorRepository: ErrorRepositoryImpl;
       readonly exchangeAttempts: Payments;
@@ -58,8 +56,6 @@ export class CriticalErrorStateService {
   }
 
   subscribe(): Disposer {
-    const { accountIdStore, connection } = this.root;
-    const { events } = accountIdStore;
     return batchDisposers(
       this._tunnel.io.listen(TUNNEL_OUTGOING_MESSAGE, (message) => {
         if (isRequest(message)) {
@@ -72,10 +68,7 @@ export class CriticalErrorStateService {
         }
       }),
       // No answer comes on another connection.
-      connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
-      events.listen(LOG_IN, this._reset),
-      events.listen(LOG_OUT, this._reset),
-      events.listen(SWITCH, this._reset),
+      this.root.connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
     );
   }
 
@@ -83,10 +76,10 @@ export class CriticalErrorStateService {
     this._latest = undefined;
   }
 
-  private readonly _reset = (): void => {
+  reset(): void {
     this._seen.clear();
     this.clear();
-  };
+  }
 
   private _receive(response: JsonRpcResponse): void {
     const method = this._calls.get(response.id);
@@ -97,8 +90,8 @@ export class CriticalErrorStateService {
       return;
     }
     const error = this._toCriticalError(body);
-    const waiting = method && whoWaits[method];
-    const isNews = waiting !== "nobody" && !(waiting === "screen" && this._seen.has(method));
+    const origin = method && callOrigins[method];
+    const isNews = origin !== "background" && !(origin === "screen" && this._seen.has(method));
     if (error && (isNews || CONCERN_ALL.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);

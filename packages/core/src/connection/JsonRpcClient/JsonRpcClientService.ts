@@ -21,9 +21,9 @@ import {
   type WebSocketConnectionTunnelImpl,
 } from "common";
 import { readAnswer } from "../answers";
+import { callOrigins } from "../callOrigins";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
-import { whoWaits } from "../whoWaits";
 
 const UPLOAD = "accounts.documents.upload";
 /** A file that takes longer is lost. */
@@ -142,7 +142,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._heardAt >= timeout / 2;
-        if (isSilent && whoWaits[method] !== "nobody" && !this.isUploading) {
+        if (isSilent && callOrigins[method] !== "background" && !this.isUploading) {
           // No answer, and not a sound for long: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
         }

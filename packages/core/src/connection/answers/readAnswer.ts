@@ -4,10 +4,10 @@ import {
   absentOr,
   decimal,
   flag,
+  INVALID,
   list,
   nullable,
   number,
-  ODD,
   optional,
   page,
   type Reader,
@@ -140,7 +140,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "blockchain_network.list": list(blockchainNetwork),
   "config.exchange": record({ is_active: flag }),
   // It always fails.
-  error: () => ODD,
+  error: () => INVALID,
 };
 
 const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { type: Type }>["data"]> } = {
@@ -161,7 +161,7 @@ export function readAnswer<M extends JsonRpcMethod>(
   result: unknown,
 ): JsonRpcResult<M> | undefined {
   const usable = answers[method](result);
-  return usable === ODD ? undefined : (usable as JsonRpcResult<M>);
+  return usable === INVALID ? undefined : (usable as JsonRpcResult<M>);
 }
 
 /** The same for what the server tells by itself. */
@@ -171,5 +171,5 @@ export function readEvent(event: unknown): ServerEvent | undefined {
   }
   const read = Object.hasOwn(events, event.type) ? events[event.type as ServerEvent["type"]] : undefined;
   const data = read ? read(event.data) : event.data;
-  return data === ODD ? undefined : ({ ...event, data } as ServerEvent);
+  return data === INVALID ? undefined : ({ ...event, data } as ServerEvent);
 }

@@ -1,16 +1,17 @@
 import { fromISODateString, isRecord } from "common";
 
 /** In place of a value that can't be used. */
-export const ODD: unique symbol = Symbol("ODD");
+export const INVALID: unique symbol = Symbol("INVALID");
 
 /** Gives the value as the app can use it. */
-export type Reader<T> = (value: unknown) => T | typeof ODD;
+export type Reader<T> = (value: unknown) => T | typeof INVALID;
 
 // Beyond two digits an exponent would unfold into more zeros than fit on any screen.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
 /** Also for words of a fixed list: the server may add one that the app doesn't know yet. */
-export const text = <T extends string>(value: unknown) => (typeof value === "string" ? (value as T) : ODD);
+export const text = <T extends string>(value: unknown) =>
+  typeof value === "string" ? (value as T) : INVALID;
 export const flag = check<boolean>((value) => typeof value === "boolean");
 export const number = check<number>(Number.isFinite);
 export const digits = check<number>(
@@ -22,7 +23,7 @@ export const time = check<string>(
 );
 
 function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
-  return (value) => (isUsable(value) ? (value as T) : ODD);
+  return (value) => (isUsable(value) ? (value as T) : INVALID);
 }
 
 /** Taken as it came: whoever reads it does without, or reads it with care. */
@@ -48,7 +49,7 @@ export function optional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
 export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => {
     const usable = read(value);
-    return usable === ODD ? substitute : usable;
+    return usable === INVALID ? substitute : usable;
   };
 }
 
@@ -60,13 +61,13 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
   const members = Object.entries<Reader<unknown>>(readers);
   return (value) => {
     if (!isRecord(value)) {
-      return ODD;
+      return INVALID;
     }
     let usable = value;
     for (const [name, read] of members) {
       const member = read(value[name]);
-      if (member === ODD) {
-        return ODD;
+      if (member === INVALID) {
+        return INVALID;
       }
       if (member !== value[name]) {
         // What is left out must be gone: a member without a value would hide one that the app knows already.
@@ -82,7 +83,7 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
 export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   return (value) => {
     const readers = isRecord(value) && Object.keys(value).map((name) => [name, optional(read)]);
-    return readers ? record<Record<string, T>>(Object.fromEntries(readers))(value) : ODD;
+    return readers ? record<Record<string, T>>(Object.fromEntries(readers))(value) : INVALID;
   };
 }
 
@@ -90,10 +91,12 @@ export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
 export function list<T>(read: Reader<T>): Reader<T[]> {
   return (value) => {
     if (!Array.isArray(value)) {
-      return ODD;
+      return INVALID;
     }
     const items = value.map(read);
-    return items.every((item, index) => item === value[index]) ? value : items.filter((item) => item !== ODD);
+    return items.every((item, index) => item === value[index])
+      ? value
+      : items.filter((item) => item !== INVALID);
   };
 }
 
@@ -102,7 +105,7 @@ export function wholeList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {
     const items = readItems(value);
-    return Array.isArray(items) && Array.isArray(value) && items.length === value.length ? items : ODD;
+    return Array.isArray(items) && Array.isArray(value) && items.length === value.length ? items : INVALID;
   };
 }
 
@@ -111,7 +114,7 @@ export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> 
   const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });
   return (value) => {
     const usable = readPage(value);
-    if (usable === ODD || usable === value) {
+    if (usable === INVALID || usable === value) {
       return usable;
     }
     const leftOut = (value as typeof usable).items.length - usable.items.length;

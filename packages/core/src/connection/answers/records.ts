@@ -37,10 +37,10 @@ import {
   decimal,
   digits,
   flag,
+  INVALID,
   list,
   nullable,
   number,
-  ODD,
   optional,
   type Reader,
   record,
@@ -106,8 +106,8 @@ const SUBSTITUTES: Omit<Account, "id"> = {
 
 export const account: Reader<Account> = (value) => {
   const known = accountChange(value);
-  const id = known === ODD ? ODD : text(known.id);
-  return known === ODD || id === ODD ? ODD : { ...SUBSTITUTES, ...known, id };
+  const id = known === INVALID ? INVALID : text(known.id);
+  return known === INVALID || id === INVALID ? INVALID : { ...SUBSTITUTES, ...known, id };
 };
 
 export const biometricFlags = record<BiometricFlags>({

@@ -7,6 +7,7 @@ import {
   type ParsedAddress,
   reportUnexpectedError,
   success,
+  TaskCounter,
   type WalletStoreService,
 } from "common";
 import type { LocalizationImpl } from "../../localization";
@@ -25,7 +26,7 @@ type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; p
 
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
-  private _isBusy = false;
+  private readonly _scans = new TaskCounter();
   private readonly _exit: ScannerExit;
 
   constructor(
@@ -46,15 +47,7 @@ export class QrCodeHandlerImpl {
    * handled: those are ignored.
    */
   async handle(text: string): Promise<boolean> {
-    if (this._isBusy) {
-      return false;
-    }
-    this._isBusy = true;
-    try {
-      return await this._handle(text);
-    } finally {
-      this._isBusy = false;
-    }
+    return !this._scans.isRunning && this._scans.run(() => this._handle(text));
   }
 
   private async _handle(text: string): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { batchDisposers, type Disposer, PathImpl, splitByPrefix } from "common";
+import { batchDisposers, type Disposer, PathImpl, splitByPrefix, TaskCounter } from "common";
 import { action, makeObservable, observable, reaction, runInAction } from "mobx";
 import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
@@ -7,7 +7,7 @@ import type { LocationSource } from "../../platform";
 /** Writes the marketing tags of the links that open the app to the account. */
 export class TagIdentificationService {
   private readonly _tags = observable.set<string>();
-  private _isSending = false;
+  private readonly _calls = new TaskCounter();
 
   constructor(
     private readonly root: {
@@ -16,17 +16,17 @@ export class TagIdentificationService {
       readonly locationSource: LocationSource;
     },
   ) {
-    makeObservable<this, "_isSending" | "_addTagsOf">(this, { _isSending: observable, _addTagsOf: action });
+    makeObservable<this, "_addTagsOf">(this, { _addTagsOf: action });
   }
 
   subscribe(): Disposer {
     void this._readInitialLink();
     return batchDisposers(
       reaction(
-        () => this.root.appStateHelper.isReadyToMakeRequests && !this._isSending && this._tags.size > 0,
+        () => this.root.appStateHelper.isReadyToMakeRequests && !this._calls.isRunning && this._tags.size > 0,
         (isDue) => {
           if (isDue) {
-            void this._send();
+            void this._calls.run(() => this._send());
           }
         },
         { fireImmediately: true },
@@ -51,12 +51,8 @@ export class TagIdentificationService {
   /** Tags that arrive meanwhile go with the next call. Those that were sent go, whatever the server says. */
   private async _send(): Promise<void> {
     const tags = [...this._tags];
-    runInAction(() => {
-      this._isSending = true;
-    });
     await this.root.accountStore.update({ tags });
     runInAction(() => {
-      this._isSending = false;
       for (const tag of tags) {
         this._tags.delete(tag);
       }

@@ -6,6 +6,7 @@ import {
   type Disposer,
   isRecord,
   type RouterImpl,
+  TaskCounter,
 } from "common";
 import { when } from "mobx";
 import type { AppStateHelperService } from "../../auth/AppStateHelper";
@@ -20,7 +21,7 @@ type ReceiveParams = RouteParams<"SHOW_QR_TO_RECEIVE_CRYPTO_ROUTE">;
 
 /** Leads the user back to the purchase that he left the app for. */
 export class MobilePostBrowserReturnService {
-  private _isReturning = false;
+  private readonly _returns = new TaskCounter();
 
   constructor(
     private readonly root: {
@@ -65,17 +66,15 @@ export class MobilePostBrowserReturnService {
 
   private async _return(): Promise<void> {
     // The window may come to the front once more before the connection is there.
-    if (this._isReturning) {
-      return;
+    if (!this._returns.isRunning) {
+      await this._returns.run(() => this._finishReturn());
     }
-    this._isReturning = true;
-    if (await this._read()) {
-      await this._finishReturn();
-    }
-    this._isReturning = false;
   }
 
   private async _finishReturn(): Promise<void> {
+    if (!(await this._read())) {
+      return;
+    }
     const { appStateHelper, jsonKeyValueStore, navigationContainer } = this.root;
     await when(() => appStateHelper.isReadyToMakeRequests);
     // Whoever signed in meanwhile may be somebody else. Then the record is gone.

@@ -13,7 +13,7 @@ export enum PaymentProgress {
 }
 
 /** What became of a payment. */
-export interface Fate {
+export interface Outcome {
   progress: PaymentProgress;
   /** What the server has against the payment itself. */
   refusal?: ErrorObject;
@@ -21,7 +21,7 @@ export interface Fate {
   rejection?: ErrorObject;
 }
 
-export interface Attempt<Payment> extends Fate {
+export interface Attempt<Payment> extends Outcome {
   payment: Payment;
   sentAt: number;
   /** The user is still to be told. */
@@ -57,7 +57,7 @@ const REJECTIONS: readonly unknown[] = [
 ];
 
 /** What an answer tells of the payment that was sent. Nothing if the server didn't come to look at it. */
-export function readFate(answer: Either<Empty>): Fate | undefined {
+export function readOutcome(answer: Either<Empty>): Outcome | undefined {
   if (answer.success) {
     return { progress: PaymentProgress.Made };
   }
@@ -77,7 +77,7 @@ export function readFate(answer: Either<Empty>): Fate | undefined {
  * - It was not made: once, and only where he has left that screen, which says so itself.
  * - Nobody knows: not before somebody does.
  */
-export function isNews({ progress }: Fate, before: Fate, isOnShow: boolean): boolean {
+export function isNews({ progress }: Outcome, before: Outcome, isOnShow: boolean): boolean {
   switch (progress) {
     case PaymentProgress.Made:
       return true;

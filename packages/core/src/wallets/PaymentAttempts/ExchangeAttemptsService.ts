@@ -9,7 +9,7 @@ import {
   toISODateString,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
-import { type Attempt, type Fate, PaymentProgress, readFate } from "./Attempt";
+import { type Attempt, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
 export type ExchangeQuote = RouteParams<"PROMPT_CONFIRMATION_FOR_EXCHANGE_ROUTE">;
@@ -54,15 +54,17 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
    * Sent again after its time a quote moves nothing, and the server tells whether it was exchanged before. Until then only
    * the history can tell, and only that it was.
    */
-  protected override async _learnFate({ payment: quote }: Attempt<SentQuote>): Promise<Fate | undefined> {
+  protected override async _fetchOutcome({
+    payment: quote,
+  }: Attempt<SentQuote>): Promise<Outcome | undefined> {
     if (this.root.time.now() < quote.date + QUOTE_LIFE) {
-      const fate = quote.latestExchange === undefined ? undefined : await this._findInHistory(quote);
-      return fate?.progress === PaymentProgress.Made ? fate : undefined;
+      const outcome = quote.latestExchange === undefined ? undefined : await this._findInHistory(quote);
+      return outcome?.progress === PaymentProgress.Made ? outcome : undefined;
     }
     const answer = await this._call(quote);
     return !answer.success && getErrorCode(answer.left) === CommonErrorCode.TwoFaIncorrect
       ? this._findInHistory(quote)
-      : readFate(answer);
+      : readOutcome(answer);
   }
 
   protected override _isOnShow({ payment, progress }: Attempt<SentQuote>, route: Route): boolean {
@@ -82,7 +84,7 @@ export class ExchangeAttemptsService extends PaymentAttempts<SentQuote> {
   }
 
   /** Without a code the server doesn't look at the quote. */
-  private async _findInHistory(quote: SentQuote): Promise<Fate | undefined> {
+  private async _findInHistory(quote: SentQuote): Promise<Outcome | undefined> {
     const answer = await this._getExchanges(quote, { date_from: toISODateString(quote.date - LEEWAY) });
     if (!answer.success) {
       return undefined;

@@ -194,7 +194,7 @@ it.each([
   ["another wallet", { walletId: `${USER}-4` }],
   ["another fee", { fee: "0.0005" }],
   ["another amount", { amount: "0.26" }],
-])("lets nobody send with %s while the fate of a payment is open", async (_, change) => {
+])("lets nobody send with %s while the outcome of a payment is open", async (_, change) => {
   const { create, send, finish, getApp, getNews } = await openApp();
   const { root, server } = getApp();
   const { withdrawalAttempts } = root;

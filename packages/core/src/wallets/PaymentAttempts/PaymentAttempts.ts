@@ -23,7 +23,7 @@ import type { JsonRpcServerService } from "../../connection";
 import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
-import { type Attempt, type Fate, isNews, PaymentProgress, readFate } from "./Attempt";
+import { type Attempt, isNews, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
 import { KeptPayments } from "./KeptPayments";
 
 /** Between two questions for the same payment. */
@@ -184,7 +184,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   protected abstract _getId(payment: Payment): string;
   protected abstract _call(payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>>;
   /** Asks the server without having it made. Nothing while that can't be done, or has no answer. */
-  protected abstract _learnFate(attempt: Attempt<Payment>): Promise<Fate | undefined>;
+  protected abstract _fetchOutcome(attempt: Attempt<Payment>): Promise<Outcome | undefined>;
   /** Whether the user learns on that screen how it ended. */
   protected abstract _isOnShow(attempt: Attempt<Payment>, route: Route): boolean;
   /** The money and where it goes. */
@@ -227,20 +227,20 @@ export abstract class PaymentAttempts<Payment extends object> {
       return answer;
     }
     this._running.delete(id);
-    const fate = readFate(answer);
-    if (fate || earlier || !this._isOnTop(attempt)) {
+    const outcome = readOutcome(answer);
+    if (outcome || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
       this._conclude(
         id,
         attempt,
-        fate ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
+        outcome ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
       );
     } else {
       // It is still to be sent, and the screen says why.
       runInAction(() => this._attempts.delete(id));
       void this._kept.forget(id);
     }
-    if (answer.success || fate?.progress !== PaymentProgress.Unanswered) {
+    if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {
       return answer;
     }
     void this.settle();
@@ -251,16 +251,16 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (!isUnsettled(attempt)) {
       return undefined;
     }
-    const fate = await this._learnFate(attempt);
+    const outcome = await this._fetchOutcome(attempt);
     // Otherwise it was sent or asked for again meanwhile, or the user has signed out.
-    if (fate && fate.progress !== attempt.progress && this._attempts.get(id) === attempt) {
-      this._conclude(id, attempt, fate);
+    if (outcome && outcome.progress !== attempt.progress && this._attempts.get(id) === attempt) {
+      this._conclude(id, attempt, outcome);
     }
     return this.getProgress(id);
   }
 
-  private _conclude(id: string, attempt: Attempt<Payment>, fate: Fate): void {
-    const next = { ...attempt, refusal: undefined, rejection: undefined, ...fate };
+  private _conclude(id: string, attempt: Attempt<Payment>, outcome: Outcome): void {
+    const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
     void this._note(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
 
@@ -316,6 +316,6 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 }
 
-function isUnsettled({ progress }: Fate): boolean {
+function isUnsettled({ progress }: Outcome): boolean {
   return progress === PaymentProgress.Unanswered || progress === PaymentProgress.Missing;
 }

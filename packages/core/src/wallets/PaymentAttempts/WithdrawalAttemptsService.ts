@@ -10,7 +10,7 @@ import {
   success,
 } from "common";
 import { type Route, RouteKind, type RouteParams } from "../../navigation/routeModel";
-import { type Attempt, type Fate, PaymentProgress } from "./Attempt";
+import { type Attempt, type Outcome, PaymentProgress } from "./Attempt";
 import { PaymentAttempts } from "./PaymentAttempts";
 
 /** What the user agrees to. */
@@ -83,7 +83,10 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
   }
 
   /** The transaction of a withdrawal has its number. */
-  protected override async _learnFate({ payment, sentAt }: Attempt<Withdrawal>): Promise<Fate | undefined> {
+  protected override async _fetchOutcome({
+    payment,
+    sentAt,
+  }: Attempt<Withdrawal>): Promise<Outcome | undefined> {
     const isOver = this.root.time.now() > sentAt + WITHDRAWAL_LIFE;
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.transactions.get", {
       transaction_id: payment.withdrawId,

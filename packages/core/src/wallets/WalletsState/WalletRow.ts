@@ -1,19 +1,8 @@
 import { isWalletShown, type Rate, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
-import {
-  type CurrenciesRateHistoryStoreImpl,
-  type CurrenciesRateStoreService,
-  type CurrencyStoreImpl,
-  MoneyStatic,
-  patchRateHistoryWithLatestRate,
-} from "common";
+import { type CurrencyStoreImpl, MoneyStatic, patchRateHistoryWithLatestRate } from "common";
 import { computed, type IComputedValue } from "mobx";
-import {
-  type CurrencyDescription,
-  toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
-} from "../currencyDescriptions";
-import type { BaseCurrencies } from "./BaseCurrencies";
-import { getHistoryFromResponse } from "./getHistoryFromResponse";
+import type { BaseCurrencies } from "../BaseCurrencies";
+import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
 /** One row of the wallet list. Its getters can be handed to the views that draw the parts. */
 export interface CurrencyListItemData {
@@ -29,12 +18,6 @@ export interface CurrencyListItemData {
   getRateHistory(): RatePoint[] | undefined;
 }
 
-export interface WalletRowRoot {
-  readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency" | "getFiatCurrency">;
-  readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "getRate">;
-  readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "getLatestHistoryRes">;
-}
-
 /** Belongs to one state of one wallet: a wallet that changes gets a new row, the others keep theirs. */
 export class WalletRow implements CurrencyListItemData {
   readonly id: string;
@@ -43,7 +26,7 @@ export class WalletRow implements CurrencyListItemData {
   readonly is_visible: boolean;
 
   constructor(
-    private readonly root: WalletRowRoot,
+    private readonly root: { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
     private readonly _baseCurrencies: BaseCurrencies,
     wallet: Wallet,
   ) {
@@ -53,49 +36,29 @@ export class WalletRow implements CurrencyListItemData {
     this.is_visible = isWalletShown(wallet);
   }
 
-  readonly getCryptoRate = () => this._getFiatRate()?.rate;
+  readonly getCryptoRate = () => this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)?.rate;
 
-  readonly getFiatValue = derive(() => this._convert(this._getFiatRate()));
+  readonly getFiatValue = derive(() =>
+    this._convert(this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode)),
+  );
 
   /** What the wallet is worth in the user's main coin. */
-  readonly getBaseCryptoValue = derive(() => this._convert(this._getRate(this._baseCurrencies.crypto)));
+  readonly getBaseCryptoValue = derive(() =>
+    this._convert(this._baseCurrencies.getRateInCrypto(this.cryptoCurrencyCode)),
+  );
 
   readonly getCryptoCurrency = derive(() => {
     const currency = this.root.currencyStore.getCryptoCurrency(this.cryptoCurrencyCode);
     return currency && toCurrencyDescriptionFromCrypto(currency);
   });
 
-  readonly getFiatCurrency = derive(() => {
-    const currency = this.root.currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
-    return currency && toCurrencyDescriptionFromFiat(currency);
-  });
+  readonly getFiatCurrency = () => this._baseCurrencies.fiatCurrency;
 
   readonly getRateHistory = derive(() => {
-    const { fiat } = this._baseCurrencies;
-    const rate = this._getRate(fiat);
-    if (fiat === undefined || !rate) {
-      return undefined;
-    }
-    const history = getHistoryFromResponse(
-      this.root.currenciesRateHistoryStore.getLatestHistoryRes(
-        this.cryptoCurrencyCode,
-        fiat,
-        RateHistoryPeriod.Month,
-      ),
-    );
-    return history && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
+    const rate = this._baseCurrencies.getRateInFiat(this.cryptoCurrencyCode);
+    const history = this._baseCurrencies.getRateHistory(this.cryptoCurrencyCode);
+    return rate && history && patchRateHistoryWithLatestRate(history, rate, RateHistoryPeriod.Month);
   });
-
-  /** Nothing until it is known in which currency: a price without one tells nothing. */
-  private _getFiatRate(): Rate | undefined {
-    return this.getFiatCurrency() && this._getRate(this._baseCurrencies.fiat);
-  }
-
-  private _getRate(currency: string | undefined): Rate | undefined {
-    return currency === undefined
-      ? undefined
-      : this.root.currenciesRateStore.getRate(this.cryptoCurrencyCode, currency);
-  }
 
   private _convert(rate: Rate | undefined): string | undefined {
     return rate && MoneyStatic.convert(this.cryptoValue, rate.rate);

@@ -13,6 +13,7 @@ import {
   type LoadOptions,
   LoadRepeater,
   retryUntilLoaded,
+  TaskCounter,
   toISODateString,
   WALLET_BALANCE_UPDATE,
   WALLET_CREATE,
@@ -26,14 +27,10 @@ import type { AccountStoreService } from "../../account";
 import { TimeoutFlag } from "../../errors/TimeoutFlag";
 import type { LegacyLocalizationImpl } from "../../localization";
 import type { JsonKeyValueStoreImpl } from "../../storage";
-import {
-  type CurrencyDescription,
-  toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
-} from "../currencyDescriptions";
+import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
+import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 import type { AggregationItem } from "../transactions";
-import { BaseCurrencies } from "./BaseCurrencies";
-import { type CurrencyListItemData, WalletRow, type WalletRowRoot } from "./WalletRow";
+import { type CurrencyListItemData, WalletRow } from "./WalletRow";
 
 export type WalletsFilterOption = "unset" | "all" | "positive_funds";
 
@@ -55,8 +52,8 @@ const EMPTY = "0";
 /** The wallet list of the home screen and the totals above it, made of what the stores hold. */
 export class WalletsStateImpl {
   private _walletsFilterOption: WalletsFilterOption = "unset";
-  private _loads = 0;
-  private _manualLoads = 0;
+  private readonly _loads = new TaskCounter();
+  private readonly _manualLoads = new TaskCounter();
   private _backgroundRefresh?: { load(): void; readonly stop: Disposer };
   private _stopRepeating?: Disposer;
   private readonly _repeater = new LoadRepeater(() => this._backgroundRefresh?.load());
@@ -67,11 +64,11 @@ export class WalletsStateImpl {
   private readonly _rows = new WeakMap<Wallet, WalletRow>();
 
   constructor(
-    private readonly root: WalletRowRoot & {
+    private readonly root: BaseCurrenciesRoot & {
       readonly accountStore: Pick<AccountStoreService, "account" | "state">;
       readonly currencyStore: Pick<
         CurrencyStoreImpl,
-        "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
+        "getCryptoCurrencies" | "getCryptoCurrency" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
       >;
       readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "batchRefreshRates" | "isRateKnown">;
       readonly currenciesRateHistoryStore: Pick<
@@ -97,8 +94,6 @@ export class WalletsStateImpl {
     makeObservable<
       this,
       | "_walletsFilterOption"
-      | "_loads"
-      | "_manualLoads"
       | "_currencyPositions"
       | "_visibleRows"
       | "_walletCurrencies"
@@ -109,8 +104,6 @@ export class WalletsStateImpl {
       | "_walletSlideData"
     >(this, {
       _walletsFilterOption: observableRef,
-      _loads: observableRef,
-      _manualLoads: observableRef,
       _currencyPositions: computed,
       _visibleRows: computed,
       _walletCurrencies: computed({ equals: compareShallow }),
@@ -135,9 +128,9 @@ export class WalletsStateImpl {
   readonly getLastTransaction = (): AggregationItem | null | undefined =>
     this.root.lastTransactionStore.getLastTransaction();
 
-  readonly getIsLoading = (): boolean => this._loads > 0;
+  readonly getIsLoading = (): boolean => this._loads.isRunning;
 
-  readonly getIsManualRefresh = (): boolean => this._manualLoads > 0;
+  readonly getIsManualRefresh = (): boolean => this._manualLoads.isRunning;
 
   get isTimeoutError(): boolean {
     return this._timeoutFlag.isTimeoutError || this._emptyFlag.isTimeoutError;
@@ -171,9 +164,8 @@ export class WalletsStateImpl {
     runInAction(() => {
       this._timeoutFlag.clear();
       this._emptyFlag.clear();
-      this._loads += 1;
     });
-    try {
+    await this._loads.run(async () => {
       const results = await this._repeater.run(async () => {
         await this._readFilterOption(options);
         return executeWithPostpone(
@@ -185,11 +177,7 @@ export class WalletsStateImpl {
       if (!this.getWallets()) {
         this._emptyFlag.follow(...results);
       }
-    } finally {
-      runInAction(() => {
-        this._loads -= 1;
-      });
-    }
+    });
   };
 
   /**
@@ -206,18 +194,8 @@ export class WalletsStateImpl {
   };
 
   /** The user pulled the list down. */
-  readonly manualRefresh = async (options?: LoadOptions): Promise<void> => {
-    runInAction(() => {
-      this._manualLoads += 1;
-    });
-    try {
-      await this.refresh(options);
-    } finally {
-      runInAction(() => {
-        this._manualLoads -= 1;
-      });
-    }
-  };
+  readonly manualRefresh = (options?: LoadOptions): Promise<void> =>
+    this._manualLoads.run(() => this.refresh(options));
 
   readonly hideWallet = async (id: string): Promise<void> => {
     const { currencyStore, flashMessage, translation, walletStore } = this.root;
@@ -355,7 +333,7 @@ export class WalletsStateImpl {
     if (crypto === undefined || fiat === undefined) {
       return false;
     }
-    if (!currencyStore.getCryptoCurrencies() || !currencyStore.getFiatCurrency(fiat)) {
+    if (!currencyStore.getCryptoCurrencies() || !this._baseCurrencies.fiatCurrency) {
       return false;
     }
     const isLoaded = (code: string) =>
@@ -396,10 +374,7 @@ export class WalletsStateImpl {
         const currency = currencyStore.getCryptoCurrency(this._baseCurrencies.crypto);
         return currency && toCurrencyDescriptionFromCrypto(currency);
       },
-      getFiatCurrency: () => {
-        const currency = currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
-        return currency && toCurrencyDescriptionFromFiat(currency);
-      },
+      getFiatCurrency: () => this._baseCurrencies.fiatCurrency,
       getBalanceHistory: () => this._balanceHistory,
       getLastTransaction: this.getLastTransaction,
     };

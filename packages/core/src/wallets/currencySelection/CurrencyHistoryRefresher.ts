@@ -2,7 +2,6 @@ import { RateHistoryPeriod } from "api";
 import type { CurrenciesRateHistoryStoreImpl, CurrenciesRateStoreService, Disposer } from "common";
 import { action, actionBound, computed, makeObservable, observableRef, when } from "mobx";
 import type { AccountStoreService } from "../../account";
-import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
 
 export interface CurrencyHistoryRoot {
   readonly accountStore: Pick<AccountStoreService, "account">;
@@ -15,10 +14,8 @@ export class CurrencyHistoryRefresher {
   private _loadHistoryActivated = false;
   private _staleCodes: ReadonlySet<string> = new Set();
   private _doNotRefreshRates = false;
-  private readonly _baseCurrencies: BaseCurrencies;
 
   constructor(private readonly root: CurrencyHistoryRoot) {
-    this._baseCurrencies = new BaseCurrencies(root);
     makeObservable<this, "_loadHistoryActivated" | "_staleCodes" | "_isDue">(this, {
       _loadHistoryActivated: observableRef,
       _staleCodes: observableRef,
@@ -55,11 +52,15 @@ export class CurrencyHistoryRefresher {
   }
 
   private get _isDue(): boolean {
-    return this._loadHistoryActivated && this._staleCodes.size > 0 && this._baseCurrencies.fiat !== undefined;
+    return this._loadHistoryActivated && this._staleCodes.size > 0 && this._fiat !== undefined;
+  }
+
+  private get _fiat(): string | undefined {
+    return this.root.accountStore.account?.base_fiat;
   }
 
   private _refresh(): void {
-    const { fiat } = this._baseCurrencies;
+    const fiat = this._fiat;
     if (fiat === undefined) {
       return;
     }

@@ -1,26 +1,26 @@
 import type { CryptoCurrency, Wallet } from "api";
-import type { CurrencyStoreImpl, Disposer, Either, WalletStoreService } from "common";
-import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { TimeoutFlag } from "../../errors/TimeoutFlag";
-import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
-import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
 import {
-  type CurrencyItemRoot,
-  type CurrencySelectionItem,
-  CurrencySelectionListConverter,
-} from "./CurrencySelectionListConverter";
+  type CurrencyStoreImpl,
+  type Disposer,
+  type Either,
+  TaskCounter,
+  type WalletStoreService,
+} from "common";
+import { computed, makeObservable } from "mobx";
+import { TimeoutFlag } from "../../errors/TimeoutFlag";
+import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
+import { CurrencyHistoryRefresher, type CurrencyHistoryRoot } from "./CurrencyHistoryRefresher";
+import { type CurrencySelectionItem, CurrencySelectionListConverter } from "./CurrencySelectionListConverter";
 import type { CurrencyWalletPair } from "./currencyWalletPairs";
 
-export interface CurrencyPickerRoot extends CurrencyItemRoot, CurrencyHistoryRoot {
-  readonly accountStore: CurrencyItemRoot["accountStore"];
-  readonly currencyStore: CurrencyItemRoot["currencyStore"] &
-    Pick<CurrencyStoreImpl, "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies">;
-  readonly currenciesRateStore: CurrencyItemRoot["currenciesRateStore"] &
-    CurrencyHistoryRoot["currenciesRateStore"];
-  readonly currenciesRateHistoryStore: CurrencyItemRoot["currenciesRateHistoryStore"] &
-    CurrencyHistoryRoot["currenciesRateHistoryStore"];
-  readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
-}
+export type CurrencyPickerRoot = BaseCurrenciesRoot &
+  CurrencyHistoryRoot & {
+    readonly currencyStore: Pick<
+      CurrencyStoreImpl,
+      "getCryptoCurrencies" | "refreshCryptoCurrencies" | "refreshFiatCurrencies"
+    >;
+    readonly walletStore: Pick<WalletStoreService, "getWallets" | "refreshWallets">;
+  };
 
 /** What the lists have in common in which a currency is chosen. Each of them says which pairs it shows. */
 export abstract class CurrencyPickerState {
@@ -28,44 +28,34 @@ export abstract class CurrencyPickerState {
   protected readonly historyRefresher: CurrencyHistoryRefresher;
   protected readonly baseCurrencies: BaseCurrencies;
   readonly timeoutFlag = new TimeoutFlag(() => !this.currencies);
-  private _loads = 0;
-  private _manualLoads = 0;
+  private readonly _loads = new TaskCounter();
+  private readonly _manualLoads = new TaskCounter();
 
   constructor(protected readonly root: CurrencyPickerRoot) {
     this.itemConverter = new CurrencySelectionListConverter(root);
     this.historyRefresher = new CurrencyHistoryRefresher(root);
     this.baseCurrencies = new BaseCurrencies(root);
-    makeObservable<this, "_loads" | "_manualLoads" | "_sources">(this, {
-      _loads: observableRef,
-      _manualLoads: observableRef,
-      _sources: computed,
-    });
+    makeObservable<this, "_sources">(this, { _sources: computed });
   }
 
   /** All that can be chosen. Nothing until it is loaded. */
   abstract get currencies(): CurrencySelectionItem[] | undefined;
 
-  readonly getIsLoading = (): boolean => this._loads > 0;
+  readonly getIsLoading = (): boolean => this._loads.isRunning;
 
   /** Whether the list shows that it loads: not for a load that the user didn't ask for. */
   readonly getIsRefreshing = (): boolean =>
-    this.getIsLoading() && (this._manualLoads > 0 || !this.currencies);
+    this.getIsLoading() && (this._manualLoads.isRunning || !this.currencies);
 
   readonly refresh = async (): Promise<void> => {
     this.timeoutFlag.clear();
-    this._count(1, 0);
-    const results = await this._load();
-    this._count(-1, 0);
+    const results = await this._loads.run(() => this._load());
     this.timeoutFlag.follow(...results);
     this.historyRefresher.setStaleCodes(this.currencies?.map(({ cryptoCurrency: { code } }) => code) ?? []);
   };
 
   /** The user pulled the list down. */
-  readonly manualRefresh = async (): Promise<void> => {
-    this._count(0, 1);
-    await this.refresh();
-    this._count(0, -1);
-  };
+  readonly manualRefresh = (): Promise<void> => this._manualLoads.run(this.refresh);
 
   subscribe(): Disposer {
     return this.historyRefresher.subscribe();
@@ -108,12 +98,5 @@ export abstract class CurrencyPickerState {
     return this.baseCurrencies.fiat !== undefined && currencies && wallets
       ? { currencies, wallets }
       : undefined;
-  }
-
-  private _count(loads: number, manualLoads: number): void {
-    runInAction(() => {
-      this._loads += loads;
-      this._manualLoads += manualLoads;
-    });
   }
 }

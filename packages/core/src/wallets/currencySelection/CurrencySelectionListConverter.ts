@@ -1,19 +1,7 @@
-import { type CryptoCurrency, RateHistoryPeriod, type RatePoint, type Wallet } from "api";
-import {
-  type CurrenciesRateHistoryStoreImpl,
-  type CurrenciesRateStoreService,
-  type CurrencyStoreImpl,
-  getHistoryItemChange,
-  toLineChartDatum,
-} from "common";
-import type { AccountStoreService } from "../../account";
-import {
-  type CurrencyDescription,
-  toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
-} from "../currencyDescriptions";
-import { BaseCurrencies } from "../WalletsState/BaseCurrencies";
-import { getHistoryFromResponse } from "../WalletsState/getHistoryFromResponse";
+import type { CryptoCurrency, Wallet } from "api";
+import { getHistoryItemChange, toLineChartDatum } from "common";
+import { BaseCurrencies, type BaseCurrenciesRoot } from "../BaseCurrencies";
+import { type CurrencyDescription, toCurrencyDescriptionFromCrypto } from "../currencyDescriptions";
 
 /** What every list shows in which a currency is chosen. Its getters are read while a row is drawn. */
 export interface CurrencySelectionItem {
@@ -29,20 +17,13 @@ export interface CurrencySelectionItem {
   getRate(): string | undefined;
 }
 
-export interface CurrencyItemRoot {
-  readonly accountStore: Pick<AccountStoreService, "account">;
-  readonly currencyStore: Pick<CurrencyStoreImpl, "getFiatCurrency">;
-  readonly currenciesRateStore: Pick<CurrenciesRateStoreService, "getRate">;
-  readonly currenciesRateHistoryStore: Pick<CurrenciesRateHistoryStoreImpl, "getLatestHistoryRes">;
-}
-
 const NOTHING: ReadonlySet<string> = new Set();
 
 /** Makes the rows of the currency pickers. */
 export class CurrencySelectionListConverter {
   private readonly _baseCurrencies: BaseCurrencies;
 
-  constructor(private readonly root: CurrencyItemRoot) {
+  constructor(root: BaseCurrenciesRoot) {
     this._baseCurrencies = new BaseCurrencies(root);
   }
 
@@ -78,29 +59,15 @@ export class CurrencySelectionListConverter {
   }
 
   private _createPrice(code: string) {
-    const getLatestRate = () => {
-      const { fiat } = this._baseCurrencies;
-      return fiat === undefined ? undefined : this.root.currenciesRateStore.getRate(code, fiat);
-    };
-    const getHistory = (): RatePoint[] | undefined => {
-      const { fiat } = this._baseCurrencies;
-      return fiat === undefined
-        ? undefined
-        : getHistoryFromResponse(
-            this.root.currenciesRateHistoryStore.getLatestHistoryRes(code, fiat, RateHistoryPeriod.Month),
-          );
-    };
+    const base = this._baseCurrencies;
     return {
-      getFiatCurrency: () => {
-        const fiat = this.root.currencyStore.getFiatCurrency(this._baseCurrencies.fiat);
-        return fiat && toCurrencyDescriptionFromFiat(fiat);
-      },
-      getChartData: () => getHistory()?.map(toLineChartDatum),
+      getFiatCurrency: () => base.fiatCurrency,
+      getChartData: () => base.getRateHistory(code)?.map(toLineChartDatum),
       getDiff: () => {
-        const [history, latest] = [getHistory(), getLatestRate()];
+        const [history, latest] = [base.getRateHistory(code), base.getRateInFiat(code)];
         return history && latest && getHistoryItemChange([...history, latest], true);
       },
-      getRate: () => getLatestRate()?.rate,
+      getRate: () => base.getRateInFiat(code)?.rate,
     };
   }
 }

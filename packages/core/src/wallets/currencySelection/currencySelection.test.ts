@@ -61,6 +61,22 @@ describe("a picker", () => {
     stop();
   });
 
+  it("shows no price while its currency is unknown", async () => {
+    const { root, server, signIn, tick } = await createTestRoot();
+    await signIn("demo");
+    const state = new AllWallets(root);
+    const stop = state.subscribe();
+    state.activateRateHistoryLoad();
+    server.failNext("currencies.fiat.list");
+    await state.refresh();
+    await tick(1000);
+    const getPrice = () => [state.currencies?.[0]?.getRate(), state.currencies?.[0]?.getFiatCurrency()?.code];
+    expect(getPrice()).toEqual([undefined, undefined]);
+    await state.refresh();
+    expect(getPrice()).toEqual([expect.any(String), "USD"]);
+    stop();
+  });
+
   it("offers to load again what did not come, and what the server refuses unless there is enough to show", async () => {
     const { root, server, signIn, finish } = await createTestRoot();
     await signIn("demo");

@@ -1,5 +1,5 @@
 import type { LogSettings } from "api";
-import type { JsonRpcCaller } from "common";
+import { AnswerOrder, type JsonRpcCaller } from "common";
 import { TimeoutFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
 import { type NotificationChoice, settingsToState, stateToSettings } from "./notificationChoice";
@@ -16,9 +16,7 @@ export class NotificationSettingsState {
   private _saved?: LogSettings;
   /** What is on its way there. */
   private _sent?: LogSettings;
-  private _lastSave = 0;
-  /** The number of the save that `_saved` comes from: answers may overtake each other. */
-  private _savedBy = 0;
+  private readonly _saves = new AnswerOrder();
   /** Runs while there may be something to save. */
   private _saveTimer?: ReturnType<typeof setTimeout>;
 
@@ -111,12 +109,10 @@ export class NotificationSettingsState {
       return;
     }
     this._sent = settings;
-    this._lastSave += 1;
-    const number = this._lastSave;
+    const isNewest = this._saves.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.update_settings", { settings });
-    if (answer.success && number > this._savedBy) {
+    if (answer.success && isNewest()) {
       this._saved = settings;
-      this._savedBy = number;
     }
     if (this._sent === settings) {
       this._sent = undefined;

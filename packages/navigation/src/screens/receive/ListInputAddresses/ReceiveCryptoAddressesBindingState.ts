@@ -1,13 +1,13 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
-import { fromISODateString } from "common";
+import { fromISODateString, TaskCounter } from "common";
 import { getDefaultInOutCurrency, isNetworkShown, type Root, TimeoutFlag } from "core";
-import { action, computed, makeObservable, observableRef, runInAction } from "mobx";
+import { action, computed, makeObservable, observableRef } from "mobx";
 
 /** The addresses of a wallet on one network. */
 export class ReceiveCryptoAddressesBindingState {
   private _walletId: string;
   private _network: string;
-  private _loads = 0;
+  private readonly _loads = new TaskCounter();
   readonly timeoutFlag = new TimeoutFlag(() => !this.addresses);
 
   constructor(
@@ -17,10 +17,9 @@ export class ReceiveCryptoAddressesBindingState {
   ) {
     this._walletId = walletId;
     this._network = network;
-    makeObservable<this, "_walletId" | "_network" | "_loads">(this, {
+    makeObservable<this, "_walletId" | "_network">(this, {
       _walletId: observableRef,
       _network: observableRef,
-      _loads: observableRef,
       addresses: computed,
       setAddressParams: action,
     });
@@ -49,7 +48,7 @@ export class ReceiveCryptoAddressesBindingState {
     return this.crypto !== undefined && isNetworkShown(this.crypto, "in");
   }
 
-  readonly getIsLoading = (): boolean => this._loads > 0;
+  readonly getIsLoading = (): boolean => this._loads.isRunning;
 
   setAddressParams(walletId: string, network: string): void {
     this._walletId = walletId;
@@ -58,23 +57,16 @@ export class ReceiveCryptoAddressesBindingState {
 
   readonly refresh = async (): Promise<void> => {
     this.timeoutFlag.clear();
-    this._countLoads(1);
-    this.timeoutFlag.follow(
-      ...(await Promise.all([
+    await this._loads.run(async () => {
+      const results = await Promise.all([
         this.root.walletStore.refreshWallets(),
         this.root.currencyStore.refreshCryptoCurrencies(),
-      ])),
-    );
-    this._countLoads(-1);
+      ]);
+      this.timeoutFlag.follow(...results);
+    });
   };
 
   private get _wallet(): Wallet | undefined {
     return this.root.walletStore.getWalletById(this._walletId);
-  }
-
-  private _countLoads(change: number): void {
-    runInAction(() => {
-      this._loads += change;
-    });
   }
 }

@@ -1,11 +1,6 @@
 import type { CryptoCurrency, Wallet } from "api";
 import type { Disposer, Either } from "common";
-import {
-  type CurrencyDescription,
-  type CurrencySelectionItem,
-  DepositType,
-  toCurrencyDescriptionFromFiat,
-} from "core";
+import { type CurrencyDescription, type CurrencySelectionItem, DepositType } from "core";
 import { makeObservable, override } from "mobx";
 import { type ReceiveParams, showWalletAdded } from "../../../parts";
 import { SelectionForReceiveBindingState } from "../PromptCryptoToReceive/SelectionForReceiveBindingState";
@@ -18,13 +13,8 @@ export class SelectionForBuyCryptoBindingState extends SelectionForReceiveBindin
   }
 
   override get currencies(): CurrencySelectionItem[] | undefined {
-    const fiat = this.root.currencyStore.getFiatCurrency(this.baseCurrencies.fiat);
-    return (
-      fiat &&
-      this._buyable?.map((currency) =>
-        this.itemConverter.toPricedItem(currency, toCurrencyDescriptionFromFiat(fiat)),
-      )
-    );
+    const fiat = this.baseCurrencies.fiatCurrency;
+    return fiat && this._buyable?.map((currency) => this.itemConverter.toPricedItem(currency, fiat));
   }
 
   override subscribe(): Disposer {

@@ -1,14 +1,6 @@
-import { SendAddressValidatorError, type TextKey, useStrings } from "core";
+import { toAddressRedirectError, useGetAddressErrorText, useStrings } from "core";
 import type { PromptOutputAddressBindingState } from "./PromptOutputAddressBindingState";
 import { useSendAmountErrorTexts } from "./SendAmountValidator";
-
-const ADDRESS_TEXTS: Readonly<Record<SendAddressValidatorError, TextKey>> = {
-  [SendAddressValidatorError.EmptyAddress]: "sendCrypto.validation.addressShouldBeNonEmpty",
-  [SendAddressValidatorError.CannotBePerformedOnUserAddress]:
-    "sendCrypto.validation.sendCannotBePerformedOnUserAddress",
-  [SendAddressValidatorError.AddressInvalid]: "sendCrypto.validation.addressInvalid",
-  [SendAddressValidatorError.Aborted]: "sendCrypto.validation.aborted",
-};
 
 /** What stands in the way of sending, in words. For observing views. */
 export function useSendErrors({
@@ -22,8 +14,10 @@ export function useSendErrors({
   unavailableText,
 }: PromptOutputAddressBindingState) {
   const strings = useStrings();
+  const getAddressErrorText = useGetAddressErrorText();
   const amountTexts = useSendAmountErrorTexts(min, fee, cryptoCurrency?.code ?? "");
-  const address = addressToError === undefined ? undefined : strings[ADDRESS_TEXTS[addressToError]];
+  const address =
+    addressToError === undefined ? undefined : getAddressErrorText(toAddressRedirectError(addressToError));
   const amount = amountError === undefined ? undefined : amountTexts[amountError];
   const max = isMinFeeMoreThanAvailableMax
     ? strings["sendCrypto.validation.networkFeeExceedsMax"]

@@ -1,13 +1,7 @@
 import { type CryptoCurrency, isWalletShown, type Wallet } from "api";
 import { type Disposer, delayResolve, type Either, success } from "common";
 import { DOUBLE_PRESS_INTERVAL } from "common/views";
-import {
-  CurrencyPickerState,
-  type CurrencySelectionItem,
-  type Root,
-  showError,
-  toCurrencyDescriptionFromFiat,
-} from "core";
+import { CurrencyPickerState, type CurrencySelectionItem, type Root, showError } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { showWalletAdded } from "../../../parts";
 
@@ -31,8 +25,8 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
 
   /** Only with their prices: rows that got them one by one would jump. */
   get currencies(): CurrencySelectionItem[] | undefined {
-    const { currenciesRateStore, currencyStore, walletStore } = this.root;
-    const fiat = currencyStore.getFiatCurrency(this.baseCurrencies.fiat);
+    const { currenciesRateStore, walletStore } = this.root;
+    const fiat = this.baseCurrencies.fiatCurrency;
     const addable = this._addable;
     const isDue =
       walletStore.getWallets()?.length === 0 ||
@@ -40,7 +34,7 @@ export class SelectionForAddBindingState extends CurrencyPickerState {
       addable?.every(({ code }) => currenciesRateStore.getRate(code, fiat?.code ?? ""));
     return fiat && addable && isDue
       ? addable.map((currency) => ({
-          ...this.itemConverter.toPricedItem(currency, toCurrencyDescriptionFromFiat(fiat)),
+          ...this.itemConverter.toPricedItem(currency, fiat),
           disabled: currency.code === this._chosenCode,
         }))
       : undefined;

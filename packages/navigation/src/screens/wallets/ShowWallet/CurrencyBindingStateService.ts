@@ -12,8 +12,10 @@ import {
   MoneyStatic,
   patchRateHistoryWithLatestRate,
   readNumeric,
+  TaskCounter,
 } from "common";
 import {
+  BaseCurrencies,
   type CurrencyDescription,
   type DepositType,
   getDefaultAddressInfo,
@@ -22,14 +24,14 @@ import {
   showError,
   TimeoutFlag,
   toCurrencyDescriptionFromCrypto,
-  toCurrencyDescriptionFromFiat,
 } from "core";
-import { action, computed, makeObservable, observableRef, reaction, runInAction } from "mobx";
+import { action, computed, makeObservable, observableRef, reaction } from "mobx";
 import { provideReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
-  private _graphLoads = 0;
+  private readonly _baseCurrencies: BaseCurrencies;
+  private readonly _graphLoads = new TaskCounter();
   private _isProvidingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
   private readonly _graphTimeoutFlag = new TimeoutFlag();
@@ -39,9 +41,9 @@ export class CurrencyBindingStateService {
     readonly walletId: string,
     public period: RateHistoryPeriod = RateHistoryPeriod.Month,
   ) {
-    makeObservable<this, "_graphLoads" | "_pair">(this, {
+    this._baseCurrencies = new BaseCurrencies(root);
+    makeObservable<this, "_pair">(this, {
       period: observableRef,
-      _graphLoads: observableRef,
       _pair: computed({ equals: isSamePair }),
       rateHistory: computed,
       changeGraphPeriod: action,
@@ -57,7 +59,7 @@ export class CurrencyBindingStateService {
   }
 
   get isGraphLoading(): boolean {
-    return this._graphLoads > 0;
+    return this._graphLoads.isRunning;
   }
 
   get wallet(): Wallet | undefined {
@@ -73,8 +75,7 @@ export class CurrencyBindingStateService {
   }
 
   get baseFiatCurrency(): CurrencyDescription | undefined {
-    const fiat = this.root.currencyStore.getFiatCurrency(this._baseFiat);
-    return fiat && toCurrencyDescriptionFromFiat(fiat);
+    return this._baseCurrencies.fiatCurrency;
   }
 
   get baseFiatRate(): string | undefined {
@@ -169,22 +170,18 @@ export class CurrencyBindingStateService {
     return params.right;
   }
 
-  private get _baseFiat(): string | undefined {
-    return this.root.accountStore.account?.base_fiat;
-  }
-
   private get _isSuspended(): boolean {
     return this.root.accountStore.account?.settings.is_suspended ?? false;
   }
 
   private get _pair(): readonly [crypto: string, fiat: string] | undefined {
     const crypto = this.wallet?.currency;
-    return crypto !== undefined && this._baseFiat !== undefined ? [crypto, this._baseFiat] : undefined;
+    const { fiat } = this._baseCurrencies;
+    return crypto !== undefined && fiat !== undefined ? [crypto, fiat] : undefined;
   }
 
   private get _rate() {
-    const pair = this._pair;
-    return pair && this.root.currenciesRateStore.getRate(...pair);
+    return this.wallet && this._baseCurrencies.getRateInFiat(this.wallet.currency);
   }
 
   private async _refreshGraphData(): Promise<void> {
@@ -193,19 +190,13 @@ export class CurrencyBindingStateService {
       return;
     }
     this._graphTimeoutFlag.clear();
-    this._countGraphLoads(1);
-    const results = await Promise.all([
-      this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
-      this.root.currenciesRateStore.refreshRate(...pair),
-    ]);
-    this._countGraphLoads(-1);
+    const results = await this._graphLoads.run(() =>
+      Promise.all([
+        this.root.currenciesRateHistoryStore.refreshLatestHistoryRes(...pair, period),
+        this.root.currenciesRateStore.refreshRate(...pair),
+      ]),
+    );
     this._graphTimeoutFlag.follow(...results);
-  }
-
-  private _countGraphLoads(loads: number): void {
-    runInAction(() => {
-      this._graphLoads += loads;
-    });
   }
 }
 

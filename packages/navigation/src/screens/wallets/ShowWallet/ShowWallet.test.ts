@@ -63,6 +63,15 @@ it("shows a wallet with its graph, and says what can be done with it", async () 
   expect(getActions(bitcoin)).toEqual([true, false, false]);
 });
 
+it("shows no price while its currency is unknown", async () => {
+  const { server, open, load } = await openWallets("demo");
+  server.failNext("currencies.fiat.list");
+  const state = await open("BTC");
+  expect([state.baseFiatRate, state.baseFiatValue]).toEqual([undefined, undefined]);
+  await load(state);
+  expect([state.baseFiatRate, state.baseFiatCurrency?.code]).toEqual([expect.any(String), "USD"]);
+});
+
 it("asks once for rate and graph, whether or not the wallet is known already", async () => {
   const { server, open } = await openWallets("demo");
   for (const times of [1, 2]) {

@@ -1,4 +1,6 @@
-import { device, reportUnexpectedError, withStorageTimeout } from "../basics";
+import { device } from "./device";
+import { withStorageTimeout } from "./timeouts";
+import { reportUnexpectedError } from "./unexpectedErrors";
 
 /** A JSON value in the device's storage. Reports storage errors, but never throws. */
 export class StoredJson {

@@ -1,20 +1,19 @@
 import type { JsonRpcMethod } from "api";
 
 /**
- * Who waits for the answer to a call:
+ * Why the app makes a call. This decides what happens when the call fails:
  *
- * - "nobody": the app asks by itself and goes on without it. A service like that may fail or hang: neither does it cover
- *   the app, nor does it say anything of the connection.
- * - "screen": the app loads what it shows, and again whenever that may be old. After a failure it covers the app once,
- *   until it has succeeded.
- * - "user": he wants something done. He learns of each failure.
+ * - "background": the app works without the answer. A failure neither covers the app nor counts as a lost connection.
+ * - "screen": the app loads what it shows, and loads it again whenever it may be outdated. A failure covers the app once,
+ *   until the call has succeeded.
+ * - "user": the user wants something done, so each failure is shown.
  */
-export const whoWaits: Readonly<Record<JsonRpcMethod, "nobody" | "screen" | "user">> = {
+export const callOrigins: Readonly<Record<JsonRpcMethod, "background" | "screen" | "user">> = {
   "accounts.auth": "screen",
   "accounts.update": "user",
   "accounts.delete": "user",
   "accounts.advert_code": "screen",
-  "accounts.register_fcm": "nobody",
+  "accounts.register_fcm": "background",
   "accounts.telegram.link": "user",
 
   "accounts.pin.validate": "user",
@@ -82,11 +81,11 @@ export const whoWaits: Readonly<Record<JsonRpcMethod, "nobody" | "screen" | "use
   "logs.find": "screen",
   "logs.get_settings": "screen",
   "logs.update_settings": "user",
-  "events.create": "nobody",
+  "events.create": "background",
   "rating.create": "user",
 
-  "ads.get": "nobody",
-  "blockchain_network.list": "nobody",
-  "config.exchange": "nobody",
+  "ads.get": "background",
+  "blockchain_network.list": "background",
+  "config.exchange": "background",
   error: "user",
 };
