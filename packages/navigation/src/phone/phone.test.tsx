@@ -115,6 +115,22 @@ it.each(["LinkAuthenticator", "ListInputAddresses", "CheckBiometricsPin"])(
   },
 );
 
+it("keeps a picker open while the form below it turns out to be unusable", async () => {
+  const { root, server, reset, show, getStack, settle, pressBack } = await openPhone("demo");
+  server.config({ rates: { BTC: null } });
+  const release = server.hold("currencies.rates.get");
+  const [bitcoin] = root.walletStore.getWalletsByCode("BTC");
+  reset("Root", { name: "PromptExchangeReceipt", params: { walletIdFrom: bitcoin?.id } });
+  await settle();
+  await show("PromptCryptoToExchange", { walletIdFrom: bitcoin?.id, isSourceRequested: false });
+  release();
+  await settle();
+  expect(getStack()).toEqual(["Root", "PromptExchangeReceipt", "PromptCryptoToExchange"]);
+  pressBack();
+  await settle();
+  expect(getStack()).toEqual(["FallBack"]);
+});
+
 it("leads from a place that does not exist to the wallets", async () => {
   const { reset, getStack, press, page } = await openPhone();
   reset("FallBack");

@@ -1,5 +1,5 @@
 import { isOwnAddress, ROOT, useRoot } from "core";
-import { useEffect } from "react";
+import { useGoOnWhen } from "./useGoOnWhen";
 
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
 const WIDE = { index: 0, routes: [{ name: ROOT, state: PHONE }] };
@@ -26,10 +26,5 @@ export function useRedirectToNotFoundIfNoAddress(
 /** For a screen that has nothing to show. */
 export function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
-  const { isLarge } = layoutHelperState;
-  useEffect(() => {
-    if (isMissing) {
-      navigationContainer.ref?.resetRoot(isLarge ? WIDE : PHONE);
-    }
-  }, [isMissing, isLarge, navigationContainer]);
+  useGoOnWhen(isMissing, () => navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE));
 }

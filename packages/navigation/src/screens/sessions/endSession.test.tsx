@@ -51,7 +51,8 @@ describe.each([
   });
 
   it("shows the list where the session is over", async () => {
-    const { sees, getSteps } = await openQuestion(() => "over");
+    const { sees, getSteps, settle } = await openQuestion(() => "over");
+    await settle();
     expect([QUESTION, PHONE].map(sees)).toEqual([false, true]);
     expect(getSteps()?.at(-1)).toBe(stepWithoutSession);
   });

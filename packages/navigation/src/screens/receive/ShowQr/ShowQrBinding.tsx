@@ -1,6 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -12,10 +11,6 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   const way = useWay();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
-  useEffect(() => {
-    if (!canGoBack) {
-      way.replace("ShowQrToReceiveCrypto", params);
-    }
-  }, [way, canGoBack, params]);
+  useGoOnWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
   return canGoBack && address ? <ShowQrScreen {...address} onClose={way.back} /> : null;
 });

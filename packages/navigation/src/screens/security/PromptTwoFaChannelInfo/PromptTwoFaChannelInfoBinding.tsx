@@ -2,11 +2,10 @@ import { TwoFaProviderKind } from "api";
 import { useTheme } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { PromptQuestion } from "../prompts";
 import { PROVIDERS } from "../providers";
 
@@ -27,13 +26,9 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];
-  // A link may speak of one that the user does not have.
-  const isUnused = accountStore.account && !twoFaSettingsState.channels.includes(providerKind);
-  useEffect(() => {
-    if (isUnused) {
-      way.back();
-    }
-  });
+  // A deep link may name a provider that the user doesn't have.
+  const isUnused = accountStore.account !== undefined && !twoFaSettingsState.channels.includes(providerKind);
+  useGoOnWhen(isUnused, way.back);
   return isUnused ? null : (
     <PromptQuestion
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}

@@ -1,11 +1,10 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
@@ -19,12 +18,8 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useEndWithSetupKey();
-  useEffect(() => {
-    // Only the steps that link an authenticator know the key. Another one would open nothing.
-    if (!secret) {
-      way.back();
-    }
-  });
+  // Only the steps that link an authenticator know the key. A deep link opens this screen without one.
+  useGoOnWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>

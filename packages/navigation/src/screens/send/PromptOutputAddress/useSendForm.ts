@@ -1,9 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { reaction } from "mobx";
-import { useEffect } from "react";
-import { useNavigationGetIsFocused } from "ui";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useGoOnWhen, useKeepTyped, useWay } from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;
@@ -48,20 +45,10 @@ export function useSendForm(
 /** There is nothing to send from an empty wallet. Once the money is on its way, that is no surprise. */
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
   const way = useWay();
-  const getIsFocused = useNavigationGetIsFocused();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
-  const { id: walletId, currency: currencyCode } = wallet ?? {};
-  useEffect(
-    () =>
-      reaction(
-        () => isEmpty && getIsFocused(),
-        (isDue) => {
-          if (isDue && walletId !== undefined && currencyCode !== undefined) {
-            way.replace("ShowWallet", { walletId, currencyCode });
-          }
-        },
-        { fireImmediately: true },
-      ),
-    [isEmpty, walletId, currencyCode, getIsFocused, way],
-  );
+  useGoOnWhen(isEmpty, () => {
+    if (wallet) {
+      way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
+    }
+  });
 }

@@ -1,8 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useGoOnWhen, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
@@ -20,13 +20,8 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
         [activeSessionsStore],
       ),
     );
-    const isOver = isCurrent && !session;
-    useEffect(() => {
-      // Without its sheet the screen would still lie over the list, and keep every finger from it.
-      if (isOver) {
-        close();
-      }
-    }, [isOver, close]);
+    // Without its sheet the screen would still cover the list and block all touches.
+    useGoOnWhen(isCurrent && !session, close);
 
     return session ? (
       <QuestionSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
