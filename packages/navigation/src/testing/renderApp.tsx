@@ -8,6 +8,7 @@ import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
 import { loadAreas } from "../loading";
+import { PageMemoryProvider } from "../way";
 
 // As in an app that runs for a while. The clock of a test stands still while a file is loading.
 await loadAreas();
@@ -42,7 +43,9 @@ export function renderApp(root: Root, element: ReactNode) {
   const surround = (views: ReactNode) => (
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
-        <TutorialProvider>{views}</TutorialProvider>
+        <TutorialProvider>
+          <PageMemoryProvider>{views}</PageMemoryProvider>
+        </TutorialProvider>
       </PortalProvider>
     </SafeAreaProvider>
   );

@@ -1,7 +1,7 @@
 export { asScreen } from "./asScreen";
 export { QuestionStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
-export { PageMemoryProvider, usePageMemory } from "./pageMemory";
+export { PageMemoryProvider, usePageState } from "./pageMemory";
 export { goBelow } from "./phoneWay";
 export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";

@@ -1,33 +1,36 @@
 import { useRoute } from "@react-navigation/native";
 import { useRoot } from "core";
-import { createContext, type ReactNode, useContext, useEffect, useState } from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
 
-type Memory = Map<string, { page: string; isLarge: boolean; kept: object }>;
+/** By route name: the page that was mounted last, and its states. */
+type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
 const PageMemory = createContext<Memory | undefined>(undefined);
 
-/** Stands around pages that take each other's place, and around both layouts. What they keep is gone with it. */
+/** Wraps both layouts, so that the states survive a change of the page or the layout. */
 export function PageMemoryProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
   return <PageMemory value={memory}>{children}</PageMemory>;
 }
 
 /**
- * What a page finds again when the reader comes back to it, by whatever way, or has turned the window. One that he opens
- * anew starts without it.
+ * A state that belongs to the page and not to the view that uses it. All cards and steps of the page share it, and it is
+ * still there when the user returns to the page or the window switches to the other layout. Opening the page anew creates
+ * a new one.
  */
-export function usePageMemory<Kept extends object>(): Partial<Kept> {
+export function usePageState<State>(name: string, create: () => State): State {
   const memory = useContext(PageMemory);
-  const { key: page, name } = useRoute();
+  const { key: page, name: route } = useRoute();
   const { layoutHelperState } = useRoot();
-  const [kept] = useState<Partial<Kept>>(() => {
-    const latest = memory?.get(name);
-    return latest && (latest.page === page || latest.isLarge !== layoutHelperState.isLarge)
-      ? latest.kept
-      : {};
+  const [state] = useState(() => {
+    const { isLarge } = layoutHelperState;
+    const latest = memory?.get(route);
+    const isSamePage = latest && (latest.page === page || latest.isLarge !== isLarge);
+    const states = isSamePage ? latest.states : new Map<string, unknown>();
+    memory?.set(route, { page, isLarge, states });
+    const known = states.has(name) ? (states.get(name) as State) : create();
+    states.set(name, known);
+    return known;
   });
-  useEffect(() => {
-    memory?.set(name, { page, isLarge: layoutHelperState.isLarge, kept });
-  }, [memory, name, page, layoutHelperState, kept]);
-  return kept;
+  return state;
 }

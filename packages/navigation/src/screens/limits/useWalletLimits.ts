@@ -1,19 +1,21 @@
 import { useRoot } from "core";
-import { createContext, useCallback, useContext, useMemo } from "react";
+import { useCallback, useMemo } from "react";
 import { useLoadUntilThere } from "../../loading";
-import { useRedirectToNotFoundIfNoWalletWithId } from "../../way";
+import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../way";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextChange } from "./useNextChange";
 
-/** By wallet. On a page that goes from step to step, none of them starts with nothing to show. */
-export const KeptWalletLimits = createContext<Map<string, ShowLimitBindingState> | undefined>(undefined);
+/** The limits by wallet. */
+function useLoadedLimits(): Map<string, ShowLimitBindingState> {
+  return usePageState("wallet limits", () => new Map());
+}
 
-/** For a change: once the server has answered it, what was kept is old. */
+/** Wraps a request that changes a limit. The limits that are loaded are out of date once the server has answered it. */
 export function useForgetLimits() {
-  const kept = useContext(KeptWalletLimits);
+  const loaded = useLoadedLimits();
   return async <Answer>(change: Answer | Promise<Answer>): Promise<Answer> => {
     const answer = await change;
-    kept?.clear();
+    loaded.clear();
     return answer;
   };
 }
@@ -21,12 +23,12 @@ export function useForgetLimits() {
 /** The limits of one wallet, kept current while the screen is in view. For observing views. */
 export function useWalletLimits(walletId: string): ShowLimitBindingState {
   const root = useRoot();
-  const kept = useContext(KeptWalletLimits);
+  const loaded = useLoadedLimits();
   const state = useMemo(() => {
-    const known = kept?.get(walletId) ?? new ShowLimitBindingState(root, walletId);
-    kept?.set(walletId, known);
+    const known = loaded.get(walletId) ?? new ShowLimitBindingState(root, walletId);
+    loaded.set(walletId, known);
     return known;
-  }, [root, kept, walletId]);
+  }, [root, loaded, walletId]);
   const nextChange = useNextChange(state.limits);
   // Anew after each change.
   useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));

@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
-import { type ScreenProps, usePageMemory, useWay } from "../../../way";
+import { type ScreenProps, usePageState, useWay } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
@@ -26,7 +26,7 @@ export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHisto
 /** A list for each filter, current while it is in view. */
 function useHistory(filter: HistoryFilter): HistoryState {
   const root = useRoot();
-  const visit = usePageMemory<{ list: HistoryState }>();
+  const visit = usePageState<{ list?: HistoryState }>("history", () => ({}));
   const state = useMemo(
     () =>
       visit.list && isSameFilter(visit.list.filter, filter)

@@ -4,20 +4,17 @@ import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
 import { type ScreenProps, useWay } from "../../../way";
 import { PersonalForm } from "../personalData";
-import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({
   route,
 }: ScreenProps<"PromptNameAndBirthdate">) {
   const way = useWay();
-  const state = useAccountVerificationBindingState();
   const firstInput = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(firstInput);
   return (
     <SettingsPage keyboardAvoiding>
       <View testID="verif_name" style={{ flexGrow: 1 }}>
         <PersonalForm
-          state={state}
           typed={route.params}
           firstInputRef={firstInput}
           submitTestID="pers_info_next_btn"

@@ -3,17 +3,12 @@ import { useEffect } from "react";
 import { SettingsPage } from "ui";
 import { type ScreenProps, useWay } from "../../../way";
 import { AddressForm, useAddressForm } from "../address";
-import { useAccountVerificationBindingState } from "../verification";
 
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
   route: { params },
 }: ScreenProps<"PromptResidentialAddress">) {
   const way = useWay();
-  const form = useAddressForm({
-    state: useAccountVerificationBindingState(),
-    typed: params,
-    onSaved: () => way.open("ListDocuments"),
-  });
+  const form = useAddressForm({ typed: params, onSaved: () => way.open("ListDocuments") });
   const { setCountry } = form.formState;
   const country = params?.country;
   useEffect(() => {

@@ -2,13 +2,12 @@ import type { AddressDataValue } from "../accountData";
 import { type DataFormOptions, useDataForm } from "../forms";
 import { AddressFormState } from "./AddressFormState";
 
-export function useAddressForm({ typed, ...options }: DataFormOptions<AddressDataValue>) {
-  const { state } = options;
+export function useAddressForm({ typed, onSaved }: DataFormOptions<AddressDataValue>) {
   const { save, ...form } = useDataForm({
-    ...options,
     createForm: () => new AddressFormState(typed),
-    getSaved: () => state.addressData?.data,
-    save: (value: AddressDataValue) => state.saveAddressData(value),
+    getSaved: ({ addressData }) => addressData?.data,
+    save: (state, value: AddressDataValue) => state.saveAddressData(value),
+    onSaved,
   });
   return { ...form, handleSubmit: () => void save() };
 }

@@ -23,18 +23,15 @@ import {
   getAddress,
   getFullName,
 } from "../accountData";
-import type { AccountVerificationBindingState } from "../verification";
+import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
 import { VerificationStatusText } from "./VerificationStatusText";
 
-interface Props {
-  state: AccountVerificationBindingState;
-}
-
 /** The first view of the verification card: what is known of the user, and how far its review is. */
-export const Verification = observer(function Verification({ state }: Props) {
+export const Verification = observer(function Verification() {
   const strings = useStrings();
   const way = useWay();
+  const state = useAccountVerificationBindingState();
   const { palette } = useTheme();
   const goToSupport = useGoToSupport();
   const isRestricted = useIsSuspendedOrBanned();

@@ -4,13 +4,12 @@ import { PersonalFormState } from "./PersonalFormState";
 
 export type PersonalFormProps = DataFormOptions<PersonalDataValue>;
 
-export function usePersonalForm({ typed, ...options }: PersonalFormProps) {
-  const { state } = options;
+export function usePersonalForm({ typed, onSaved }: PersonalFormProps) {
   const { formState, save, isSaving } = useDataForm({
-    ...options,
     createForm: () => new PersonalFormState(typed),
-    getSaved: () => state.personalData?.data,
-    save: (value: PersonalDataValue) => state.savePersonalData(value),
+    getSaved: ({ personalData }) => personalData?.data,
+    save: (state, value: PersonalDataValue) => state.savePersonalData(value),
+    onSaved,
   });
   const handleSubmit = () => {
     formState.submit();

@@ -1,13 +1,14 @@
 import { useRoot } from "core";
-import { useState } from "react";
 import { useLoadUntilThere } from "../../../loading";
+import { usePageState } from "../../../way";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
-/** One for each screen, kept current while the screen is in view. */
+/** One for each page, kept current while the page is in view. */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
-  const [state] = useState(
+  const state = usePageState(
+    "verification",
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );
   useLoadUntilThere(state.refresh);

@@ -5,15 +5,11 @@ import { useWay } from "../../../way";
 import type { AddressDataValue } from "../accountData";
 import { AddressForm, useAddressForm } from "../address";
 import { NumberedHeader } from "./NumberedHeader";
-import type { StepProps } from "./StepProps";
 
-export const AddressStep = observer(function AddressStep({
-  state,
-  ...typed
-}: StepProps & Partial<AddressDataValue>) {
+export const AddressStep = observer(function AddressStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
   const way = useWay();
-  const form = useAddressForm({ state, typed, onSaved: () => way.open("ListDocuments") });
+  const form = useAddressForm({ typed, onSaved: () => way.open("ListDocuments") });
   return (
     <>
       <NumberedHeader title={strings["profileSettingsScreen.verification.address.title"]} number={2} />

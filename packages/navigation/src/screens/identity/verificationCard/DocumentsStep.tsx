@@ -6,14 +6,15 @@ import { View } from "react-native";
 import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
 import { useWay } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
+import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
 import { NumberedHeader } from "./NumberedHeader";
-import type { StepProps } from "./StepProps";
 
 /** What proves who the user is, and the end of the verification. */
-export const DocumentsStep = observer(function DocumentsStep({ state }: StepProps) {
+export const DocumentsStep = observer(function DocumentsStep() {
   const strings = useStrings();
   const way = useWay();
+  const state = useAccountVerificationBindingState();
   return (
     <>
       <NumberedHeader

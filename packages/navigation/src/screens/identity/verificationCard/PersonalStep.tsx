@@ -5,12 +5,8 @@ import { useWay } from "../../../way";
 import type { PersonalDataValue } from "../accountData";
 import { PersonalForm } from "../personalData";
 import { NumberedHeader } from "./NumberedHeader";
-import type { StepProps } from "./StepProps";
 
-export const PersonalStep = observer(function PersonalStep({
-  state,
-  ...typed
-}: StepProps & Partial<PersonalDataValue>) {
+export const PersonalStep = observer(function PersonalStep(typed: Partial<PersonalDataValue>) {
   const strings = useStrings();
   const way = useWay();
   return (
@@ -18,7 +14,6 @@ export const PersonalStep = observer(function PersonalStep({
       <NumberedHeader title={strings["profileSettingsScreen.verification.personInfo.title"]} number={1} />
       <BodyTag>
         <PersonalForm
-          state={state}
           typed={typed}
           submitTestID="verif_next_btn_personal_info"
           onSaved={() => way.open("PromptResidentialAddress")}

@@ -4,18 +4,18 @@ import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
 import { StepHeader, useWay } from "../../../way";
 import { DocumentFiles, getDocumentTitle } from "../documents";
+import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
-import type { StepProps } from "./StepProps";
 
 /** The files of one document. */
 export const UploadDocumentStep = observer(function UploadDocumentStep({
-  state,
   type,
   error,
-}: StepProps & Partial<RouteParams<"IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE">>) {
+}: Partial<RouteParams<"IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE">>) {
   const strings = useStrings();
   const way = useWay();
-  const shownType = type || (state.documents[0]?.type ?? "");
+  const { documents } = useAccountVerificationBindingState();
+  const shownType = type || (documents[0]?.type ?? "");
   const title = getDocumentTitle(strings, shownType);
   const { upload, isUploading } = useFileUpload({
     type: shownType,
@@ -31,7 +31,7 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
       <BodyTag>
         {title !== "" && <SettingsGroupTitle first title={title} />}
         <DocumentFiles
-          document={state.documents.find((document) => document.type === shownType)}
+          document={documents.find((document) => document.type === shownType)}
           error={error}
           isUploading={isUploading}
           uploadTestID="documents_upload_btn"

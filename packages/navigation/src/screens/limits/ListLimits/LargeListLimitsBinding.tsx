@@ -1,18 +1,15 @@
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { CardRow } from "ui/cards";
 import { useWay } from "../../../way";
 import { LimitLists, LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
-import { KeptWalletLimits } from "../useWalletLimits";
 import { useListLimits } from "./useListLimits";
 
 /** The lists, and a card for the step in which the user is. */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
   const way = useWay();
-  const [kept] = useState(() => new Map());
   return (
     <CardRow>
       <WalletsWithoutLimitsCard
@@ -29,9 +26,7 @@ export const LargeListLimitsBinding = observer(function LargeListLimitsBinding()
         onSelect={(item) => openWallet(item, getDefaultForSelectionActiveLimit(item), way.open)}
       />
       <LimitLists value={state}>
-        <KeptWalletLimits value={kept}>
-          <LimitStepCard />
-        </KeptWalletLimits>
+        <LimitStepCard />
       </LimitLists>
     </CardRow>
   );

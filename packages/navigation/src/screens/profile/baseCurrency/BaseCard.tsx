@@ -1,21 +1,14 @@
-import { type Root, RouteKind, type ScreenName, type TextKey, useRoot, useStrings } from "core";
+import { RouteKind, type ScreenName, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useState } from "react";
 import { TabRow } from "ui";
 import { BodyTag, CardHeader, ListCardContainer } from "ui/cards";
 import { StepCard, type StepViews, useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
-import { BaseCryptoSettingsBindingState, BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
 
-/** The searches outlast a change between the lists. */
-function createSteps(root: Root): StepViews<"profileBaseCurrency"> {
-  const crypto = new BaseCryptoSettingsBindingState(root);
-  const fiat = new BaseFiatSettingsBindingState(root);
-  return {
-    PROMPT_BASE_CRYPTO_ROUTE: () => <BaseCurrencyList state={crypto} />,
-    PROMPT_BASE_FIAT_ROUTE: () => <BaseCurrencyList state={fiat} />,
-  };
-}
+const STEPS: StepViews<"profileBaseCurrency"> = {
+  PROMPT_BASE_CRYPTO_ROUTE: () => <BaseCurrencyList kind="crypto" />,
+  PROMPT_BASE_FIAT_ROUTE: () => <BaseCurrencyList kind="fiat" />,
+};
 
 const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string }[] = [
   {
@@ -36,10 +29,8 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
   const way = useWay();
-  const root = useRoot();
-  const [steps] = useState(() => createSteps(root));
   return (
-    <StepCard card="profileBaseCurrency" steps={steps} First={steps.PROMPT_BASE_CRYPTO_ROUTE}>
+    <StepCard card="profileBaseCurrency" steps={STEPS} First={STEPS.PROMPT_BASE_CRYPTO_ROUTE}>
       {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (
         <ListCardContainer>
           <CardHeader title={strings["profileSettingsScreen.baseTitle"]} />

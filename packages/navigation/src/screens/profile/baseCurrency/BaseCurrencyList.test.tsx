@@ -5,19 +5,17 @@ import { act } from "react";
 import { expect, it } from "vitest";
 import { renderApp } from "../../../testing/renderApp";
 import { BaseCurrencyList } from "./BaseCurrencyList";
-import { BaseFiatSettingsBindingState } from "./BaseCurrencySettingsState";
 
 const { Navigator, Screen } = createStackNavigator();
 
 it("chooses one currency when the row of another moves under a double press", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
-  const state = new BaseFiatSettingsBindingState(root);
   const { page } = renderApp(
     root,
     <NavigationContainer>
       <Navigator>
-        <Screen name="Profile">{() => <BaseCurrencyList state={state} />}</Screen>
+        <Screen name="Profile">{() => <BaseCurrencyList kind="fiat" />}</Screen>
       </Navigator>
     </NavigationContainer>,
   );

@@ -1,6 +1,6 @@
 import { LG_BREAKPOINT } from "common";
 import { createStylesHook, variance } from "common/views";
-import { showError, type TextKey, useRoot, useStrings } from "core";
+import { type Root, showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
@@ -20,9 +20,20 @@ import {
 import { FramedRow } from "ui/cards";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useOneAtATime } from "../../../parts";
-import type { BaseCurrencyItem, BaseCurrencySettingsState } from "./BaseCurrencySettingsState";
+import { usePageState } from "../../../way";
+import {
+  BaseCryptoSettingsBindingState,
+  type BaseCurrencyItem,
+  type BaseCurrencySettingsState,
+  BaseFiatSettingsBindingState,
+} from "./BaseCurrencySettingsState";
 
-type Kind = BaseCurrencySettingsState["kind"];
+type Kind = "crypto" | "fiat";
+
+const STATES: Record<Kind, new (root: Root) => BaseCurrencySettingsState> = {
+  crypto: BaseCryptoSettingsBindingState,
+  fiat: BaseFiatSettingsBindingState,
+};
 
 const SEARCH: Record<Kind, TextKey> = {
   crypto: "profileSettingsScreen.searchCryptoCurrencyPlaceholder",
@@ -38,16 +49,17 @@ const TITLES: Record<Kind | "card", { current: TextKey; others: TextKey }> = {
 
 /** Chooses one of the base currencies. */
 export const BaseCurrencyList = observer(function BaseCurrencyList({
-  state,
+  kind,
   onDone,
 }: {
-  state: BaseCurrencySettingsState;
+  kind: Kind;
   /** Where the list has a screen of its own. */
   onDone?: () => void;
 }) {
   const root = useRoot();
   const strings = useStrings();
   const styles = useListStyles();
+  const state = usePageState(`base ${kind}`, () => new STATES[kind](root));
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
   useRetryAfterTimeout(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
@@ -60,7 +72,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
       showError(root, answer.left);
     }
   });
-  const { current, kind, others } = state;
+  const { current, others } = state;
   const titles = TITLES[onDone ? kind : "card"];
   return (
     <>

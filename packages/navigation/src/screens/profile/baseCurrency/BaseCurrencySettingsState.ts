@@ -24,7 +24,6 @@ export abstract class BaseCurrencySettingsState {
     });
   }
 
-  abstract readonly kind: "crypto" | "fiat";
   abstract get current(): BaseCurrencyItem | undefined;
   abstract refresh(): Promise<void>;
   abstract select(code: string): ReturnType<Root["accountStore"]["update"]>;
@@ -45,8 +44,6 @@ export abstract class BaseCurrencySettingsState {
 }
 
 export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
-  readonly kind = "crypto";
-
   get current(): BaseCurrencyItem | undefined {
     const code = this.root.accountStore.account?.base_crypto;
     return this._all?.find((item) => item.code === code);
@@ -89,8 +86,6 @@ export class BaseCryptoSettingsBindingState extends BaseCurrencySettingsState {
 }
 
 export class BaseFiatSettingsBindingState extends BaseCurrencySettingsState {
-  readonly kind = "fiat";
-
   get current(): BaseCurrencyItem | undefined {
     const code = this.root.accountStore.account?.base_fiat;
     return this._all?.find((item) => item.code === code);

@@ -1,22 +1,14 @@
 import { variance } from "common/views";
-import { type Root, useRoot } from "core";
-import { useState } from "react";
+import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useWay } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
-import {
-  BaseCryptoSettingsBindingState,
-  type BaseCurrencySettingsState,
-  BaseFiatSettingsBindingState,
-} from "./BaseCurrencySettingsState";
 
-function createScreen(State: new (root: Root) => BaseCurrencySettingsState) {
+function createScreen(kind: ComponentProps<typeof BaseCurrencyList>["kind"]) {
   return function BaseCurrencyScreen() {
-    const root = useRoot();
-    const [state] = useState(() => new State(root));
     return (
       <Page>
-        <BaseCurrencyList state={state} onDone={useWay().back} />
+        <BaseCurrencyList kind={kind} onDone={useWay().back} />
       </Page>
     );
   };
@@ -24,5 +16,5 @@ function createScreen(State: new (root: Root) => BaseCurrencySettingsState) {
 
 const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.uiPrimary } }));
 
-export const PromptBaseCryptoBinding = createScreen(BaseCryptoSettingsBindingState);
-export const PromptBaseFiatBinding = createScreen(BaseFiatSettingsBindingState);
+export const PromptBaseCryptoBinding = createScreen("crypto");
+export const PromptBaseFiatBinding = createScreen("fiat");

@@ -1,4 +1,3 @@
 export { ListSessionHistoryBinding } from "./ListSessionHistoryBinding";
-export type { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 export { SessionsHistoryList } from "./SessionsHistoryList";
-export { useSessionHistoryBindingState } from "./useSessionHistoryBindingState";
+export { useSessionHistory, useSessionHistoryBindingState } from "./useSessionHistoryBindingState";

@@ -1,11 +1,17 @@
 import { useRoot } from "core";
-import { useCallback, useState } from "react";
+import { useCallback } from "react";
 import { useLoadUntilThere } from "../../../loading";
+import { usePageState } from "../../../way";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
-export function useSessionHistoryBindingState(): SessionHistoryBindingState {
+/** The log-in history of the page, which `useSessionHistoryBindingState` keeps current. */
+export function useSessionHistory(): SessionHistoryBindingState {
   const root = useRoot();
-  const [state] = useState(() => new SessionHistoryBindingState(root));
+  return usePageState("session history", () => new SessionHistoryBindingState(root));
+}
+
+export function useSessionHistoryBindingState(): SessionHistoryBindingState {
+  const state = useSessionHistory();
   useLoadUntilThere(
     useCallback(async () => {
       await state.refresh();

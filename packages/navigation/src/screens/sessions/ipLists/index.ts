@@ -11,5 +11,3 @@ export {
   PromptToDeleteIpBinding,
   PromptUpdateIpBinding,
 } from "./bindings";
-
-export { IpSettingsKeeper } from "./useIpSettings";

@@ -1,11 +1,11 @@
 import type { Route } from "core";
 import { observer } from "mobx-react-lite";
 import { SettingsCard, type StepViews } from "../../../way";
-import { IpSettingsKeeper, ipListSteps } from "../ipLists";
+import { ipListSteps } from "../ipLists";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { useSessionHistoryBindingState } from "../ListSessionHistory";
 import { SessionsActiveList } from "./SessionsActiveList";
-import { KeptSessionHistory, SessionsHistory } from "./SessionsHistory";
+import { SessionsHistory } from "./SessionsHistory";
 import { SessionsMenu } from "./SessionsMenu";
 
 const STEPS: StepViews<"securitySessions"> = {
@@ -27,11 +27,6 @@ const LISTS: readonly Route["kind"][] = [
 /** Sessions and lists of addresses in the wide settings: the steps that are screens on the phone. */
 export const SessionHolder = observer(function SessionHolder() {
   useActiveSessionsBindingState();
-  return (
-    <IpSettingsKeeper>
-      <KeptSessionHistory value={useSessionHistoryBindingState()}>
-        <SettingsCard card="securitySessions" steps={STEPS} First={SessionsMenu} lists={LISTS} />
-      </KeptSessionHistory>
-    </IpSettingsKeeper>
-  );
+  useSessionHistoryBindingState();
+  return <SettingsCard card="securitySessions" steps={STEPS} First={SessionsMenu} lists={LISTS} />;
 });

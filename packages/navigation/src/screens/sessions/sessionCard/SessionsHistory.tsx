@@ -1,24 +1,21 @@
 import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { createContext, useContext } from "react";
 import { View } from "react-native";
 import { FramedRows } from "ui/cards";
 import { StepHeader } from "../../../way";
-import { type SessionHistoryBindingState, SessionsHistoryList } from "../ListSessionHistory";
-
-/** Of the page, which goes from step to step. */
-export const KeptSessionHistory = createContext<SessionHistoryBindingState | undefined>(undefined);
+import { SessionsHistoryList, useSessionHistory } from "../ListSessionHistory";
 
 /** The log-in history in a card. */
 export const SessionsHistory = observer(function SessionsHistory() {
   const strings = useStrings();
-  const history = useContext(KeptSessionHistory);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.sessionsHistory"]} />
       <Body>
-        <Box>{history && <SessionsHistoryList state={history} />}</Box>
+        <Box>
+          <SessionsHistoryList state={useSessionHistory()} />
+        </Box>
       </Body>
     </>
   );

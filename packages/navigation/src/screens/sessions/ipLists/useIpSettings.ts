@@ -1,0 +1,31 @@
+import type { JsonRpcResult } from "api";
+import { useRoot } from "core";
+import { observable, runInAction } from "mobx";
+import { useCallback } from "react";
+import { useLoadUntilThere } from "../../../loading";
+import { usePageState } from "../../../way";
+
+const METHOD = "accounts.ip_settings.get";
+
+type IpSettings = JsonRpcResult<typeof METHOD>;
+
+/** Both lists, kept current while the screen is in view. A failed load keeps the previous lists. For observing views. */
+export function useIpSettings(): IpSettings | undefined {
+  const { tovrinWalletJsonRpcClient } = useRoot();
+  const settings = usePageState("IP settings", () =>
+    observable.box<IpSettings | undefined>(undefined, { deep: false }),
+  );
+  useLoadUntilThere(
+    useCallback(
+      async (signal) => {
+        const answer = await tovrinWalletJsonRpcClient.call(METHOD, {}, { signal });
+        if (answer.success) {
+          runInAction(() => settings.set(answer.right));
+        }
+        return answer.success;
+      },
+      [tovrinWalletJsonRpcClient, settings],
+    ),
+  );
+  return settings.get();
+}
