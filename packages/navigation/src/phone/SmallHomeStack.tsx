@@ -7,7 +7,6 @@ import { ScreenFocus } from "../way";
 import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
 import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";
-import { useHandleBack } from "./useHandleBack";
 import { useNavigationSafeAreaCardStyles } from "./useNavigationSafeAreaCardStyles";
 
 const { Navigator, Screen } = createStackNavigator();
@@ -16,7 +15,6 @@ const { Navigator, Screen } = createStackNavigator();
 export const SmallHomeStack = observer(function SmallHomeStack() {
   const strings = useStrings();
   const padding = useNavigationSafeAreaCardStyles();
-  useHandleBack();
   // React draws the screens bit by bit, after the sign-in or the splash for which the user waits.
   const areScreensDue = useDeferredValue(true, false);
   return areScreensDue ? (

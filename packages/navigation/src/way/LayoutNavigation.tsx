@@ -1,17 +1,19 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { type Root, useRoot } from "core";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { writeDocumentTitle } from "./routeText";
+import { type LayoutBinding, useHandleBack } from "./useHandleBack";
 
 interface Props {
-  binding: Root["smallNavigationContainerBinding"] | Root["largeNavigationContainerBinding"];
+  binding: LayoutBinding;
   children: ReactNode;
 }
 
 /** Holds the screens of a layout. It starts where the user was in the other one. */
 export const LayoutNavigation = observer(function LayoutNavigation({ binding, children }: Props) {
   const { appStateHelper, navigationContainerTheme } = useRoot();
+  useHandleBack(binding);
   return (
     <NavigationContainer
       documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: writeDocumentTitle }}

@@ -5,7 +5,6 @@ import type { ComponentType } from "react";
 import { ANIMATION_ENABLED } from "ui";
 import { ScreenFocus, writeRouteText } from "../way";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
-import { useHandleBack } from "./useHandleBack";
 import type { WideModal } from "./WideRoute";
 import { wideModals } from "./wideRoutes";
 
@@ -14,7 +13,6 @@ const { Navigator, Screen } = createStackNavigator();
 /** The pages, and what opens over them. */
 export const LargeHomeStack = observer(function LargeHomeStack() {
   const strings = useStrings();
-  useHandleBack();
   return (
     <Navigator
       initialRouteName={ROOT}
