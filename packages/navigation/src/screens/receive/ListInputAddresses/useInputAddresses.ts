@@ -3,15 +3,15 @@ import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
 import { useRedirectToNotFoundIfNoWalletWithId, useWay } from "../../../way";
-import { useAddressCreation } from "../useAddressCreation";
+import { useNewAddress } from "../useNewAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
 /** What the list shows and does in either layout. For observing views. */
 export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
   const way = useWay();
-  const [create, isCreating] = useAddressCreation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
+  const { create, createIn, isCreating, show } = useNewAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
@@ -24,12 +24,10 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   useEffect(() => {
     if (isEmpty && asked.current !== networkFilter) {
       asked.current = networkFilter;
-      void create(walletId, networkFilter);
+      void create(networkFilter);
     }
-  }, [isEmpty, create, walletId, networkFilter]);
+  }, [isEmpty, create, networkFilter]);
 
-  const open = (address: string, addressParams: { addressNetwork: string; addressCurrency: string }) =>
-    way.backWith("ShowQrToReceiveCrypto", { walletId, address, depositType, ...addressParams });
   return {
     addresses: state.addresses,
     showAddressNetwork: state.showNetwork,
@@ -37,28 +35,19 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
     isCreating,
     onRefresh: state.refresh,
     onAddressSelect: ({ address }: WalletAddress) =>
-      open(address, { addressNetwork: networkFilter, addressCurrency: currencyFilter }),
+      show(address, { addressNetwork: networkFilter, addressCurrency: currencyFilter }),
     async onNewPress() {
       const entry = state.defaultEntry;
-      if (!entry) {
-        return;
-      }
-      const next = { walletId, ...getDefaultAddressParams(entry) };
-      if (state.availableNetworks.length > 1) {
-        way.open("PromptInputNetwork", next);
-      } else if (entry.address_types.length > 1) {
-        way.open("PromptAddressFormat", next);
-      } else {
-        const made = await create(walletId, entry.network, entry.default_type);
-        if (made) {
-          open(made.address, getDefaultAddressParams(entry));
-        }
+      if (entry && state.availableNetworks.length > 1) {
+        way.open("PromptInputNetwork", { walletId, ...getDefaultAddressParams(entry) });
+      } else if (entry) {
+        await createIn(entry);
       }
     },
     /** Missing where there is only one. */
     goToChangeNetwork:
       state.availableNetworks.length > 1 ? () => way.open("PromptReceiveNetwork", params) : undefined,
     /** To the address from which the list was opened. */
-    onBackPress: () => open(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
+    onBackPress: () => show(params.address, { addressNetwork, addressCurrency: params.addressCurrency }),
   };
 }

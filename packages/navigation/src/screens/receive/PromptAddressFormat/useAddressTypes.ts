@@ -1,7 +1,7 @@
 import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
 import { useGoOnWhen, useWay } from "../../../way";
-import { useAddressCreation } from "../useAddressCreation";
+import { useNewAddress } from "../useNewAddress";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
 export function useAddressTypes({
@@ -10,7 +10,7 @@ export function useAddressTypes({
   addressCurrency,
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
   const way = useWay();
-  const [create, isCreating] = useAddressCreation();
+  const { createAndShow, isCreating } = useNewAddress({ walletId });
   const networks = useNetworks(walletId, "in");
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,
@@ -22,16 +22,6 @@ export function useAddressTypes({
     types: isIdle ? undefined : entry?.address_types,
     defaultType: entry?.default_type,
     disabled: isCreating,
-    async onSelect(type: string) {
-      const made = await create(walletId, addressNetwork, type);
-      if (made) {
-        way.backWith("ShowQrToReceiveCrypto", {
-          walletId,
-          address: made.address,
-          addressNetwork,
-          addressCurrency,
-        });
-      }
-    },
+    onSelect: (type: string) => createAndShow({ addressNetwork, addressCurrency }, type),
   };
 }

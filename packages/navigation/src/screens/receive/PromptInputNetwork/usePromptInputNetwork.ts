@@ -1,8 +1,6 @@
-import type { NetworkEntry } from "api";
-import { getDefaultAddressParams, type RouteParams } from "core";
+import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
-import { useWay } from "../../../way";
-import { useAddressCreation } from "../useAddressCreation";
+import { useNewAddress } from "../useNewAddress";
 
 /** Gets a new address on the chosen network. For observing views. */
 export function usePromptInputNetwork({
@@ -10,23 +8,12 @@ export function usePromptInputNetwork({
   addressNetwork,
   addressCurrency,
 }: RouteParams<"PROMPT_INPUT_NETWORK_ROUTE">) {
-  const way = useWay();
-  const [create, isCreating] = useAddressCreation();
+  const { createIn, isCreating } = useNewAddress({ walletId });
   return {
     networks: useNetworks(walletId, "in"),
     network: addressNetwork,
     currency: addressCurrency,
     disabled: isCreating,
-    async onSelect(entry: NetworkEntry) {
-      const params = { walletId, ...getDefaultAddressParams(entry) };
-      if (entry.address_types.length > 1) {
-        way.open("PromptAddressFormat", params);
-        return;
-      }
-      const made = await create(walletId, entry.network, entry.default_type);
-      if (made) {
-        way.backWith("ShowQrToReceiveCrypto", { ...params, address: made.address });
-      }
-    },
+    onSelect: createIn,
   };
 }

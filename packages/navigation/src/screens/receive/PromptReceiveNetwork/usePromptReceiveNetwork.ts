@@ -1,38 +1,35 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
-import { getDefaultAddressInfo, type RouteParams, useRoot } from "core";
+import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useNetworks } from "../../../parts";
 import { getTrail, useWay } from "../../../way";
-import { useAddressCreation } from "../useAddressCreation";
+import { useNewAddress } from "../useNewAddress";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
   const way = useWay();
   const asking = usePreviousScreen();
-  const [create, isCreating] = useAddressCreation();
+
   const { walletId, networkFilter, currencyFilter } = params;
+  const { createAndShow, isCreating, show } = useNewAddress({ walletId });
   return {
     networks: useNetworks(walletId, "in"),
     network: networkFilter,
     currency: currencyFilter,
     disabled: isCreating,
-    async onSelect({ network, currency, default_type }: NetworkEntry) {
+    async onSelect(entry: NetworkEntry) {
+      const { network, currency, default_type } = entry;
       if (asking !== "ShowQrToReceiveCrypto") {
         way.backWith("ListInputAddresses", { ...params, networkFilter: network, currencyFilter: currency });
         return;
       }
       const own = walletStore.getWalletById(walletId)?.addresses ?? [];
-      const found =
-        getDefaultAddressInfo(own, network, default_type, true) ??
-        (await create(walletId, network, default_type));
+      const found = getDefaultAddressInfo(own, network, default_type, true);
       if (found) {
-        way.backWith("ShowQrToReceiveCrypto", {
-          walletId,
-          address: found.address,
-          addressNetwork: network,
-          addressCurrency: currency,
-        });
+        show(found.address, getDefaultAddressParams(entry));
+      } else {
+        await createAndShow(getDefaultAddressParams(entry), default_type);
       }
     },
   };

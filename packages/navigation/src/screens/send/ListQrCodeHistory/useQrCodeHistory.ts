@@ -7,9 +7,9 @@ import {
   useGetAddressErrorText,
   useRoot,
 } from "core";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { useCopy } from "../../../parts";
+import { useCopy, useOneAtATime } from "../../../parts";
 import { type ScreenProps, useWay } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
@@ -51,33 +51,24 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
     }
   }, [error, navigation, tell]);
 
-  const isBusy = useRef(false);
-  return {
-    state,
-    onEntrySelect: ({ address }: QrCodeHistoryEntry) => copy(address),
-    /** Into the form from which the user came, if that can take it. */
-    onEntryNavigate: async ({ id, address }: QrCodeHistoryEntry) => {
-      if (isBusy.current) {
-        return;
+  /** Into the form from which the user came, if that can take it. */
+  const [onEntryNavigate] = useOneAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
+    const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
+    if (!navigation.isFocused()) {
+      return;
+    }
+    if (!target.success) {
+      if (target.left === AddressRedirectError.NoCryptoCode) {
+        device.clipboard.write(address).catch(reportUnexpectedError);
       }
-      isBusy.current = true;
-      const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
-      isBusy.current = false;
-      if (!navigation.isFocused()) {
-        return;
-      }
-      if (!target.success) {
-        if (target.left === AddressRedirectError.NoCryptoCode) {
-          device.clipboard.write(address).catch(reportUnexpectedError);
-        }
-        tell(target.left);
-      } else if (target.right.isOpenForm) {
-        way.backWith(FORM, target.right.params);
-      } else {
-        openNewForm(navigation, target.right.params);
-      }
-    },
-  };
+      tell(target.left);
+    } else if (target.right.isOpenForm) {
+      way.backWith(FORM, target.right.params);
+    } else {
+      openNewForm(navigation, target.right.params);
+    }
+  });
+  return { state, onEntrySelect: ({ address }: QrCodeHistoryEntry) => copy(address), onEntryNavigate };
 }
 
 interface Route {

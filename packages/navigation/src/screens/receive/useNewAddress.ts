@@ -1,0 +1,44 @@
+import type { NetworkEntry } from "api";
+import {
+  type DepositType,
+  getDefaultAddressParams,
+  getLastCreatedAddressInfo,
+  showError,
+  useRoot,
+} from "core";
+import { useOneAtATime } from "../../parts";
+import { useWay } from "../../way";
+
+type AddressParams = ReturnType<typeof getDefaultAddressParams>;
+
+/** Creates new addresses for a wallet, one at a time, and shows them. A failure is shown as a message. */
+export function useNewAddress(wallet: { walletId: string; depositType?: DepositType }) {
+  const root = useRoot();
+  const way = useWay();
+  const [create, isCreating] = useOneAtATime(async (network: string, type?: string) => {
+    const made = await root.walletStore.createAddress(wallet.walletId, network, type);
+    if (!made.success) {
+      showError(root, made.left);
+      return undefined;
+    }
+    return getLastCreatedAddressInfo(made.right.addresses, network, type);
+  });
+  const show = (address: string, params: AddressParams) =>
+    way.backWith("ShowQrToReceiveCrypto", { ...wallet, ...params, address });
+  const createAndShow = async (params: AddressParams, type?: string) => {
+    const made = await create(params.addressNetwork, type);
+    if (made) {
+      show(made.address, params);
+    }
+  };
+  /** If the network has several kinds of address, the user chooses one first. */
+  const createIn = async (entry: NetworkEntry) => {
+    const params = getDefaultAddressParams(entry);
+    if (entry.address_types.length > 1) {
+      way.open("PromptAddressFormat", { walletId: wallet.walletId, ...params });
+    } else {
+      await createAndShow(params, entry.default_type);
+    }
+  };
+  return { isCreating, create, createAndShow, createIn, show };
+}
