@@ -3,6 +3,7 @@ import { type TimeoutFlag, useRoot } from "core";
 import { autorun, reaction } from "mobx";
 import { useCallback, useEffect } from "react";
 import { useNavigationGetIsFocused } from "ui";
+import { useLoadWhenReady } from "./useLoadWhenReady";
 
 type State = Pick<TimeoutFlag, "isTimeoutError" | "isRefused">;
 
@@ -30,6 +31,12 @@ export function useRetryAfterTimeout(state: State, reload: () => Promise<unknown
       ),
     [state, reload, rpcTimeoutErrorVisibility, getIsFocused],
   );
+}
+
+/** Keeps the data of a screen current. If the server does not answer in time, the user can load it again. */
+export function useLoadWithRetry(state: State, load: (signal?: AbortSignal) => Promise<unknown>): void {
+  useLoadWhenReady(useCallback((signal) => void load(signal), [load]));
+  useRetryAfterTimeout(state, load);
 }
 
 /** The same for a screen about the user's wallets, which are loaded anew before it. */

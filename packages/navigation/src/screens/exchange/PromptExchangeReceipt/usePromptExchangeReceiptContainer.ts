@@ -1,6 +1,6 @@
 import { type ExchangeQuote, useRoot } from "core";
-import { useCallback, useEffect, useRef, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useEffect, useRef, useState } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
 import { type ScreenProps, useKeepTyped, useRedirectToNotFound, useWay } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
@@ -17,8 +17,7 @@ export function usePromptExchangeReceiptContainer({
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRateHistoryStateOnWideScreen(state.prices);
   useRedirectToNotFound(state.isNotFound);
 

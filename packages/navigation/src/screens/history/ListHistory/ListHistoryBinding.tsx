@@ -1,6 +1,6 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useLoadWithRetry } from "../../../loading";
 import { type ScreenProps, usePageState, useWay } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
@@ -38,7 +38,6 @@ function useHistory(filter: HistoryFilter): HistoryState {
     visit.list = state;
     return state.subscribe();
   }, [visit, state]);
-  useLoadWhenReady(useCallback(() => void state.load(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.load);
+  useLoadWithRetry(state.timeoutFlag, state.load);
   return state;
 }

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useMemo } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useEffect, useMemo } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { useCopy } from "../../../parts";
 import { type ScreenProps, useRedirectToNotFound, useWay } from "../../../way";
 import { useStatementOrder } from "../useStatementOrder";
@@ -18,8 +18,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   const way = useWay();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
-  useLoadWhenReady(useCallback((signal) => void state.load(signal), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.load);
+  useLoadWithRetry(state.timeoutFlag, state.load);
   useRedirectToNotFound(state.isMissing);
   const showStatement = useStatementOrder();
   return (

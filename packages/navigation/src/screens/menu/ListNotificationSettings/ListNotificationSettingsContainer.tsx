@@ -2,8 +2,8 @@ import { batchDisposers } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useEffect, useState } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { NotificationSettingsState } from "./NotificationSettingsState";
 import { SwitchHierarchyScreen } from "./SwitchHierarchyScreen";
 
@@ -18,8 +18,7 @@ export const ListNotificationSettingsContainer = observer(function ListNotificat
 }: Props) {
   const root = useRoot();
   const [state] = useState(() => new NotificationSettingsState(root, getIsTransitioning));
-  useLoadWhenReady(useCallback(() => void state.refreshSettings(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refreshSettings);
+  useLoadWithRetry(state.timeoutFlag, state.refreshSettings);
   useEffect(
     () =>
       batchDisposers(

@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { createStylesHook, variance } from "common/views";
 import { type Root, showError, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import {
   CurrencyCircleLogo,
@@ -18,7 +18,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { FramedRow } from "ui/cards";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useLoadWithRetry } from "../../../loading";
 import { useOneAtATime } from "../../../parts";
 import { usePageState } from "../../../way";
 import {
@@ -60,8 +60,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const strings = useStrings();
   const styles = useListStyles();
   const state = usePageState(`base ${kind}`, () => new STATES[kind](root));
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
   const [select, isSaving] = useOneAtATime(async (code: string) => {
     setChosen(code);

@@ -1,6 +1,6 @@
 import { type RouteParams, useRoot } from "core";
-import { useCallback, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useState } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { useKeepTyped, useRedirectToNotFound, useWay } from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
@@ -15,8 +15,7 @@ export function useGeneratePayMeLink({
   const way = useWay();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
   useKeepTyped(() => way.keep({ typed: state.typed }));
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;
 }

@@ -1,7 +1,7 @@
 import type { WalletAddress } from "api";
 import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
-import { useCallback, useEffect, useRef, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useEffect, useRef, useState } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { useRedirectToNotFoundIfNoWalletWithId, useWay } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
@@ -14,8 +14,7 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   const { create, createIn, isCreating, show } = useNewAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   // A wallet without an address on this network gets its first one, once: a refusal is not asked for again and again.

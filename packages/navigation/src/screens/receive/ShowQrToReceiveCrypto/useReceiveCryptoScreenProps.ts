@@ -3,7 +3,7 @@ import type { CryptoCurrency, Wallet } from "api";
 import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useLoadWithRetry } from "../../../loading";
 import { getDepositEntry, type ReceiveParams } from "../../../parts";
 import {
   useKeepTyped,
@@ -31,8 +31,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   );
   useTutorialStep("buy-tutorial-step-3", activeTab === ReceiveScreenTabKey.Buy);
   useFocusEffect(useCallback(() => buyState.subscribe(), [buyState]));
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
-import { useCallback, useEffect, useState } from "react";
-import { useLoadWhenReady, useRetryAfterTimeout } from "../../../loading";
+import { useEffect, useState } from "react";
+import { useLoadWithRetry } from "../../../loading";
 import { useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
@@ -13,8 +13,7 @@ export function usePromptOutputAddressBindingState(
   const [state] = useState(() => new PromptOutputAddressBindingState(root, params, withLowestFee));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);
-  useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryAfterTimeout(state.timeoutFlag, state.refresh);
+  useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(params.walletId);
   return state;
 }
