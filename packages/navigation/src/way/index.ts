@@ -17,9 +17,9 @@ export {
 } from "./stackActions";
 export { useEndWhenCovered } from "./useEndWhenCovered";
 export { useEndWhenLeft } from "./useEndWhenLeft";
-export { useGoOnWhen } from "./useGoOnWhen";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";
+export { useLeaveWhen } from "./useLeaveWhen";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,

@@ -1,5 +1,5 @@
 import { isOwnAddress, ROOT, useRoot } from "core";
-import { useGoOnWhen } from "./useGoOnWhen";
+import { useLeaveWhen } from "./useLeaveWhen";
 
 const PHONE = { index: 0, routes: [{ name: "FallBack" }] };
 const WIDE = { index: 0, routes: [{ name: ROOT, state: PHONE }] };
@@ -26,5 +26,5 @@ export function useRedirectToNotFoundIfNoAddress(
 /** For a screen that has nothing to show. */
 export function useRedirectToNotFound(isMissing: boolean): void {
   const { layoutHelperState, navigationContainer } = useRoot();
-  useGoOnWhen(isMissing, () => navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE));
+  useLeaveWhen(isMissing, () => navigationContainer.ref?.resetRoot(layoutHelperState.isLarge ? WIDE : PHONE));
 }

@@ -2,7 +2,7 @@ import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
-import { useGoOnWhen, useWay } from "../../way";
+import { useLeaveWhen, useWay } from "../../way";
 import type { IsWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
@@ -40,7 +40,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
 
   const { isOver = accountStore.account?.tfa === false, onOver = way.back } = change;
   // The news of the step's own change may come before the answer, which sees to what follows.
-  useGoOnWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
+  useLeaveWhen(isOver && !attempts.isSending, () => onOver(attempts.isUnanswered));
 
   const onSubmit = useCallback(
     (code: string) => {

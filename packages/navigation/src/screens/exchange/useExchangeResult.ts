@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, showResult, useGoOnWhen } from "../../way";
+import { type PhoneParams, showResult, useLeaveWhen } from "../../way";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -18,7 +18,7 @@ export function useExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const { exchangeAttempts } = useRoot();
   const isDone = quote !== undefined && exchangeAttempts.getProgress(quote.token) === PaymentProgress.Made;
-  useGoOnWhen(isDone, () => {
+  useLeaveWhen(isDone, () => {
     if (quote) {
       exchangeAttempts.acknowledge(quote.token);
       showResult(navigation, "NotifyAboutSuccessfulExchange", quote, (name) => STEPS.includes(name));

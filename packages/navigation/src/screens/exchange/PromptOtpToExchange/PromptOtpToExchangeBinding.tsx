@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
+import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
@@ -19,7 +19,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
   // The confirmation says so, and offers a new price.
-  useGoOnWhen(isStaleQuote(exchangeAttempts.getRefusal(quote.token)), () =>
+  useLeaveWhen(isStaleQuote(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );
   const confirmation = useConfirmedPayment({

@@ -4,7 +4,7 @@ import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
 import { TelegramWidget } from "../../../parts";
-import { useGoOnWhen } from "../../../way";
+import { useLeaveWhen } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useCloseToProfile } from "../useCloseToProfile";
 
@@ -14,7 +14,7 @@ export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegra
   const strings = useStrings();
   const close = useCloseToProfile();
   // Also when the window was turned or the connection lost on the way.
-  useGoOnWhen(Boolean(account?.telegram_username), close);
+  useLeaveWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);
   return (
     <LinkPrompt

@@ -1,6 +1,6 @@
 import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useLeaveWhen, useWay } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
@@ -17,7 +17,7 @@ export function useAddressTypes({
   );
   // Only a link leads here when there is nothing to choose.
   const isIdle = networks !== undefined && (entry?.address_types.length ?? 0) < 2;
-  useGoOnWhen(isIdle, way.back);
+  useLeaveWhen(isIdle, way.back);
   return {
     types: isIdle ? undefined : entry?.address_types,
     defaultType: entry?.default_type,

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
+import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -11,6 +11,6 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   const way = useWay();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
-  useGoOnWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
+  useLeaveWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));
   return canGoBack && address ? <ShowQrScreen {...address} onClose={way.back} /> : null;
 });

@@ -1,7 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useLeaveWhen, useWay } from "../../../way";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -25,6 +25,6 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   const isComplete =
     accountStore.account?.tfa === true &&
     (providerKind !== TwoFaProviderKind.Telegram || twoFaSettingsState.channels.includes(providerKind));
-  useGoOnWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
+  useLeaveWhen(!Screen || isComplete, () => way.backTo("ListSecuritySettings"));
   return Screen ? <Screen /> : null;
 });

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useLeaveWhen, useWay } from "../../../way";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -22,7 +22,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
 
   // A path does not hold the change.
   const isEmpty = !included && !excluded;
-  useGoOnWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
+  useLeaveWhen(isEmpty, () => way.replace("ShowTwoFaSettings"));
   return isEmpty ? null : (
     <TwoFaCardSetCode
       {...confirmation}

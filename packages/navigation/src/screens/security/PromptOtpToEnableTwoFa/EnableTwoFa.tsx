@@ -3,7 +3,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useLeaveWhen, useWay } from "../../../way";
 import { useEndWithSetupKey } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
@@ -15,7 +15,7 @@ export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret 
   const way = useWay();
   const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
   const isEnabled = providerKind && secret;
-  useGoOnWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
+  useLeaveWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
   if (isFurther) {
     return <AddTelegram />;
   }

@@ -1,5 +1,5 @@
 import type { TwoFaProviderKind } from "api";
-import { asScreen, useGoOnWhen, useWay } from "../../../way";
+import { asScreen, useLeaveWhen, useWay } from "../../../way";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
 export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
@@ -9,6 +9,6 @@ export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
 }) {
   const way = useWay();
   // A link names no provider.
-  useGoOnWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
+  useLeaveWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;
 });

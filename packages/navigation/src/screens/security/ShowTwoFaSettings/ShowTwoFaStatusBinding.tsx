@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp } from "../../../parts";
-import { useGoOnWhen, useWay } from "../../../way";
+import { useLeaveWhen, useWay } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveSettings } from "./useLeaveSettings";
 
@@ -15,7 +15,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
   const way = useWay();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
-  useGoOnWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
+  useLeaveWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));
   const leave = useLeaveSettings();
   useBackPress(isFocused && twoFaSettingsState.isEdited, leave);
   return (

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useGoOnWhen, useWay } from "../../../way";
+import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
 import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
@@ -19,7 +19,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useEndWithSetupKey();
   // Only the steps that link an authenticator know the key. A deep link opens this screen without one.
-  useGoOnWhen(!secret, way.back);
+  useLeaveWhen(!secret, way.back);
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>

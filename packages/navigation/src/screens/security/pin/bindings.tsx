@@ -2,7 +2,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
 import { CreatePinScreen } from "../../../parts/PinScreen";
-import { asScreen, useGoOnWhen, useWay } from "../../../way";
+import { asScreen, useLeaveWhen, useWay } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useNewPin } from "./useNewPin";
 
@@ -15,7 +15,7 @@ export const PromptNewPinBinding = asScreen(
     const { deviceInfo, externalLocation } = useRoot();
     const way = useWay();
     const { isSaving, ...props } = useNewPin(oldPin);
-    useGoOnWhen(oldPin === "", way.home);
+    useLeaveWhen(oldPin === "", way.home);
     return (
       <>
         <CreatePinScreen

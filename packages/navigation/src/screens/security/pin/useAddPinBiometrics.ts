@@ -2,7 +2,7 @@ import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
-import { useEndWhenLeft, useGoOnWhen, useWay } from "../../../way";
+import { useEndWhenLeft, useLeaveWhen, useWay } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
@@ -14,7 +14,7 @@ export function useAddPinBiometrics() {
   useEndWhenLeft();
   const attempts = useAttempts("finger for the PIN", {});
   // Also where the answer came after the window was turned.
-  useGoOnWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));
+  useLeaveWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));
   return useCheckPinContainer(
     async (pin) => {
       const answer = await biometricSettingsManager.addSignInBiometrics(pin, attempts.begin());

@@ -3,7 +3,7 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CardHeader, HelpButton } from "ui/cards";
-import { SettingsCard, StepHeader, type StepViews, useGoOnWhen, useWay } from "../../../way";
+import { SettingsCard, StepHeader, type StepViews, useLeaveWhen, useWay } from "../../../way";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
@@ -72,7 +72,7 @@ const Settings = observer(function Settings() {
   const leave = useLeaveSettings();
   // Nobody must believe that it protects him when it is off.
   const isOff = account?.tfa === false;
-  useGoOnWhen(isOff, way.back);
+  useLeaveWhen(isOff, way.back);
   return isOff ? (
     <TwoFaDefaultScreen />
   ) : (

@@ -4,7 +4,7 @@ import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import { useConfirmedPayment } from "../../../parts";
-import { createTabState, type ScreenProps, showResult, useGoOnWhen, useWay } from "../../../way";
+import { createTabState, type ScreenProps, showResult, useLeaveWhen, useWay } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
@@ -37,7 +37,7 @@ export function usePromptOtpToSendCrypto({
   });
 
   // The result takes away nothing that the user has opened meanwhile.
-  useGoOnWhen(progress === PaymentProgress.Made, () => {
+  useLeaveWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
     showResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });

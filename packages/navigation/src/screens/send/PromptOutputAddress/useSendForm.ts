@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { type ScreenProps, useGoOnWhen, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useKeepTyped, useLeaveWhen, useWay } from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;
@@ -46,7 +46,7 @@ export function useSendForm(
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
   const way = useWay();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
-  useGoOnWhen(isEmpty, () => {
+  useLeaveWhen(isEmpty, () => {
     if (wallet) {
       way.replace("ShowWallet", { walletId: wallet.id, currencyCode: wallet.currency });
     }

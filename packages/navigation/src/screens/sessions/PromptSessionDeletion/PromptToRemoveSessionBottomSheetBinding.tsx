@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { QuestionSheet, type ScreenProps, useGoOnWhen, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useLeaveWhen, useWay } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
@@ -21,7 +21,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
       ),
     );
     // Without its sheet the screen would still cover the list and block all touches.
-    useGoOnWhen(isCurrent && !session, close);
+    useLeaveWhen(isCurrent && !session, close);
 
     return session ? (
       <QuestionSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useGoOnWhen, useWay } from "../../../way";
+import { StepHeader, useLeaveWhen, useWay } from "../../../way";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
@@ -27,7 +27,7 @@ export const IpModal = observer(function IpModal({
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
   // It was deleted elsewhere, or by a user who left the question before the answer came.
   const isGone = useIpSettings()?.[addresses].every((entry) => entry.id !== id) ?? false;
-  useGoOnWhen(isGone, toList);
+  useLeaveWhen(isGone, toList);
   return (
     <>
       <StepHeader title={strings["lgSecureSettingsScreen.editIp"]} />

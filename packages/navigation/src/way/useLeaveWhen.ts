@@ -1,0 +1,19 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+
+/**
+ * Leaves the screen without a press as soon as `isDue`. If the user has opened another screen on top, it waits until they
+ * are back. It also waits a moment after the window was turned: the new layout can't navigate while it takes over the old
+ * one's state.
+ */
+export function useLeaveWhen(isDue: boolean, leave: () => void): void {
+  const latest = useRef(leave);
+  latest.current = leave;
+  const isNow = useIsFocused() && isDue;
+  useEffect(() => {
+    if (isNow) {
+      const timer = setTimeout(() => latest.current());
+      return () => clearTimeout(timer);
+    }
+  }, [isNow]);
+}
