@@ -84,8 +84,7 @@ inEachLayout(() => {
 flow(
   "an address can be blocked in a low window, also while allowed ones are in force",
   async ({ fundedUser, device: { page } }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openApp("/addIp?type=white");
+    await fundedUser.returnAfter("minutes", "/addIp?type=white");
     await fundedUser.write("secureSettings.ipList.labelIpName", "Home");
     await fundedUser.write("secureSettings.ipList.labelIp", OWN_IP, { exact: true });
     await fundedUser.press("secureSettings.ipList.addButton");

@@ -68,8 +68,7 @@ inEachLayout(() => {
 });
 
 flow("a user ID is changed as soon as the server takes it", async ({ fundedUser }) => {
-  await fundedUser.returnAfter("minutes");
-  await fundedUser.openApp("/userId");
+  await fundedUser.returnAfter("minutes", "/userId");
   for (const id of ["a b", "ada"]) {
     await fundedUser.write("profileSettingsScreen.updateUserIdLabel", id);
     await fundedUser.press("profileSettingsScreen.updateBtn");

@@ -6,8 +6,7 @@ const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
 
 inEachLayout(() => {
   flow("an authenticator protects the wallet, until its user wants it no more", async ({ fundedUser }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openApp("/security");
+    await fundedUser.returnAfter("minutes", "/security");
     await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
     await fundedUser.press("twoFaWelcomeScreen.button");
     await fundedUser.saveSetupKey();
@@ -31,8 +30,7 @@ inEachLayout(() => {
   flow(
     "codes come by Telegram, until another provider takes over",
     async ({ fundedUser, device, layout }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.openApp("/security");
+      await fundedUser.returnAfter("minutes", "/security");
       await fundedUser.press("secureSettingsScreen.twoFactorAuth.tg");
       await fundedUser.press("twoFaWelcomeScreen.button");
       await fundedUser.linkTelegram();
@@ -93,8 +91,7 @@ inEachLayout(() => {
   flow(
     "the key of Apple Passwords outlives a restart and a turned tablet",
     async ({ fundedUser, device, layout }) => {
-      await fundedUser.returnAfter("minutes");
-      await fundedUser.openApp("/linkAuthenticator?providerKind=akm");
+      await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=akm");
       await fundedUser.saveSetupKey();
       await device.resize(layout === "wide" ? "phone" : "wide");
       await device.page.reload();
@@ -127,8 +124,7 @@ inEachLayout(() => {
   });
 
   flow("the first code comes along from another app", async ({ fundedUser, device }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openApp("/linkAuthenticator?providerKind=common");
+    await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await device.copyElsewhere("the setup key");
     await fundedUser.press("2FA.enableAuth.step3.button");
@@ -140,8 +136,7 @@ inEachLayout(() => {
   });
 
   flow("an answer that is lost on its way leaves nobody guessing", async ({ fundedUser, server }) => {
-    await fundedUser.returnAfter("minutes");
-    await fundedUser.openApp("/linkAuthenticator?providerKind=common");
+    await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
     await fundedUser.press("2FA.enableAuth.step3.button");
     const release = server.control.hold(ENABLE);
@@ -153,8 +148,7 @@ inEachLayout(() => {
   });
 
   flow("nothing speaks of a protection that was switched off elsewhere", async ({ twoFaUser, server }) => {
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.openApp("/2fa");
+    await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.sees("secureTwoFactorAuthScreen.disable2FAButton");
     server.control.account({ account: "demo2fa", patch: { tfa: false } });
     await twoFaUser.seesNoMore("secureTwoFactorAuthScreen.disable2FAButton");
@@ -163,8 +157,7 @@ inEachLayout(() => {
 
   flow("a finger confirms in place of a code", async ({ twoFaUser }) => {
     await twoFaUser.setUpFinger("2fa");
-    await twoFaUser.returnAfter("minutes");
-    await twoFaUser.openApp("/2fa");
+    await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.press("secureTwoFactorAuthScreen.disable2FAButton");
     await twoFaUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
   });

@@ -1,4 +1,4 @@
-import { type Either, isNotificationData } from "common";
+import type { Either } from "common";
 import { type Event, EventType, type Notification } from "react-native-notify-kit/dist/types/Notification.js";
 import { getDataToShow, pushService } from "../platform/messaging";
 import {
@@ -34,7 +34,7 @@ export function handleBackground(): void {
 }
 
 async function handleEvent(event: Event): Promise<void> {
-  const { notification = {}, pressAction } = event.detail;
+  const { notification = {} } = event.detail;
   const { groupSummary, groupId } = notification.android ?? {};
   const isPress = event.type === EventType.PRESS || event.type === EventType.ACTION_PRESS;
   if (isPress && groupSummary && groupId !== undefined) {
@@ -48,10 +48,8 @@ async function handleEvent(event: Event): Promise<void> {
       await notifee.cancelDisplayedNotification(notification.id);
     }
   }
-  const type = MobileHeadlessLocalNotificationsImpl.EVENT_TYPE_MAP.get(event.type);
-  const data: unknown = notification.data;
-  if (type !== undefined && isNotificationData(data)) {
-    const context = { type, data, id: notification.id, actionId: pressAction?.id };
+  const context = MobileHeadlessLocalNotificationsImpl.readEvent(event);
+  if (context) {
     await rejectWithCause(getHeadlessRoot().headlessLocalNotifications.handle(context));
   }
 }

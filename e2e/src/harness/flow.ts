@@ -83,16 +83,18 @@ export function inEachLook(flows: () => void): void {
   }
 }
 
-/** Walks them on a phone and in a wide window, each in a look of its own. */
+/** Runs the flows in one layout, each layout in a look of its own. */
+export function inLayout(layout: Layout, flows: () => void): void {
+  const look = layout === "phone" ? LIGHT : DARK;
+  describe(`${layout} ${look.theme} ${look.language}`, () => {
+    flow.override("layout", layout);
+    flow.override("look", look);
+    flows();
+  });
+}
+
+/** Runs the flows on a phone, and then in a wide window. Long flows have a file for each layout, so that they run at once. */
 export function inEachLayout(flows: () => void): void {
-  for (const [layout, look] of [
-    ["phone", LIGHT],
-    ["wide", DARK],
-  ] as const) {
-    describe(`${layout} ${look.theme} ${look.language}`, () => {
-      flow.override("layout", layout);
-      flow.override("look", look);
-      flows();
-    });
-  }
+  inLayout("phone", flows);
+  inLayout("wide", flows);
 }

@@ -2,7 +2,7 @@ export { GALLERY_FOLDER, isOnStandIn } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
 export { boxAtRest, drag, swipe } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
-export { flow, inEachLayout, inEachLook } from "./flow";
+export { flow, inEachLayout, inEachLook, inLayout } from "./flow";
 export { followLink } from "./followLink";
 export { getPicture } from "./getPicture";
 export { inspectControls } from "./inspectControls";

@@ -5,6 +5,7 @@ import {
   getInternalPath,
   type LocalNotificationMessage,
   success,
+  wrap,
 } from "common";
 import type { LocationQuery } from "core";
 import { platformApiLevel } from "expo-device";
@@ -50,7 +51,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   protected async _show(message: LocalNotificationMessage, data: Record<string, string>): Promise<Either> {
     const { name, light = false, vibrate = false, sound = false } = message;
     const channel = this._repository.getChannel(name, { lights: light, vibration: vibrate, sound });
-    const isBlocked = await this._try(() => notifee.isChannelBlocked(channel.id));
+    const isBlocked = await wrap(() => notifee.isChannelBlocked(channel.id));
     if (!isBlocked.success) {
       return isBlocked;
     }
@@ -60,7 +61,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
         description: "The user blocked the notification channel",
       });
     }
-    return this._try(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
+    return wrap(() => this._display(toMarkup(message), data, getSharedSettings(message, channel)));
   }
 
   /** Takes a summary away with the last of its notifications. */
@@ -140,7 +141,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
     if (!link || getInternalPath(locatorParser.parse(link)) !== undefined) {
       return false;
     }
-    const canOpen = await this._try(() => locationQuery.canOpen(link));
+    const canOpen = await wrap(() => locationQuery.canOpen(link));
     return canOpen.success && canOpen.right;
   }
 
@@ -159,7 +160,7 @@ export class AndroidHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNo
   }
 
   private _getDisplayedNotifications(): Promise<Either<DisplayedNotification[]>> {
-    return this._try(() => notifee.getDisplayedNotifications());
+    return wrap(() => notifee.getDisplayedNotifications());
   }
 }
 

@@ -1,4 +1,4 @@
-import { type Either, type LocalNotificationMessage, success } from "common";
+import { type Either, type LocalNotificationMessage, success, wrap } from "common";
 import { IosChannelRepositoryImpl } from "./IosChannelRepository";
 import { MobileHeadlessLocalNotificationsImpl } from "./MobileHeadlessLocalNotifications";
 import { notifee } from "./notifee";
@@ -13,7 +13,7 @@ export class IosHeadlessLocalNotificationsImpl extends MobileHeadlessLocalNotifi
   ): Promise<Either> {
     const channel = this._repository.getChannel(name);
     const hasSound = sound ?? channel !== undefined;
-    return this._try(async () => {
+    return wrap(async () => {
       await notifee.displayNotification({
         ...(title !== undefined && { title }),
         ...(body !== undefined && { body }),

@@ -14,6 +14,7 @@ import {
   type PressedLinksImpl,
   success,
   UNKNOWN_ERROR,
+  wrap,
 } from "common";
 import type { LocationSource } from "core";
 import { notifee } from "./notifee";
@@ -37,18 +38,18 @@ export class LocalNotificationsLocationSourceImpl implements LocationSource {
   ) {}
 
   async getInitialContext(): Promise<Either<LocalNotificationContext & { type: EventType.Initial }>> {
-    try {
-      const initial = await this._initial.consume();
-      if (!initial) {
-        return this._refuse("There is no initial notification");
-      }
-      const { id, data } = initial.notification;
-      return isNotificationData(data)
-        ? success({ type: EventType.Initial, data, id, actionId: initial.pressAction?.id })
-        : this._refuse("The initial notification does not contain a meaningful data");
-    } catch (raw) {
-      return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw }));
+    const initial = await wrap(() => this._initial.consume());
+    if (!initial.success) {
+      return initial;
     }
+    if (!initial.right) {
+      return this._refuse("There is no initial notification");
+    }
+    const { notification, pressAction } = initial.right;
+    const { id, data } = notification;
+    return isNotificationData(data)
+      ? success({ type: EventType.Initial, data, id, actionId: pressAction?.id })
+      : this._refuse("The initial notification does not contain a meaningful data");
   }
 
   async getInitial(): Promise<Either<string>> {

@@ -5,16 +5,18 @@ import {
   type ErrorRepositoryImpl,
   EventType,
   error,
+  isNotificationData,
+  type LocalNotificationContext,
   type LocalNotificationMessage,
   type MessageContext,
   type NotificationsRoot,
   PERMISSION_ERROR,
   success,
-  UNKNOWN_ERROR,
   wrap,
 } from "common";
 import {
   AuthorizationStatus,
+  type Event,
   EventType as PlatformEvent,
 } from "react-native-notify-kit/dist/types/Notification.js";
 import { notifee } from "./notifee";
@@ -37,6 +39,18 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
     super(root);
   }
 
+  /** Returns nothing for events that don't belong to a message of the app. */
+  static readEvent({
+    type,
+    detail: { notification, pressAction },
+  }: Event): LocalNotificationContext | undefined {
+    const ownType = MobileHeadlessLocalNotificationsImpl.EVENT_TYPE_MAP.get(type);
+    const data: unknown = notification?.data;
+    return ownType !== undefined && isNotificationData(data)
+      ? { type: ownType, data, id: notification?.id, actionId: pressAction?.id }
+      : undefined;
+  }
+
   async scheduleNotification(context: MessageContext): Promise<Either> {
     const permission = await this._assertHasPermission();
     if (!permission.success) {
@@ -47,11 +61,11 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
   }
 
   cancelNotification(id: string): Promise<Either> {
-    return this._try(() => notifee.cancelDisplayedNotification(id));
+    return wrap(() => notifee.cancelDisplayedNotification(id));
   }
 
   hideNotificationDrawer(): Promise<Either> {
-    return this._try(async () => notifee.hideNotificationDrawer());
+    return wrap(async () => notifee.hideNotificationDrawer());
   }
 
   /** With the data that a press hands back to the app. */
@@ -69,14 +83,6 @@ export abstract class MobileHeadlessLocalNotificationsImpl extends BaseHeadlessL
           description: "The user has not granted permission to show notifications",
         })
       : success();
-  }
-
-  protected async _try<T>(ask: () => Promise<T>): Promise<Either<T>> {
-    try {
-      return success(await ask());
-    } catch (raw) {
-      return this._refuse({ kind: UNKNOWN_ERROR, raw });
-    }
   }
 
   protected _refuse(fields: ErrorObject): Either<never> {

@@ -3,7 +3,6 @@ import {
   batchDisposers,
   type Disposer,
   type Either,
-  isNotificationData,
   type LocalNotificationContext,
   reportUnexpectedError,
 } from "common";
@@ -31,11 +30,10 @@ export class MobileLocalNotificationsService {
     void this._handleInitial();
     return batchDisposers(
       this._clearForNextUser(),
-      notifee.onForegroundEvent(({ type: platformType, detail: { notification, pressAction } }) => {
-        const type = MobileHeadlessLocalNotificationsImpl.EVENT_TYPE_MAP.get(platformType);
-        const data: unknown = notification?.data;
-        if (type !== undefined && isNotificationData(data)) {
-          this._handle({ type, data, id: notification?.id, actionId: pressAction?.id });
+      notifee.onForegroundEvent((event) => {
+        const context = MobileHeadlessLocalNotificationsImpl.readEvent(event);
+        if (context) {
+          this._handle(context);
         }
       }),
     );

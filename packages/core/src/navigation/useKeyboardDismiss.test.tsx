@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { expect, it, vi } from "vitest";
 import { useKeyboardDismiss } from "./useKeyboardDismiss";
 
-it("waits for an open keyboard to be gone", () => {
+it("waits for an open keyboard to be gone, and then runs the latest call alone", () => {
   let press = (_key: string) => {};
   const callback = vi.fn();
   function Button() {
@@ -14,17 +14,19 @@ it("waits for an open keyboard to be gone", () => {
   press("closed");
   expect(callback).toHaveBeenLastCalledWith("closed");
 
-  let hide = () => {};
-  const remove = vi.fn();
+  const hiding = new Set<() => void>();
   vi.spyOn(Keyboard, "isVisible").mockReturnValue(true);
   vi.spyOn(Keyboard, "addListener").mockImplementation((_event, listener) => {
-    hide = listener as () => void;
-    return { remove } as never;
+    hiding.add(listener as () => void);
+    return { remove: () => hiding.delete(listener as () => void) } as never;
   });
   const dismiss = vi.spyOn(Keyboard, "dismiss").mockReturnValue();
   press("open");
-  expect([callback.mock.calls.length, dismiss.mock.calls.length]).toEqual([1, 1]);
-  hide();
-  expect(callback).toHaveBeenLastCalledWith("open");
-  expect(remove).toHaveBeenCalledOnce();
+  press("still closing");
+  expect([callback.mock.calls.length, dismiss.mock.calls.length]).toEqual([1, 2]);
+  for (const hide of hiding) {
+    hide();
+  }
+  expect(callback.mock.calls).toEqual([["closed"], ["still closing"]]);
+  expect(hiding.size).toBe(0);
 });

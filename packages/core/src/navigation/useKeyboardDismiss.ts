@@ -1,18 +1,23 @@
-import { useCallback } from "react";
-import { Keyboard } from "react-native";
+import { useCallback, useRef } from "react";
+import { type EmitterSubscription, Keyboard } from "react-native";
 
-/** Runs the callback once the keyboard is out of the way: the next screen would jump otherwise. */
+/**
+ * Runs the callback once the keyboard is out of the way: the next screen would jump otherwise. Of several calls while the
+ * keyboard closes, only the latest counts.
+ */
 export function useKeyboardDismiss<A extends unknown[]>(
   callback: (...args: A) => void,
 ): (...args: A) => void {
+  const subscription = useRef<EmitterSubscription>(undefined);
   return useCallback(
     (...args) => {
+      subscription.current?.remove();
       if (!Keyboard.isVisible()) {
         callback(...args);
         return;
       }
-      const subscription = Keyboard.addListener("keyboardDidHide", () => {
-        subscription.remove();
+      subscription.current = Keyboard.addListener("keyboardDidHide", () => {
+        subscription.current?.remove();
         callback(...args);
       });
       Keyboard.dismiss();

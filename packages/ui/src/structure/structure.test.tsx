@@ -58,11 +58,11 @@ it.each<[configuration: NavigationBarConfiguration, title: string | undefined, s
 it("goes back once, after the keyboard has gone, however often the button is pressed", async () => {
   const onEmptyHistoryBack = vi.fn();
   const { pressBack, tick } = await renderStack({ onEmptyHistoryBack });
-  const hiding: (() => void)[] = [];
+  const hiding = new Set<() => void>();
   vi.spyOn(Keyboard, "isVisible").mockReturnValue(true);
   vi.spyOn(Keyboard, "addListener").mockImplementation((_event, listener) => {
-    hiding.push(listener as () => void);
-    return { remove: () => {} } as never;
+    hiding.add(listener as () => void);
+    return { remove: () => hiding.delete(listener as () => void) } as never;
   });
   pressBack();
   pressBack();

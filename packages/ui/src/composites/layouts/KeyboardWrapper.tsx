@@ -5,21 +5,10 @@ import { AboveKeyboard } from "./AboveKeyboard";
 export interface KeyboardProps {
   /** Ends the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  // Accepted, and not needed for that.
+  // Accepted, but not needed: the page measures nothing.
   keyboardVerticalOffset?: number;
   behavior?: "height" | "position" | "padding";
   enabledWebBottomOffset?: boolean;
-}
-
-/** Takes the keyboard properties out of those of a page. */
-export function splitKeyboardProps<P extends KeyboardProps>({
-  keyboardAvoiding,
-  keyboardVerticalOffset: _offset,
-  behavior: _behavior,
-  enabledWebBottomOffset: _webOffset,
-  ...others
-}: P) {
-  return { keyboardAvoiding, others };
 }
 
 export function KeyboardWrapper({

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import type { FlatListProps } from "react-native";
 import { canNest } from "./canNest";
-import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
+import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { scrolling } from "./scrolling";
 import { useEndReached } from "./useEndReached";
@@ -31,18 +31,18 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   ListHeaderComponent,
   ListFooterComponent,
   onEndReached,
-  ...props
+  keyboardAvoiding,
+  ...others
 }: SafeAreaFlatListProps<Item>) {
-  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
-  const onViewableItemsChanged = useEndReached(props.data?.length ?? 0, onEndReached);
+  const onViewableItemsChanged = useEndReached(others.data?.length ?? 0, onEndReached);
   return (
     <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <FlatList
         {...scrolling}
         overScrollMode="never"
-        nestedScrollEnabled={canNest(props)}
+        nestedScrollEnabled={canNest(others)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentStyle}
         {...gutters}

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { canNest } from "./canNest";
-import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
+import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
 import { type ExtraSpace, type Insets, translateEdges } from "./SafeAreaInset";
 import { splitViewStyle } from "./splitViewStyle";
 import { useExtraStyle } from "./useExtraStyle";
@@ -19,9 +19,9 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
   extra,
   contentContainerStyle,
   children,
-  ...props
+  keyboardAvoiding,
+  ...others
 }: SafeAreaScrollViewProps) {
-  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const extraStyle = useExtraStyle(insets, extra);
   const { inner, outer, other } = useMemo(
     () => splitViewStyle(StyleSheet.flatten(contentContainerStyle) ?? {}),
@@ -31,7 +31,7 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
     <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <ScrollView
         overScrollMode="never"
-        nestedScrollEnabled={canNest(props)}
+        nestedScrollEnabled={canNest(others)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.growing, outer, other]}
         {...others}

@@ -2,7 +2,7 @@ import { SectionList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement } from "react";
 import type { SectionListProps } from "react-native";
-import { type KeyboardProps, KeyboardWrapper, splitKeyboardProps } from "./KeyboardWrapper";
+import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
@@ -20,9 +20,9 @@ export const SafeAreaSectionList = observer(function SafeAreaSectionList<Item, S
   contentContainerStyle,
   ListHeaderComponent,
   ListFooterComponent,
-  ...props
+  keyboardAvoiding,
+  ...others
 }: SafeAreaSectionListProps<Item, Section>) {
-  const { keyboardAvoiding, others } = splitKeyboardProps(props);
   const contentStyle = useListContentStyle(insets, extra, contentContainerStyle);
   const gutters = useListGutters(insets, ListHeaderComponent, ListFooterComponent);
   return (

@@ -3,7 +3,7 @@ import type { NavigationProp, ParamListBase, StackActionHelpers } from "@react-n
 import { throttleLeading } from "common";
 import { type Root, useKeyboardDismiss, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { type ComponentType, type ReactElement, useCallback, useRef, useState } from "react";
+import { type ComponentType, type ReactElement, useCallback, useState } from "react";
 import { BackButton as ArrowButton } from "./BackButton";
 import { DEFAULT_ROUTE_NAME } from "./constants";
 import { NavigationBar, type NavigationBarProps } from "./NavigationBar";
@@ -67,13 +67,7 @@ function useBackAction(
   navigation: StackNavigation,
   onEmptyHistoryBack: NavigationBarConfiguration["onEmptyHistoryBack"],
 ): () => void {
-  const isPending = useRef(false);
   const goBack = useCallback(() => {
-    // Every press waits for the keyboard by itself.
-    if (!isPending.current) {
-      return;
-    }
-    isPending.current = false;
     if (navigation.canGoBack()) {
       navigation.goBack();
     } else {
@@ -82,12 +76,5 @@ function useBackAction(
   }, [navigation, onEmptyHistoryBack]);
   const goBackWithoutKeyboard = useKeyboardDismiss(goBack);
   const [pressOnce] = useState(() => throttleLeading((act: () => void) => act(), PRESS_PAUSE));
-  return useCallback(
-    () =>
-      pressOnce(() => {
-        isPending.current = true;
-        goBackWithoutKeyboard();
-      }),
-    [pressOnce, goBackWithoutKeyboard],
-  );
+  return useCallback(() => pressOnce(goBackWithoutKeyboard), [pressOnce, goBackWithoutKeyboard]);
 }

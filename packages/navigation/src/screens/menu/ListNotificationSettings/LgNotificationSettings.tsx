@@ -42,4 +42,8 @@ const Bar = variance(View)(({ palette, mediaQuery }) => ({
   },
 }));
 
-const Card = variance(LgProfileCardContainer)(() => ({ root: { maxHeight: 429 } }));
+const Card = variance(LgProfileCardContainer)(
+  () => ({ root: { maxHeight: 429 } }),
+  // Otherwise Android passes the rest of a swipe to the refresh control, whose circle then stays on the screen.
+  () => ({ nestedScrollEnabled: false }),
+);

@@ -1,7 +1,7 @@
 import type { Wallet } from "api";
 import type { Sandbox } from "sandbox";
 import { expect } from "vitest";
-import { flow, inEachLayout, type Layout, type User } from "./harness";
+import { flow, type Layout, type User } from "../harness";
 
 const FRIEND = "demo";
 const WEEKS = 3 * 7 * 24 * 60 * 60_000;
@@ -55,7 +55,8 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
   await user.openApp();
 }
 
-inEachLayout(() => {
+/** Takes a new user from the first sign-in to a wallet in use. */
+export function liveAMonth(): void {
   flow(
     "a month with the wallet",
     { tags: ["main"] },
@@ -139,4 +140,4 @@ inEachLayout(() => {
       await newUser.sees("0.35 BTC", "200 USDT", "29000.00 USD");
     },
   );
-});
+}

@@ -1,8 +1,8 @@
 import { expect } from "vitest";
-import { flow, inEachLayout } from "./harness";
-import { visitRoutes } from "./routes/visitRoutes";
+import { flow } from "../harness";
+import { visitRoutes } from "./visitRoutes";
 
-inEachLayout(() => {
+export function tryEveryRoute(): void {
   flow(
     "every route leads to its screen, and back",
     { timeout: 600_000, tags: ["main"] },
@@ -10,4 +10,4 @@ inEachLayout(() => {
       expect(await visitRoutes(twoFaUser, layout, server)).toEqual([]);
     },
   );
-});
+}

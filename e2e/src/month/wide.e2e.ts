@@ -1,0 +1,4 @@
+import { inLayout } from "../harness";
+import { liveAMonth } from "./liveAMonth";
+
+inLayout("wide", liveAMonth);

@@ -1,0 +1,4 @@
+import { inLayout } from "../harness";
+import { tryEveryRoute } from "./tryEveryRoute";
+
+inLayout("phone", tryEveryRoute);
