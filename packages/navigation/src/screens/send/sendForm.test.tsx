@@ -107,3 +107,23 @@ it("leaves no explanation over a screen that a notification opens", async () => 
   await show("ListLimits");
   expect(sees("To withdraw without network fee")).toBe(false);
 });
+
+it("keeps the chosen fee if the user edits the confirmation before the fees are loaded", async () => {
+  const { server, show, settle, press, type, click, sees } = await openPhone("demo2fa");
+  const release = server.hold("wallets.withdrawals.estimated_fee");
+  await show("PromptConfirmationToSendCrypto", {
+    walletId: "demo2fa-1",
+    currency: "BTC",
+    addressNetwork: "bitcoin:main",
+    addressCurrency: "BTC",
+    addressTo: "1BoatSLRHtKNngkdXEeobR76b53LETtpyT",
+    amount: "0.02",
+    fee: "0.0001",
+  });
+  press("Edit: Comment");
+  await settle();
+  release();
+  type("comment-input", "rent");
+  await click("commission-submit-btn");
+  expect(sees("Network fee:0.0001 BTC")).toBe(true);
+});
