@@ -132,7 +132,7 @@ inEachLayout(() => {
       await twoFaUser.goOn();
       const release = server.control.hold(CONFIRM);
       await twoFaUser.enterOneTimeCode();
-      await page.getByRole("progressbar").waitFor();
+      await page.getByRole("dialog").waitFor();
       await page.keyboard.press("Escape");
       await page.getByTestId("history-1-item").waitFor();
       release();

@@ -5,6 +5,7 @@ import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act } from "react";
+import { OverlayArea } from "ui";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
 import { SubmitOtpScreen, type SubmitOtpScreenProps } from ".";
@@ -38,11 +39,13 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
   });
   const { page, find, type } = renderApp(
     app.root,
-    <NavigationContainer>
-      <Navigator>
-        <Screen name="Code" component={Host} />
-      </Navigator>
-    </NavigationContainer>,
+    <OverlayArea>
+      <NavigationContainer>
+        <Navigator>
+          <Screen name="Code" component={Host} />
+        </Navigator>
+      </NavigationContainer>
+    </OverlayArea>,
   );
   await act(() => app.tick(0));
   const input = find("2fa-input") as HTMLInputElement;
@@ -68,6 +71,17 @@ it("takes digits, submits each complete code and forgets the error of the last o
   act(() => input.blur());
   act(() => input.focus());
   expect(input.value).toBe("");
+});
+
+it("leaves the focus in the field while a code is checked, so that the next one can be typed at once", async () => {
+  const isSending = observable.box(false);
+  const { input } = await open({
+    get isSending() {
+      return isSending.get();
+    },
+  });
+  act(() => runInAction(() => isSending.set(true)));
+  expect(document.activeElement).toBe(input);
 });
 
 it.each([

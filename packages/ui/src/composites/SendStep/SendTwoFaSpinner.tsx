@@ -1,8 +1,9 @@
-import { LoadingIndicatorStatus } from "common";
 import { observer } from "mobx-react-lite";
-import { useIsInView } from "../../helpers";
-import { Loader } from "../Loader";
-import { DialogLayer, Overlay } from "../Overlay";
+import { Modal, StyleSheet, View } from "react-native";
+import { ModalContainer, Spinner } from "../../controls";
+import { useIsInView, useIsLong } from "../../helpers";
+import { LOADER_DELAY } from "../../theme";
+import { Overlay, useBackPress } from "../Overlay";
 
 interface Props {
   visible: boolean;
@@ -10,16 +11,30 @@ interface Props {
   onBackPress?: () => void;
 }
 
-/** Covers a screen while a confirmation is on its way, but not another screen that a notification opens meanwhile. */
-export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({
-  visible,
-  onBackPress = () => {},
-}: Props) {
-  return useIsInView() && visible ? (
-    <Overlay>
-      <DialogLayer onClose={onBackPress}>
-        <Loader loadingStatus={LoadingIndicatorStatus.Active} />
-      </DialogLayer>
-    </Overlay>
-  ) : null;
+/**
+ * Covers a screen while a confirmation is on its way, but not another screen that a notification opens meanwhile. It blocks
+ * touches at once, and shows a spinner if the answer takes long. It is no `DialogLayer`, because that takes the focus out of
+ * the code field, and browsers don't give it back.
+ */
+export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
+  const isShown = useIsInView() && visible;
+  const isLate = useIsLong(LOADER_DELAY, isShown);
+  useBackPress(isShown, () => {});
+  return (
+    <>
+      {isShown && (
+        <Overlay>
+          <View style={StyleSheet.absoluteFill} collapsable={false} />
+        </Overlay>
+      )}
+      {/* While a modal fades away, browsers don't let the user type the next code. */}
+      {isLate && (
+        <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>
+          <ModalContainer>
+            <Spinner />
+          </ModalContainer>
+        </Modal>
+      )}
+    </>
+  );
 });
