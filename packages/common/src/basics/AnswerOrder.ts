@@ -1,9 +1,9 @@
-/** Keeps a late answer from replacing a newer one. Of several calls, the one that started last wins. */
+/** Ignores answers that arrive after the answer to a newer call. */
 export class AnswerOrder {
   private _started = 0;
   private _taken = 0;
 
-  /** Call this before the request. When the answer is there, the returned function tells whether to use it. */
+  /** Call this before the request. Once the answer has arrived, the returned function returns whether to use it. */
   start(): () => boolean {
     this._started += 1;
     const call = this._started;
@@ -16,7 +16,7 @@ export class AnswerOrder {
     };
   }
 
-  /** Answers to the calls made so far are not used any more. */
+  /** Ignores the answers to all calls made so far. */
   ignorePending(): void {
     this._taken = this._started;
   }

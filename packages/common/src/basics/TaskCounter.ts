@@ -1,6 +1,6 @@
 import { makeObservable, observableRef, runInAction } from "mobx";
 
-/** Tells whether any of its tasks is still running. */
+/** Counts running tasks. `isRunning` is observable. */
 export class TaskCounter {
   private _count = 0;
 

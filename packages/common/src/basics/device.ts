@@ -22,7 +22,7 @@ export interface Device {
     /** Deletes a copy that the system has made for the app. The user's original files stay. */
     delete(uri: string): void;
   };
-  /** The system's file and photo pickers. They return nothing if the user cancels. */
+  /** The system's file and photo pickers. They resolve with `undefined` if the user cancels. */
   picker: {
     pickFile(mimeTypes: readonly string[]): Promise<PickedFile | undefined>;
     pickPhoto(): Promise<PickedFile | undefined>;
@@ -36,7 +36,7 @@ export interface Device {
   locales(): { languageCode?: string; languageTag: string }[];
   /** In a browser, this is the Escape key. */
   onHardwareBack(handler: () => boolean): Disposer;
-  /** In a browser, the back button no longer leads to any page visited so far. */
+  /** Keeps a browser's back button from leading to the pages visited so far. */
   forgetPages(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */

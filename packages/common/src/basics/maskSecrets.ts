@@ -2,7 +2,10 @@ import { isRecord } from "./errors";
 import { decodeLoosely } from "./query";
 
 const MASK = "***";
-/** Each search for the end of an object scans the rest of the text, so give up on text with too many broken objects. */
+/**
+ * Each search for the end of an object scans the rest of the text. After this many broken objects, the rest is only
+ * masked by regular expressions.
+ */
 const MAX_BROKEN_OBJECTS = 100;
 const NAMES =
   "pin|old_?pin|secret|code_?2fa|code_?verifier|biometry_?signature|server_?signature|payload|file_?data|(?:delete_?)?files|(?:tg)?auth_?result|e_?mail|telegram_?(?:uid|username)";

@@ -87,7 +87,7 @@ function readBareAddress(text: string): ParsedAddress {
   const [address = "", ...others] = pathname;
   const [kind] = BARE_ADDRESSES.find(([, pattern]) => pattern.test(address)) ?? [];
   return kind && others.length === 0
-    ? // Without a currency, also where there is an amount: codes for tokens look the same.
+    ? // Leave `code` out, even if there is an amount, because QR codes for tokens look the same.
       { address, amount: toCoins(params?.amount), comment: readComment(params), kind, finished: true }
     : { address: text };
 }

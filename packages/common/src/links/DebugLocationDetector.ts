@@ -21,7 +21,7 @@ export class DebugLocationDetectorService {
     },
   ) {}
 
-  /** Can be called several times. Keeps listening until every subscriber has been disposed. */
+  /** Can be called several times. Keeps listening until every subscription has been disposed. */
   subscribe(): Disposer {
     const hash = process.env.EXPO_PUBLIC_DEBUG_CODE_HASH;
     if (!hash) {

@@ -25,7 +25,10 @@ export const SITE_URL = (process.env.EXPO_PUBLIC_SITE_URL || "https://tovrin-wal
   "",
 );
 
-/** Returns the address of the sandbox. In the Android emulator, 10.0.2.2 is the host computer. */
+/**
+ * Returns the address of the sandbox: the server that a browser has loaded the app from, or port 8787 of the computer
+ * that runs the Android emulator.
+ */
 function getSandboxOrigin(): string {
   return typeof document === "undefined" ? "http://10.0.2.2:8787" : location.origin;
 }

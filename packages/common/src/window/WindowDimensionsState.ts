@@ -47,7 +47,7 @@ export class WindowDimensionsStateService {
 
   subscribe(): Disposer {
     const { latest, updates } = this.root.windowDimensions;
-    // On a tablet in landscape mode, the window rotates while the first views render.
+    // Update now, because a tablet in landscape mode rotates its window while the first views render.
     this._update(latest);
     return updates.listen((dimensions) => this._update(dimensions));
   }

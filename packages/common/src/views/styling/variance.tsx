@@ -49,9 +49,13 @@ class Looks {
 }
 
 /**
- * A view whose look is selected by flags. For example, `const Row = variance(View)((theme) => ({ root: { padding: 8 },
- * wide: { padding: 16 } }))` is used as `<Row wide />`. Lines of centred text get about the same length, so that no
- * line has only one word.
+ * A view whose look is selected by flags. Lines of centred text get about the same length, so that no line has only one
+ * word.
+ *
+ * ```
+ * const Row = variance(View)((theme) => ({ root: { padding: 8 }, wide: { padding: 16 } }));
+ * <Row wide />
+ * ```
  */
 export function variance<C extends ElementType>(View: C) {
   type Props = ComponentPropsWithRef<C>;
