@@ -50,7 +50,7 @@ it.each<[string, unknown, unknown]>([
     ],
   ],
   [
-    "nothing in members with similar names",
+    "not in members with similar names",
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
     { tokenType: "a", pinned: true, secretary: "b", code: "GBP", tokens: 3, filename: "app.js" },
   ],
@@ -106,7 +106,7 @@ it.each<[string, unknown, unknown]>([
     `data=${encodeURIComponent('{"code_2fa":"LEAK"}')}`,
     `data=${encodeURIComponent('{"code_2fa":"***"}')}`,
   ],
-])("masks %s", (_title, value, masked) => {
+])("masks secrets: %s", (_title, value, masked) => {
   const before = structuredClone(value);
   expect(maskSecrets(value)).toEqual(masked);
   expect(value).toEqual(before);

@@ -27,7 +27,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it("retries after attempts that were refused, rejected or thrown until one succeeds", async () => {
+it("retries after attempts that fail, reject or throw, until one succeeds", async () => {
   attempt
     .mockResolvedValueOnce(ATTEMPT_RESULT_TRY_AGAIN)
     .mockRejectedValueOnce(new Error("rejected"))

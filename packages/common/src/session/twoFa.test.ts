@@ -278,15 +278,15 @@ const refuse = (code: CommonErrorCode) => error({ kind: GENERAL_JSON_RPC_ERROR, 
 it.each([
   ["success", success({}), [], "success", "success"],
   ["a server error", refuse(CommonErrorCode.InternalError), [], "error", "danger"],
-  ["that another user has it", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
+  ["already linked to another user", refuse(CommonErrorCode.InvalidParams), [], "taken", "danger"],
   [
-    "that the linked account receives the one-time codes",
+    "not possible while the current one receives one-time codes",
     refuse(CommonErrorCode.InvalidParams),
     [TwoFaProviderKind.Telegram],
     "receivesCodes",
     "danger",
   ],
-])("links a Telegram account and reports %s", async (_, answer, channels, title, variant) => {
+])("shows the result of linking a Telegram account: %s", async (_, answer, channels, title, variant) => {
   const showMessage = vi.fn();
   call.mockResolvedValueOnce(answer);
   await new LinkToTelegramImpl({
