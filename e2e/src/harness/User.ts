@@ -128,10 +128,12 @@ export class User {
   /** Leaves Apple's page twice before he chooses Google. */
   async signUpWithGoogleAfterApple(): Promise<void> {
     const apple = await this.beginWithAppleAgain();
+    // Read it before Google's page opens: in a browser that replaces Apple's in the same window.
+    const address = apple.url();
     await this.comeBack();
     await this.press("welcome.createWalletButton");
     await this.press("welcomeScreen.signInVia.google");
-    await this.enterAccount(await this.findPageAfter(apple.url()));
+    await this.enterAccount(await this.findPageAfter(address));
   }
 
   async enterPin(pin: string): Promise<void> {
