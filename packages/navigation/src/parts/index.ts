@@ -17,6 +17,7 @@ export { TelegramWidget } from "./TelegramWidget";
 export { ThemeSelect } from "./ThemeSelect";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
+export { useMenuLinks } from "./useMenuLinks";
 export { useOneAtATime } from "./useOneAtATime";
 export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

@@ -5,6 +5,7 @@ import { View } from "react-native";
 import { Layers } from "ui";
 import { useFetchWalletNews, useFetchWalletTips } from "../../screens/wallets/news";
 import { WideWalletLayout } from "../../screens/wallets/wideWalletLayout";
+import { useWay } from "../../way";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { UserStateErrorLg } from "./UserStateErrorLg";
@@ -14,20 +15,14 @@ interface Props {
   Modals: ReactNode;
   /** Something is open over the page. */
   isCovered: boolean;
-  onStatusPress: () => void;
   children: ReactNode;
 }
 
 /** A page under the header. */
-export const MainLayout = observer(function MainLayout({
-  Header,
-  Modals,
-  isCovered,
-  onStatusPress,
-  children,
-}: Props) {
+export const MainLayout = observer(function MainLayout({ Header, Modals, isCovered, children }: Props) {
   const { contentServiceRestClient, userPreferenceState, userStatusErrorDetector } = useRoot();
   const news = useFetchWalletNews(userPreferenceState.languageCode, contentServiceRestClient);
+  const way = useWay();
   const tips = useFetchWalletTips(userPreferenceState.languageCode);
   return (
     <WideLayoutBackground>
@@ -36,7 +31,7 @@ export const MainLayout = observer(function MainLayout({
         <Layers>
           <PageArea isCovered={isCovered}>
             {userStatusErrorDetector.userStatusError !== undefined && (
-              <UserStateErrorLg onPress={onStatusPress} />
+              <UserStateErrorLg onPress={() => way.open("ShowProfile")} />
             )}
             <WideWalletLayout news={news} tips={tips}>
               {children}

@@ -25,7 +25,6 @@ export const MainLayoutContainer = observer(function MainLayoutContainer({
       Header={isReady && <MainHeader {...header} />}
       Modals={isReady && <HeaderModals {...header} />}
       isCovered={isMenuVisible || areNotificationsVisible}
-      onStatusPress={header.onProfileSettings}
     >
       {children}
     </MainLayout>

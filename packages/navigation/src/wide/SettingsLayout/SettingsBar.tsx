@@ -1,102 +1,79 @@
 import { variance } from "common/views";
-import { type ScreenName, type TextKey, useStrings } from "core";
+import { RouteKind, type ScreenName, type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { XL_BREAKPOINT } from "ui";
+import { useGoToSupport, XL_BREAKPOINT } from "ui";
 import { AffiliateUserSVG, BellSvg, HelpSvg, type Icon, LimitsSvg, SecureSvg, UserSvg } from "ui/icons";
+import { useWay } from "../../way";
 import type { HeaderProps } from "../header";
 import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./barButtons";
 import { SettingsMenuItem } from "./SettingsMenuItem";
-
-type Actions = Pick<
-  HeaderProps,
-  | "onProfileSettings"
-  | "onSecurityPress"
-  | "onLimitsPress"
-  | "onNotificationSettings"
-  | "onAffiliatePress"
-  | "onHelpPress"
->;
-
-interface Props extends Actions {
-  /** The page below the bar. */
-  page: ScreenName;
-  onLanguageMenuPress: () => void;
-  onThemeMenuPress: () => void;
-  onSignOut: () => void;
-}
 
 const ENTRIES: readonly {
   text: TextKey;
   testID: string;
   Icon: Icon;
-  action: keyof Actions;
-  page?: ScreenName;
+  /** The last entry leads out of the app. */
+  target?: ScreenName;
 }[] = [
   {
     text: "userSettings.profile",
     testID: "menu-profile",
     Icon: UserSvg,
-    action: "onProfileSettings",
-    page: "ShowProfile",
+    target: "ShowProfile",
   },
   {
     text: "userSettings.secure",
     testID: "menu-secure",
     Icon: SecureSvg,
-    action: "onSecurityPress",
-    page: "ListSecuritySettings",
+    target: "ListSecuritySettings",
   },
   {
     text: "userSettings.limits",
     testID: "menu-limits",
     Icon: LimitsSvg,
-    action: "onLimitsPress",
-    page: "ListLimits",
+    target: "ListLimits",
   },
   {
     text: "userSettings.notifications",
     testID: "menu-notifications",
     Icon: BellSvg,
-    action: "onNotificationSettings",
-    page: "ListNotificationSettings",
+    target: "ListNotificationSettings",
   },
   {
     text: "userSettings.affiliate.short",
     testID: "menu-affiliate",
     Icon: AffiliateUserSVG,
-    action: "onAffiliatePress",
-    page: "PromptAffiliateProgram",
+    target: "PromptAffiliateProgram",
   },
-  { text: "userSettings.help", testID: "menu-help", Icon: HelpSvg, action: "onHelpPress" },
+  { text: "userSettings.help", testID: "menu-help", Icon: HelpSvg },
 ];
 
 /** Leads from one page of the settings to the others. */
 export const SettingsBar = observer(function SettingsBar({
   page,
-  onLanguageMenuPress,
-  onThemeMenuPress,
-  onSignOut,
-  ...actions
-}: Props) {
+  toggleMenu,
+}: Pick<HeaderProps, "page" | "toggleMenu">) {
+  const { authHelper } = useRoot();
   const strings = useStrings();
+  const way = useWay();
+  const goToSupport = useGoToSupport();
   return (
     <Bar testID="beside-page">
       <Entries>
-        {ENTRIES.map((entry) => (
+        {ENTRIES.map(({ text, target, ...entry }) => (
           <SettingsMenuItem
-            key={entry.testID}
-            testID={entry.testID}
-            Icon={entry.Icon}
-            title={strings[entry.text]}
-            active={entry.page === page}
-            onPress={actions[entry.action]}
+            key={text}
+            {...entry}
+            title={strings[text]}
+            active={target === page}
+            onPress={target ? () => way.open(target) : goToSupport}
           />
         ))}
       </Entries>
-      <LanguageButton testID="menu-language" onPress={onLanguageMenuPress} />
-      <ThemeButton testID="menu-theme" onPress={onThemeMenuPress} />
-      <SignOutButton onPress={onSignOut} />
+      <LanguageButton testID="menu-language" onPress={() => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE)} />
+      <ThemeButton testID="menu-theme" onPress={() => toggleMenu(RouteKind.PROMPT_THEME_ROUTE)} />
+      <SignOutButton onPress={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })} />
     </Bar>
   );
 });

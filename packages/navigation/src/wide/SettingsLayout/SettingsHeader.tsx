@@ -1,11 +1,13 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { WalletSvg } from "ui/icons";
+import { useWay } from "../../way";
 import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
 
 /** The header of the settings. In place of the menu it has a button that leads back to the wallets. */
 export const SettingsHeader = observer(function SettingsHeader(props: HeaderProps) {
   const strings = useStrings();
+  const way = useWay();
   return (
     <HeaderFrame
       {...props}
@@ -13,7 +15,7 @@ export const SettingsHeader = observer(function SettingsHeader(props: HeaderProp
         <HeaderIconButton
           label={strings["screenTitle.wallets"]}
           Icon={WalletSvg}
-          onPress={props.onWalletsPress}
+          onPress={() => way.open("ListWallets")}
         />
       }
     />

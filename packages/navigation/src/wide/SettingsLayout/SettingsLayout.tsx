@@ -1,39 +1,36 @@
 import { ScrollView } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentProps, ReactNode } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Container, Layers } from "ui";
-import { LanguageChoice, ThemeChoice } from "../header";
+import { type HeaderProps, LanguageChoice, ThemeChoice, useIsHeaderModalsFocused } from "../header";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { BAR_TOP, BUTTON_GAP, BUTTON_SIZE, LanguageButton, ThemeButton } from "./barButtons";
 import { SettingsBar } from "./SettingsBar";
 import { SettingsOverlay } from "./SettingsOverlay";
 
-interface Props extends ComponentProps<typeof SettingsBar> {
+interface Props extends HeaderProps {
   Header: ReactNode;
   Modals: ReactNode;
-  /** Something is open over the page. */
-  isCovered: boolean;
-  isLanguageMenuVisible: boolean;
-  isThemeMenuVisible: boolean;
-  onMenuClose: () => void;
   children: ReactNode;
 }
 
 /** The settings: header, bar, and one page of them. */
 export const SettingsLayout = observer(function SettingsLayout({
+  page,
+  focusedMenu,
+  toggleMenu,
   Header,
   Modals,
-  isCovered,
-  isLanguageMenuVisible,
-  isThemeMenuVisible,
-  onMenuClose,
   children,
-  ...bar
 }: Props) {
   const strings = useStrings();
+  const { isLanguageModalFocused, isThemeModalFocused, areNotificationsVisible } =
+    useIsHeaderModalsFocused(focusedMenu);
+  const isCovered = isLanguageModalFocused || isThemeModalFocused || areNotificationsVisible;
+  const closeMenu = () => toggleMenu();
   return (
     <WideLayoutBackground>
       {Header}
@@ -46,29 +43,29 @@ export const SettingsLayout = observer(function SettingsLayout({
               contentContainerStyle={styles.scrolled}
             >
               <Container style={styles.page}>
-                <SettingsBar {...bar} />
+                <SettingsBar page={page} toggleMenu={toggleMenu} />
                 <View style={styles.content}>{children}</View>
               </Container>
             </ScrollView>
           </PageArea>
-          {isLanguageMenuVisible && (
+          {isLanguageModalFocused && (
             <SettingsOverlay
               label={strings["screenTitle.languageSettings"]}
-              Button={<LanguageButton active onPress={bar.onLanguageMenuPress} />}
+              Button={<LanguageButton active onPress={closeMenu} />}
               offset={2 * (BUTTON_SIZE + BUTTON_GAP)}
-              onMenuClose={onMenuClose}
+              onMenuClose={closeMenu}
             >
-              <LanguageChoice onChosen={onMenuClose} />
+              <LanguageChoice onChosen={closeMenu} />
             </SettingsOverlay>
           )}
-          {isThemeMenuVisible && (
+          {isThemeModalFocused && (
             <SettingsOverlay
               label={strings["themeSelect.title"]}
-              Button={<ThemeButton active onPress={bar.onThemeMenuPress} />}
+              Button={<ThemeButton active onPress={closeMenu} />}
               offset={BUTTON_SIZE + BUTTON_GAP}
-              onMenuClose={onMenuClose}
+              onMenuClose={closeMenu}
             >
-              <ThemeChoice onChosen={onMenuClose} />
+              <ThemeChoice onChosen={closeMenu} />
             </SettingsOverlay>
           )}
           {Modals}

@@ -1,8 +1,8 @@
-import { RouteKind, type ScreenName, useRoot } from "core";
+import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import type { ScreenProps } from "../../way";
-import { HeaderModals, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
+import { HeaderModals, useScreenHeaderWideProps } from "../header";
 import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";
 
@@ -18,24 +18,12 @@ export const SettingsLayoutContainer = observer(function SettingsLayoutContainer
   children,
 }: Props) {
   const header = useScreenHeaderWideProps({ route, isSettings: true });
-  const { authHelper } = useRoot();
-  const { isLanguageModalFocused, isThemeModalFocused, areNotificationsVisible } = useIsHeaderModalsFocused(
-    isReady ? header.focusedMenu : undefined,
-  );
-  const { toggleMenu } = header;
   return (
     <SettingsLayout
       {...header}
+      focusedMenu={isReady ? header.focusedMenu : undefined}
       Header={isReady && <SettingsHeader {...header} />}
       Modals={isReady && <HeaderModals hideProfileMenu {...header} />}
-      page={route.name}
-      isCovered={isLanguageModalFocused || isThemeModalFocused || areNotificationsVisible}
-      isLanguageMenuVisible={isLanguageModalFocused}
-      isThemeMenuVisible={isThemeModalFocused}
-      onLanguageMenuPress={() => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE)}
-      onThemeMenuPress={() => toggleMenu(RouteKind.PROMPT_THEME_ROUTE)}
-      onMenuClose={toggleMenu}
-      onSignOut={() => void authHelper.signOut({ reason: "PromptSignOutBinding" })}
     >
       {children}
     </SettingsLayout>

@@ -1,5 +1,5 @@
 import { TouchableOpacity, variance } from "common/views";
-import { RouteKind, useRoot, useStrings } from "core";
+import { RouteKind, type ScreenName, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { View, type ViewStyle } from "react-native";
@@ -14,39 +14,26 @@ import {
 } from "ui";
 import { BellSvg, QrSvg } from "ui/icons";
 import { TovrinWalletLogoWebDarkSvg, TovrinWalletLogoWebSvg } from "ui/images";
+import { useWay } from "../../way";
 import { HeaderIconButton } from "./HeaderIconButton";
 import { HeaderNavButton } from "./HeaderNavButton";
-import { MainHeaderTab } from "./MainHeaderTab";
+import { getHeaderTab, MainHeaderTab } from "./MainHeaderTab";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
 import type { HeaderProps } from "./useScreenHeaderWideProps";
 
-type Pages = Pick<
-  HeaderProps,
-  "onReceivePress" | "onExchangePress" | "onSendPress" | "onHistoryPress" | "onDebugPress"
->;
-
-interface Props
-  extends Pages,
-    Pick<HeaderProps, "onWalletsPress" | "onQrCodePress" | "activeHeaderTab" | "focusedMenu" | "toggleMenu"> {
+interface Props extends HeaderProps {
   /** The last button, which each page shell has for itself. */
   tail: ReactNode;
 }
 
 /** The bar over every page of the wide layout. */
-export const HeaderFrame = observer(function HeaderFrame({
-  onWalletsPress,
-  onQrCodePress,
-  activeHeaderTab,
-  focusedMenu,
-  toggleMenu,
-  tail,
-  ...pages
-}: Props) {
+export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, toggleMenu, tail }: Props) {
   const { appearance } = useRoot();
   const strings = useStrings();
   const { top } = useSafeAreaInsets();
   const { areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
-  const tabs = useTabs(pages);
+  const way = useWay();
+  const tabs = useTabs();
   const Logo = appearance.isDark ? TovrinWalletLogoWebSvg : TovrinWalletLogoWebDarkSvg;
   return (
     <Bar role="banner" style={{ paddingTop: Math.max(top, 5) }}>
@@ -55,25 +42,20 @@ export const HeaderFrame = observer(function HeaderFrame({
           testID="logo"
           activeOpacity={0.8}
           accessibilityLabel={DEFAULT_ROUTE_NAME}
-          onPress={onWalletsPress}
+          onPress={() => way.open("ListWallets")}
         >
           <Logo />
         </TouchableOpacity>
         <Tabs>
-          {tabs.map(
-            ({ tab, title, page, disabled, onPress }) =>
-              onPress && (
-                <HeaderNavButton
-                  key={tab}
-                  tab={tab}
-                  activeTab={activeHeaderTab}
-                  title={title}
-                  testID={getNavigationTestId(page)}
-                  disabled={disabled}
-                  onPress={onPress}
-                />
-              ),
-          )}
+          {tabs.map(({ target, ...tab }) => (
+            <HeaderNavButton
+              key={target}
+              {...tab}
+              activeTab={getHeaderTab(page)}
+              testID={getNavigationTestId(target)}
+              onPress={() => way.open(target)}
+            />
+          ))}
         </Tabs>
         <Buttons>
           <HeaderIconButton
@@ -87,7 +69,7 @@ export const HeaderFrame = observer(function HeaderFrame({
             testID="main_qr_scan"
             label={strings["qrCodeScreen.title"]}
             Icon={QrSvg}
-            onPress={onQrCodePress}
+            onPress={() => way.open("ScanQrCodeScanner")}
           />
           {tail}
         </Buttons>
@@ -96,45 +78,30 @@ export const HeaderFrame = observer(function HeaderFrame({
   );
 });
 
-function useTabs({ onReceivePress, onExchangePress, onSendPress, onHistoryPress, onDebugPress }: Pages) {
+interface Tab {
+  tab: MainHeaderTab;
+  title: string;
+  target: ScreenName;
+  disabled?: boolean;
+}
+
+/** The tabs that this user sees. */
+function useTabs(): Tab[] {
   const { debug } = useRoot();
   const strings = useStrings();
   const { isExchangeAllowed } = useIsExchangeAllowed();
-  const isSuspended = useIsSuspended();
-  return [
-    {
-      tab: MainHeaderTab.Receive,
-      title: strings["bottomTab.receive"],
-      page: "PromptCryptoToReceive",
-      onPress: onReceivePress,
-    },
-    {
-      tab: MainHeaderTab.Exchange,
-      title: strings["bottomTab.exchange"],
-      page: "PromptSourceCryptoToExchange",
-      disabled: isSuspended,
-      onPress: isExchangeAllowed ? onExchangePress : undefined,
-    },
-    {
-      tab: MainHeaderTab.Send,
-      title: strings["bottomTab.send"],
-      page: "PromptCryptoToSend",
-      disabled: isSuspended,
-      onPress: onSendPress,
-    },
-    {
-      tab: MainHeaderTab.History,
-      title: strings["bottomTab.history"],
-      page: "ListHistory",
-      onPress: onHistoryPress,
-    },
-    {
-      tab: MainHeaderTab.Debug,
-      title: "Debug",
-      page: "Debug",
-      onPress: debug.debugEnabled ? onDebugPress : undefined,
-    },
+  const disabled = useIsSuspended();
+  const { Receive, Exchange, Send, History, Debug } = MainHeaderTab;
+  const tabs: Tab[] = [
+    { tab: Receive, title: strings["bottomTab.receive"], target: "PromptCryptoToReceive" },
+    { tab: Exchange, title: strings["bottomTab.exchange"], target: "PromptSourceCryptoToExchange", disabled },
+    { tab: Send, title: strings["bottomTab.send"], target: "PromptCryptoToSend", disabled },
+    { tab: History, title: strings["bottomTab.history"], target: "ListHistory" },
+    { tab: Debug, title: "Debug", target: "Debug" },
   ];
+  return tabs.filter(
+    ({ tab }) => (tab !== Exchange || isExchangeAllowed) && (tab !== Debug || debug.debugEnabled),
+  );
 }
 
 const Bar = variance(View)(({ palette, select }) => ({

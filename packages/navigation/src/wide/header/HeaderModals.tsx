@@ -15,13 +15,13 @@ export const HeaderModals = observer(function HeaderModals({
 }: HeaderProps & { hideProfileMenu?: boolean }) {
   const { languageCode } = useRoot().userPreferenceState;
   const strings = useStrings();
-  const { focusedMenu, toggleMenu, onNotificationSettings } = header;
+  const { focusedMenu, toggleMenu } = header;
   const { isMenuVisible, areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
   if (areNotificationsVisible) {
     return (
       <Overlay key="notifications" label={strings["headerNotificationsPopup.title"]} onClose={toggleMenu}>
         <HeaderDropdown tall>
-          <NotificationsMenu onNotificationSettings={onNotificationSettings} />
+          <NotificationsMenu />
         </HeaderDropdown>
       </Overlay>
     );

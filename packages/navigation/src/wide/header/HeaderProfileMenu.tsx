@@ -1,6 +1,7 @@
-import { RouteKind, useAccountState, useStrings } from "core";
+import { RouteKind, useAccountState, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { LgUserSettingsList } from "ui";
+import { useMenuLinks } from "../../parts";
 import { LanguageChoice, ThemeChoice } from "./choices";
 import { HeaderDropdown, HeaderDropdownBack, HeaderDropdownTop } from "./HeaderDropdown";
 import { useIsHeaderModalsFocused } from "./useIsHeaderModalsFocused";
@@ -10,17 +11,11 @@ import type { HeaderProps } from "./useScreenHeaderWideProps";
 export const HeaderProfileMenu = observer(function HeaderProfileMenu({
   focusedMenu,
   toggleMenu,
-  onProfileSettings,
-  onSecurityPress,
-  onLimitsPress,
-  onNotificationSettings,
-  onHelpPress,
-  onAffiliatePress,
-  onRatePress,
-  onLogoutPress,
 }: HeaderProps) {
+  const { authHelper } = useRoot();
   const strings = useStrings();
   const { account } = useAccountState();
+  const links = useMenuLinks();
   const { isThemeModalFocused, isLanguageModalFocused } = useIsHeaderModalsFocused(focusedMenu);
   const toggleThemeMenu = () => toggleMenu(RouteKind.PROMPT_THEME_ROUTE);
   const toggleLanguageMenu = () => toggleMenu(RouteKind.PROMPT_LANGUAGE_ROUTE);
@@ -43,18 +38,12 @@ export const HeaderProfileMenu = observer(function HeaderProfileMenu({
   }
   return (
     <HeaderDropdown>
-      <HeaderDropdownTop text={account?.name || strings.noNickname} onPress={onProfileSettings} />
+      <HeaderDropdownTop text={account?.name || strings.noNickname} onPress={links.onProfilePress} />
       <LgUserSettingsList
-        onProfilePress={onProfileSettings}
-        onSecurityPress={onSecurityPress}
-        onLimitsPress={onLimitsPress}
-        onNotificationPress={onNotificationSettings}
-        onHelpPress={onHelpPress}
-        onAffiliatePress={onAffiliatePress}
-        onRatePress={onRatePress}
+        {...links}
         goToStyle={toggleThemeMenu}
         onLanguagePress={toggleLanguageMenu}
-        onLogoutPress={onLogoutPress}
+        onLogoutPress={() => void authHelper.signOut({ reason: "useScreenHeaderWideProps" })}
       />
     </HeaderDropdown>
   );

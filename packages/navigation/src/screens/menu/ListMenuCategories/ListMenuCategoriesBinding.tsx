@@ -1,6 +1,6 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useGoToSupport } from "ui";
+import { useMenuLinks } from "../../../parts";
 import { useWay } from "../../../way";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
@@ -12,13 +12,7 @@ export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBin
     <UserSettingsScreen
       displayName={account?.name || strings.noNickname}
       onClosePress={way.back}
-      onProfilePress={() => way.open("ShowProfile")}
-      onSecurityPress={() => way.open("ListSecuritySettings")}
-      onLimitsPress={() => way.open("ListLimits")}
-      onNotificationPress={() => way.open("ListNotificationSettings")}
-      onHelpPress={useGoToSupport()}
-      onAffiliatePress={() => way.open("PromptAffiliateProgram")}
-      onRatePress={() => way.open("PromptRate")}
+      {...useMenuLinks()}
       goToStyle={() => way.open("PromptThemeSelect")}
       onLanguagePress={() => way.open("PromptLanguage")}
       onLogoutPress={() => way.open("PromptSignOut")}

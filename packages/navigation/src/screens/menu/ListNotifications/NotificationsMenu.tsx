@@ -4,16 +4,14 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Heading } from "ui";
 import { GearSvg } from "ui/icons";
+import { useWay } from "../../../way";
 import { NotificationsScreen } from "./NotificationsScreen";
 import { useNotifications } from "./useNotifications";
 
 /** The notifications in the popup of the wide header. */
-export const NotificationsMenu = observer(function NotificationsMenu({
-  onNotificationSettings,
-}: {
-  onNotificationSettings: () => void;
-}) {
+export const NotificationsMenu = observer(function NotificationsMenu() {
   const strings = useStrings();
+  const way = useWay();
   const { palette } = useTheme();
   const state = useNotifications();
   return (
@@ -23,7 +21,7 @@ export const NotificationsMenu = observer(function NotificationsMenu({
         <TouchableOpacity
           accessibilityLabel={strings["userSettings.notifications.settings.title"]}
           hitSlop={10}
-          onPress={onNotificationSettings}
+          onPress={() => way.open("ListNotificationSettings")}
         >
           <GearSvg color={palette.uiMain} />
         </TouchableOpacity>

@@ -1,0 +1,16 @@
+import { useGoToSupport } from "ui";
+import { useWay } from "../way";
+
+/** Where the entries of the user's menu lead, in either layout. */
+export function useMenuLinks() {
+  const way = useWay();
+  return {
+    onProfilePress: () => way.open("ShowProfile"),
+    onSecurityPress: () => way.open("ListSecuritySettings"),
+    onLimitsPress: () => way.open("ListLimits"),
+    onNotificationPress: () => way.open("ListNotificationSettings"),
+    onHelpPress: useGoToSupport(),
+    onAffiliatePress: () => way.open("PromptAffiliateProgram"),
+    onRatePress: () => way.open("PromptRate"),
+  };
+}
