@@ -1,9 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
 import { useWay } from "../../../way";
-import { LimitLists, LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
+import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
+import { LimitLists } from "../useLimitWay";
 import { useListLimits } from "./useListLimits";
 
 /** The lists, and a card for the step in which the user is. */

@@ -1,28 +1,45 @@
-import { useStrings } from "core";
+import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
-import { useDeleteLimit } from "../changes";
-import { getRemovalTitle, LimitRemovalQuestion } from "../parts/LimitRemovalQuestion";
+import { ChangeQuestion } from "../../../parts";
+import { asScreen, QuestionSheet, useWay } from "../../../way";
+import { LimitCard } from "../cards/LimitCard";
+import { type LimitRemoval, useDeleteLimit } from "../changes";
+import { useLimitWay } from "../useLimitWay";
 
-export const PromptLimitRemovalBinding = observer(function PromptLimitRemovalBinding({
-  route: { params: removal },
-}: ScreenProps<"PromptLimitRemoval">) {
-  const way = useWay();
+/** Asks for confirmation, in a sheet on the phone or inside the wide card. */
+export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(removal: LimitRemoval) {
   const strings = useStrings();
+  const way = useWay();
+  const { lists, showWallet, showChanged } = useLimitWay();
+  const limit = lists?.getLimit(removal.limitId);
+  const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, callOff, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
-    // The wallet is still one step back.
-    () => way.replace("ListLimits"),
+    // On the phone the wallet is still one step back.
+    () => (lists ? showChanged(limit) : way.replace("ListLimits")),
   );
-  return (
-    <QuestionSheet title={strings[getRemovalTitle(removal.action)]} onCloseStart={callOff} onClose={way.back}>
-      <LimitRemovalQuestion
-        action={removal.action}
-        error={getError()}
-        isSending={isSending}
-        onConfirm={() => void submit(removal)}
-        onBack={way.back}
-      />
+  const isDeletion = removal.action === LimitRemovalAction.Delete;
+  const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];
+  const question = (
+    <ChangeQuestion
+      text={isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined}
+      error={getError()}
+      yes={{ title: strings["currencyLimitScreen.yesButton"], testID: "disable-submit-btn" }}
+      no={{ title: strings["currencyLimitScreen.cancelButton"], testID: "cancel-submit-btn" }}
+      isSending={isSending}
+      onConfirm={() => void submit(removal)}
+      onBack={goBack}
+    />
+  );
+  return lists ? (
+    <LimitCard title={title} onBack={goBack}>
+      {question}
+    </LimitCard>
+  ) : (
+    <QuestionSheet title={title} onCloseStart={callOff} onClose={goBack}>
+      {question}
     </QuestionSheet>
   );
 });
+
+export const PromptLimitRemovalBinding = asScreen(LimitRemovalQuestion);

@@ -1,31 +1,57 @@
-import { useStrings, WalletLimitPeriod } from "core";
+import { TouchableOpacity } from "common/views";
+import { type RouteParams, urlLinks, useRoot, useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { toHeading, WarningBlock } from "ui";
+import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../way";
-import { SetLimitScreen } from "../parts/SetLimitScreen";
+import { SetLimit } from "../parts/SetLimit";
 import { useHeaderTitle } from "../useHeaderTitle";
+import { useLimitWay } from "../useLimitWay";
 
 export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBinding({
-  route: {
-    params: { walletId, period, limit },
-  },
+  route: { params },
 }: ScreenProps<"PromptLimitUpdate">) {
   const strings = useStrings();
   const periodText =
     strings[
-      period === WalletLimitPeriod.Monthly
+      params.period === WalletLimitPeriod.Monthly
         ? "limitsSettingsScreen.limitMonthly"
         : "limitsSettingsScreen.limitDaily"
     ];
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
   // In some languages the period comes first.
   useHeaderTitle(toHeading(title));
+  return <LimitUpdate {...params} />;
+});
+
+/** The same in the wide card. */
+export const LimitUpdate = observer(function LimitUpdate({
+  walletId,
+  period,
+  limit,
+}: RouteParams<"PROMPT_LIMIT_UPDATE_ROUTE">) {
+  const { location } = useRoot();
+  const strings = useStrings();
+  const { lists } = useLimitWay();
   return (
-    <SetLimitScreen
+    <SetLimit
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}
-      Warning={<WarningBlock text={strings["currencyLimitScreen.warningLabel"]} />}
+      Warning={
+        <WarningBlock text={strings["currencyLimitScreen.warningLabel"]}>
+          {lists && (
+            <TouchableOpacity
+              accessibilityRole="link"
+              accessibilityLabel={strings["limitsSettingsScreen.faq.changeWithdrawalLimit"]}
+              hitSlop={10}
+              onPress={() => void location.open(urlLinks.changeWalletLimitLink)}
+            >
+              <HelpSvg />
+            </TouchableOpacity>
+          )}
+        </WarningBlock>
+      }
       submitText="currencyLimitScreen.changeButton"
       codeScreen="PromptOtpToLimitUpdate"
     />

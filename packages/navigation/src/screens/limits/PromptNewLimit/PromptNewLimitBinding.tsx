@@ -1,19 +1,27 @@
-import { useRoot, useStrings } from "core";
+import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../way";
-import { SetLimitScreen } from "../parts/SetLimitScreen";
+import { SetLimit } from "../parts/SetLimit";
 import { useHeaderTitle } from "../useHeaderTitle";
 
 export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
-  route: {
-    params: { walletId, period, perOnePeriodOnly, limit },
-  },
+  route: { params },
 }: ScreenProps<"PromptNewLimit">) {
-  const code = useRoot().walletStore.getWalletById(walletId)?.currency;
+  const code = useRoot().walletStore.getWalletById(params.walletId)?.currency;
   const title = useStrings()["screenTitle.setLimit"];
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");
+  return <NewLimit {...params} />;
+});
+
+/** The same in the wide card. */
+export function NewLimit({
+  walletId,
+  period,
+  perOnePeriodOnly,
+  limit,
+}: RouteParams<"PROMPT_NEW_LIMIT_ROUTE">) {
   return (
-    <SetLimitScreen
+    <SetLimit
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}
@@ -22,4 +30,4 @@ export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
       codeScreen="PromptOtpToLimitCreate"
     />
   );
-});
+}

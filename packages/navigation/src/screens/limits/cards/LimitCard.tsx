@@ -14,10 +14,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card of the wide page of limits. */
+/** The content of the step card on the wide page of limits. */
 export const LimitCard = observer(function LimitCard({ title, onBack, currency, children }: Props) {
   return (
-    <CardFrame>
+    <>
       <CardHeader title={title} onBack={onBack}>
         {currency && (
           <Currency>
@@ -27,7 +27,7 @@ export const LimitCard = observer(function LimitCard({ title, onBack, currency, 
         )}
       </CardHeader>
       <Body>{children}</Body>
-    </CardFrame>
+    </>
   );
 });
 

@@ -2,12 +2,11 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 import { HeaderTag } from "ui/cards";
-import { CardFrame } from "./LimitCard";
 
 /** The right card while it loads. */
 export function LimitSkeleton() {
   return (
-    <CardFrame>
+    <>
       <HeaderTag>
         <BaseSkeleton width={90} height={20} />
         <BaseSkeleton width={20} height={20} isRounded style={{ marginLeft: "auto", marginRight: 6 }} />
@@ -18,7 +17,7 @@ export function LimitSkeleton() {
         <BaseSkeleton width={200} height={16} />
         <BaseSkeleton height={50} />
       </Body>
-    </CardFrame>
+    </>
   );
 }
 

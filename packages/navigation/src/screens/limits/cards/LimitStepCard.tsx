@@ -1,22 +1,27 @@
 import { StepCard, type StepViews } from "../../../way";
+import { ChangeCode, NewLimitCode, RemovalCode } from "../otpToLimit/PromptOtpToLimitBinding";
+import { LimitRemovalQuestion } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
+import { LimitUpdate } from "../PromptLimitUpdate/PromptLimitUpdateBinding";
+import { NewLimit } from "../PromptNewLimit/PromptNewLimitBinding";
 import { FaqLimitCard } from "./FaqLimitCard";
-import { PromptLimitOtpCard, PromptLimitRemovalOtpCard, PromptNewLimitOtpCard } from "./PromptLimitOtpCard";
-import { PromptLimitRemovalCard } from "./PromptLimitRemovalCard";
-import { PromptLimitUpdateCard } from "./PromptLimitUpdateCard";
-import { PromptNewLimitCard } from "./PromptNewLimitCard";
+import { CardFrame } from "./LimitCard";
 import { ShowLimitCard } from "./ShowLimitCard";
 
 const STEPS: StepViews<"limit" | "limitCode"> = {
   SHOW_LIMIT_ROUTE: ShowLimitCard,
-  PROMPT_NEW_LIMIT_ROUTE: PromptNewLimitCard,
-  PROMPT_LIMIT_UPDATE_ROUTE: PromptLimitUpdateCard,
-  PROMPT_LIMIT_REMOVAL_ROUTE: PromptLimitRemovalCard,
-  PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: PromptNewLimitOtpCard,
-  PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: PromptLimitOtpCard,
-  PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: PromptLimitRemovalOtpCard,
+  PROMPT_NEW_LIMIT_ROUTE: NewLimit,
+  PROMPT_LIMIT_UPDATE_ROUTE: LimitUpdate,
+  PROMPT_LIMIT_REMOVAL_ROUTE: LimitRemovalQuestion,
+  PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: NewLimitCode,
+  PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: ChangeCode,
+  PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: RemovalCode,
 };
 
 /** The right card of the wide page: the step in which the user is. */
 export function LimitStepCard() {
-  return <StepCard card="limit" steps={STEPS} First={FaqLimitCard} id="walletId" />;
+  return (
+    <StepCard card="limit" steps={STEPS} First={FaqLimitCard} id="walletId">
+      {(view) => <CardFrame>{view}</CardFrame>}
+    </StepCard>
+  );
 }

@@ -1,21 +1,57 @@
+import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { TwoFaCardSetCode } from "../../../parts";
 import { asScreen, useWay } from "../../../way";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
-import { LimitCode } from "../parts/LimitCode";
+import { useLimitWay } from "../useLimitWay";
 
 /** Asks for the code of a new limit, or of a new value for one. */
-export const PromptOtpToLimitBinding = asScreen(
-  observer(function ChangeCode(change: NewLimit) {
-    const way = useWay();
-    const confirmation = useCreateLimitWithOtp(change, () => way.backTo("ListLimits"));
-    return <LimitCode {...confirmation} onBack={way.back} />;
-  }),
-);
+export const ChangeCode = observer(function ChangeCode({
+  onBack,
+  ...change
+}: NewLimit & { onBack?: () => void }) {
+  const way = useWay();
+  const { showChanged } = useLimitWay();
+  return <LimitCode {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
+});
 
-export const PromptOtpToLimitRemovalBinding = asScreen(
-  observer(function RemovalCode(removal: LimitRemoval) {
-    const way = useWay();
-    const confirmation = useDeleteLimitWithOtp(removal, () => way.backTo("ListLimits"));
-    return <LimitCode {...confirmation} onBack={way.back} />;
-  }),
-);
+/** In the wide card, the way back from a new limit leads to its form. */
+export const NewLimitCode = observer(function NewLimitCode(change: NewLimit) {
+  const way = useWay();
+  const { walletId, period } = change;
+  const currency = useRoot().walletStore.getWalletById(walletId)?.currency;
+  return (
+    <ChangeCode
+      {...change}
+      onBack={currency ? () => way.open("PromptNewLimit", { walletId, currency, period }) : undefined}
+    />
+  );
+});
+
+export const RemovalCode = observer(function RemovalCode(removal: LimitRemoval) {
+  const way = useWay();
+  const { lists, showWallet, showChanged } = useLimitWay();
+  const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
+  return (
+    <LimitCode
+      {...confirmation}
+      onBack={lists ? () => showWallet(lists.getLimit(removal.limitId)) : way.back}
+    />
+  );
+});
+
+export const PromptOtpToLimitBinding = asScreen(ChangeCode);
+export const PromptOtpToLimitRemovalBinding = asScreen(RemovalCode);
+
+const LimitCode = observer(function LimitCode(
+  code: ReturnType<typeof useCreateLimitWithOtp> & { onBack: () => void },
+) {
+  const strings = useStrings();
+  return (
+    <TwoFaCardSetCode
+      {...code}
+      headerText={strings["promptOtpToUpdateLimitList.back"]}
+      titleText={strings["promptOtpToUpdateLimitList.title"]}
+    />
+  );
+});

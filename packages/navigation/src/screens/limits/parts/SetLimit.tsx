@@ -1,58 +1,55 @@
 import { formatCryptoValue } from "common";
 import { variance } from "common/views";
-import { type CurrencyDescription, type TextKey, useStrings, type WalletLimitPeriod } from "core";
+import { type TextKey, useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
-import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError } from "ui";
-import { useKeepTyped } from "../../../way";
+import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError, SettingsPage } from "ui";
+import { useKeepTyped, useWay } from "../../../way";
+import { LimitCard } from "../cards/LimitCard";
+import { LimitSkeleton } from "../cards/LimitSkeleton";
+import { useLimitForm } from "../changes";
+import { useLimitWay } from "../useLimitWay";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
-/** What a new limit has other than a change. */
-export interface LimitFormTexts {
+interface Props {
+  walletId: string;
   initialPeriod: WalletLimitPeriod;
   initialValue?: string;
+  /** Lets the user choose the period of a wallet's first limit. */
+  isPeriodOpen?: boolean;
   /** Stands above the fields. */
   Warning?: ReactNode;
   submitText: TextKey;
+  codeScreen: "PromptOtpToLimitCreate" | "PromptOtpToLimitUpdate";
 }
 
-export interface LimitFormProps extends LimitFormTexts {
-  /** Of the wallet. Nothing until it is loaded. */
-  crypto?: CurrencyDescription;
-  /** Lets the user choose the period. */
-  periodTabsShown?: boolean;
-  error?: string;
-  resetError: () => void;
-  isSending: boolean;
-  onSubmit: (value: string, period: WalletLimitPeriod) => void;
-  /** Writes into the route what the form is to begin with in the other layout. */
-  keep: (typed: { limit?: string; period: WalletLimitPeriod }) => void;
-}
-
-/** Asks for the value of a limit. */
-export const LimitForm = observer(function LimitForm({
-  crypto,
+/** The form for a new limit or a new value, as a page on the phone or inside the wide card. */
+export const SetLimit = observer(function SetLimit({
+  walletId,
   initialPeriod,
   initialValue,
+  isPeriodOpen = false,
   Warning,
-  periodTabsShown = false,
   submitText,
-  error,
-  resetError,
-  isSending,
-  onSubmit,
-  keep,
-}: LimitFormProps) {
+  codeScreen,
+}: Props) {
   const strings = useStrings();
+  const way = useWay();
+  const { lists, showChanged } = useLimitWay();
+  const { crypto, hasLimits, isSending, error, resetError, onSubmit } = useLimitForm({
+    walletId,
+    onCodeNeeded: (change) => way.open(codeScreen, change),
+    onDone: showChanged,
+  });
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  useKeepTyped(() => keep({ limit: value, period }));
-  return (
+  useKeepTyped(() => way.keep({ limit: value, period }));
+  const form = (
     <Fields>
       {Warning}
-      {periodTabsShown && <SetLimitTabs period={period} onTabPress={setPeriod} />}
+      {isPeriodOpen && !hasLimits && <SetLimitTabs period={period} onTabPress={setPeriod} />}
       {crypto ? (
         <DecimalInput
           autoFocus
@@ -81,6 +78,19 @@ export const LimitForm = observer(function LimitForm({
         onPress={() => value && onSubmit(value, period)}
       />
     </Fields>
+  );
+  if (!lists) {
+    return <SettingsPage keyboardAvoiding>{form}</SettingsPage>;
+  }
+  return crypto ? (
+    <LimitCard
+      title={strings["limitsSettingsScreen.setLimit"]}
+      currency={{ code: crypto.code, name: crypto.code }}
+    >
+      {form}
+    </LimitCard>
+  ) : (
+    <LimitSkeleton />
   );
 });
 

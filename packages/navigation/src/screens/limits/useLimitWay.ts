@@ -1,0 +1,30 @@
+import type { WalletLimit } from "api";
+import { createContext, useContext } from "react";
+import { useWay } from "../../way";
+
+interface LimitLists {
+  refresh(): unknown;
+  getLimit(id: string): WalletLimit | undefined;
+}
+
+/** The lists next to the card of the wide page. On the phone they have their own screen. */
+export const LimitLists = createContext<LimitLists | undefined>(undefined);
+
+/** Where the user goes after changing a limit: in the wide card to the wallet's limits, on the phone to the lists. */
+export function useLimitWay() {
+  const way = useWay();
+  const lists = useContext(LimitLists);
+  const showWallet = (limit?: WalletLimit) =>
+    lists && limit
+      ? way.open("ShowLimit", { walletId: limit.wallet_id, period: limit.period })
+      : way.backTo("ListLimits");
+  return {
+    /** `undefined` on the phone. */
+    lists,
+    showWallet,
+    showChanged(limit?: WalletLimit) {
+      void lists?.refresh();
+      showWallet(limit);
+    },
+  };
+}
