@@ -1,23 +1,51 @@
 import { expr } from "common";
+import { ScrollView, variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useTutorialStep } from "ui";
+import { StyleSheet, View } from "react-native";
+import { useSendScreenTapAnalytic, useTutorialStep } from "ui";
+import { FirstStepCard } from "../../../parts";
 import { useWaysOut } from "../useWaysOut";
-import { WalletsScreenLarge } from "./WalletsScreenLarge";
+import { BuyBanner } from "./BuyBanner";
 
-/** The page that the wide layout opens on. The wallets stand beside it. */
+/** The page that the wide layout opens on: the first steps with crypto-currencies. The wallets stand beside it. */
 export const LargeListWalletsBinding = observer(function LargeListWalletsBinding() {
   const { walletsState } = useRoot();
   const isWalletsEmpty = expr(() => !walletsState.getWallets()?.length);
   const { onBuyCrypto, onReceivePress, onCurrencyAdd, onExchange } = useWaysOut();
+  const sendScreenTap = useSendScreenTapAnalytic();
   useTutorialStep("buy-tutorial-step-1", !isWalletsEmpty);
   return (
-    <WalletsScreenLarge
-      isWalletsEmpty={isWalletsEmpty}
-      onBuyCryptoPress={onBuyCrypto}
-      onReceivePress={onReceivePress}
-      onAddWallet={onCurrencyAdd}
-      onExchange={onExchange}
-    />
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <BuyBanner
+        onPress={() => {
+          sendScreenTap("banner_btn_buy");
+          onBuyCrypto();
+        }}
+      />
+      <Cards>
+        <Card step="receive" isCounted onPress={onReceivePress} />
+        {isWalletsEmpty ? (
+          <Card step="createWallet" isCounted onPress={onCurrencyAdd} />
+        ) : (
+          <Card step="exchange" onPress={onExchange} />
+        )}
+      </Cards>
+    </ScrollView>
   );
 });
+
+/** Leaves room for the shadows of the cards. */
+const EDGE = 12;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, margin: -EDGE },
+  content: { flexGrow: 1, gap: 12, padding: EDGE },
+});
+
+// One below the other where a narrow window has no room for two.
+const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
+
+const Card = variance(FirstStepCard)(() => ({
+  root: { flexGrow: 1, flexBasis: 300, width: "auto", height: 134 },
+}));

@@ -1,32 +1,81 @@
 import { expr } from "common";
+import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useTabBarLayout, useTutorialStep } from "ui";
+import { View } from "react-native";
+import {
+  CommonRefreshControl,
+  OrangeShapeBackground,
+  toBackgroundImage,
+  useTabBarLayout,
+  useTutorialStep,
+} from "ui";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
-import { SmallWalletsScreen, WalletListFilter } from "./SmallWalletsScreen";
+import { WalletList } from "../walletList";
+import { WalletListHeader } from "../walletListHeader";
+import { WalletsSlider } from "../walletsSlider";
 
-/** The screen that the app opens on. */
+/** The screen that the app opens on: the user's wallets under a card with what they are worth together. */
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
   const refresh = useFreshWallets();
-  const waysOut = useWaysOut();
+  const ways = useWaysOut();
   const { height } = useTabBarLayout();
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
+  // While the wallets are loading their header stands already, so that they appear in their places.
+  const hasHeader = expr(() => walletsState.getWallets()?.length !== 0);
   useTutorialStep("buy-tutorial-step-1", hasWallets);
   return (
-    <SmallWalletsScreen
-      getTotal={walletsState.getTotal}
-      getWallets={walletsState.getWallets}
-      getIsLoading={walletsState.getIsLoading}
-      getIsManualRefresh={walletsState.getIsManualRefresh}
-      hideWallet={walletsState.hideWallet}
-      onRefresh={refresh}
-      isWalletFilterAvailable={walletsState.isWalletsFilterAvailable}
-      selectedFilterOption={walletsState.walletsFilterOption}
-      selectedWalletListFilter={WalletListFilter.All}
-      extra={{ bottom: height }}
-      {...waysOut}
-    />
+    <Page>
+      <WalletList
+        getWallets={walletsState.getWallets}
+        hideWallet={walletsState.hideWallet}
+        onWalletPress={ways.onWalletSelect}
+        onCurrencyAddPress={ways.onCurrencyAdd}
+        onBuyCryptoPress={ways.onBuyCrypto}
+        onReceivePress={ways.onReceivePress}
+        ListHeaderComponent={
+          <>
+            <BalanceGround>
+              <OrangeShapeBackground />
+              <WalletsSlider
+                getWallet={walletsState.getTotal}
+                onLastTransactionPress={ways.onLastTransactionPress}
+              />
+            </BalanceGround>
+            {hasHeader && (
+              <WalletListHeader
+                getWalletCount={() =>
+                  walletsState.getWallets()?.filter(({ is_visible }) => is_visible).length
+                }
+                selectedFilterOption={walletsState.walletsFilterOption}
+                onFilterPress={walletsState.isWalletsFilterAvailable ? ways.onFilterPress : undefined}
+                onAddCurrencyPress={ways.onCurrencyAdd}
+                onBuyCrypto={ways.onBuyCrypto}
+              />
+            )}
+          </>
+        }
+        refreshControl={
+          <CommonRefreshControl
+            getIsRefreshing={() => walletsState.getIsLoading() && walletsState.getIsManualRefresh()}
+            onRefresh={refresh}
+          />
+        }
+        extra={{ bottom: height }}
+      />
+    </Page>
   );
 });
+
+const Page = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.background } }));
+
+const BalanceGround = variance(View)(({ palette }) => ({
+  root: {
+    padding: 15,
+    ...toBackgroundImage(
+      `linear-gradient(to bottom, ${palette.mainCardBackgroundStart}, ${palette.mainCardBackgroundEnd})`,
+    ),
+  },
+}));

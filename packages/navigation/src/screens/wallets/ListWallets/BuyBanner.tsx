@@ -1,45 +1,36 @@
 import { useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { ComponentProps, ReactNode } from "react";
 import { Text, View } from "react-native";
 import { Button, ButtonVariant, CardGround, createCardStyle, Heading } from "ui";
+import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
 import { CardSvg } from "ui/icons";
 
-interface Props extends ComponentProps<typeof View> {
-  icon: ReactNode;
-  /** From the right edge to the left one. */
-  gradientColors: readonly [right: string, left: string];
-  onBuyCryptoPress: () => void;
-  buyCryptoTestId: string;
-}
-
 /** Offers to buy crypto-currencies, large enough not to be missed. */
-export const BannerCardButton = observer(function BannerCardButton({
-  icon,
-  gradientColors,
-  onBuyCryptoPress,
-  buyCryptoTestId,
-  ...others
-}: Props) {
+export const BuyBanner = observer(function BuyBanner({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
   const { palette } = useTheme();
   const { isDark } = useRoot().appearance;
   return (
-    <Surface {...others}>
-      <CardGround colors={gradientColors} hoverColor={isDark ? palette.additional4 : palette.additional2}>
+    <Surface testID="Banner_Buy_Crypto">
+      <CardGround
+        colors={[palette.orangeGradientBtn, palette.background]}
+        hoverColor={isDark ? palette.additional4 : palette.additional2}
+      >
         {() => (
           <Content>
-            <Picture>{icon}</Picture>
+            <Picture>
+              <CashAndBitcoinSvg width="100%" height="100%" />
+            </Picture>
             <Texts>
               <Title>{strings["noCrypto.web.bannerBuy.Title"]}</Title>
               <Description>{strings["noCrypto.web.bannerBuy.Description"]}</Description>
               <BuyButton
-                testID={buyCryptoTestId}
+                testID="banner_btn_buy"
                 title={strings["noCrypto.web.bannerBuy.Button"]}
                 variant={ButtonVariant.Primary}
                 Icon={CardSvg}
-                onPress={onBuyCryptoPress}
+                onPress={onPress}
               />
             </Texts>
           </Content>
