@@ -1,17 +1,47 @@
 import { TwoFaProviderKind } from "api";
 import { getOSKind, OSKind, useRoot } from "core";
-import type { SettingsRow } from "../../parts";
+import { observer } from "mobx-react-lite";
+import { useCallback } from "react";
+import { GearSvg } from "ui/icons";
+import { useLoadWhenReady } from "../../loading";
+import { type SettingsRow, SettingsRows } from "../../parts";
 import { useWay } from "../../way";
 import { PROVIDERS } from "./providers";
 
 const STORAGE_KEY = "visitedTwoFaIntroductions";
 const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 
+/** The providers of one-time codes. If the user has one already, a row for its settings comes first. */
+export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: boolean }) {
+  const { accountStore, twoFaSettingsState } = useRoot();
+  const way = useWay();
+  const providers = useTwoFaProviders();
+  useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
+  return (
+    <>
+      {accountStore.account?.tfa && twoFaSettingsState.currentTwoFaProvider && (
+        <SettingsRows
+          framed={framed}
+          rows={[
+            {
+              title: "2FA.security.settings2FA",
+              Icon: GearSvg,
+              testID: "settings-2fa-btn",
+              onPress: () => way.open("ShowTwoFaSettings"),
+            },
+          ]}
+        />
+      )}
+      <SettingsRows framed={framed} rows={providers} />
+    </>
+  );
+});
+
 /**
  * The providers as rows of a menu, and where a press on each leads. Who has none yet reads once for each provider what
  * it is good for. For observing views.
  */
-export function useTwoFaProviders(): SettingsRow[] {
+function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
   const way = useWay();
   const { account } = accountStore;
