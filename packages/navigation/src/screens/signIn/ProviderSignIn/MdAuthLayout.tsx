@@ -1,34 +1,35 @@
 import { ScrollView, variance } from "common/views";
+import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { Text, View } from "react-native";
 import { CenteredCardLayout, Heading, SafeAreaInset, SafeAreaLayout } from "ui";
-import { MdAuthButton } from "./MdAuthButton";
-import type { OAuthVariant } from "./OAuthVariant";
-import type { AuthKind } from "./ProviderButtons";
+import { AuthKind, ProviderButtons } from "./ProviderButtons";
+import { useAuthVariantPress } from "./useAuthVariantPress";
+import type { WelcomeGroupProps } from "./WelcomeGroupProps";
 
-interface Props {
-  appVersion: string;
+interface Props extends WelcomeGroupProps {
   Icon: ComponentType;
   title: string;
   description: string;
   authKind: AuthKind;
-  onButtonPress: (variant: OAuthVariant) => void;
-  onBackPress: () => void;
 }
 
 /** The page of a wide window that takes the place of the phone's sheet of providers. */
 export const MdAuthLayout = observer(function MdAuthLayout({
-  appVersion,
+  navigation,
   Icon,
   title,
   description,
   authKind,
-  onButtonPress,
-  onBackPress,
 }: Props) {
+  const { deviceInfo } = useRoot();
+  const signIn = useAuthVariantPress();
   return (
-    <CenteredCardLayout appVersion={appVersion} onBackPress={onBackPress}>
+    <CenteredCardLayout
+      appVersion={deviceInfo.getAppVersionWithBuildNumber()}
+      onBackPress={() => navigation.navigate("Welcome", undefined, { pop: true })}
+    >
       <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
         <Middle>
           <Icon />
@@ -37,7 +38,13 @@ export const MdAuthLayout = observer(function MdAuthLayout({
         </Middle>
       </ScrollView>
       <Bottom insets={SafeAreaInset.BOTTOM}>
-        <MdAuthButton authKind={authKind} onPress={onButtonPress} />
+        <Column>
+          <ProviderButtons
+            authKind={authKind}
+            testIDPrefix={authKind === AuthKind.Login ? "login" : "signin"}
+            onPress={signIn}
+          />
+        </Column>
       </Bottom>
     </CenteredCardLayout>
   );
@@ -70,3 +77,7 @@ const Description = variance(Text)(({ palette, fontByWeight }) => ({
 }));
 
 const Bottom = variance(SafeAreaLayout)(() => ({ root: { paddingHorizontal: 15, paddingBottom: 15 } }));
+
+const Column = variance(View)(() => ({
+  root: { gap: 10, alignSelf: "center", width: "100%", maxWidth: 375 },
+}));

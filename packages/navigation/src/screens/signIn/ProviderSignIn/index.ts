@@ -1,4 +1,4 @@
 export { MdAuthLayout } from "./MdAuthLayout";
-export { OAuthVariant } from "./OAuthVariant";
 export { AuthKind, ProviderButtons } from "./ProviderButtons";
 export { useAuthVariantPress } from "./useAuthVariantPress";
+export type { WelcomeGroupProps } from "./WelcomeGroupProps";

@@ -17,9 +17,8 @@ import {
   useIsDimensions,
 } from "ui";
 import { PlusSvg } from "ui/icons";
-import { AuthKind, ProviderButtons, useAuthVariantPress } from "../ProviderSignIn";
+import { AuthKind, ProviderButtons, useAuthVariantPress, type WelcomeGroupProps } from "../ProviderSignIn";
 import { switchEnvironment } from "./switchEnvironment";
-import type { WelcomeGroupProps } from "./WelcomeGroupProps";
 import { WelcomeSlider } from "./WelcomeSlider";
 
 const SmallPlus = sized(PlusSvg, 18);

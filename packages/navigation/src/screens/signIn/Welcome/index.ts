@@ -1,2 +1,1 @@
 export { WelcomeBinding } from "./WelcomeBinding";
-export type * from "./WelcomeGroupProps";
