@@ -1,13 +1,16 @@
 import type { Locator } from "playwright-core";
 
-interface Way {
+interface AppNavigation {
   fromX?: number;
   toX?: number;
   toY?: number;
 }
 
 /** Draws with the mouse, from and to places seen from the corner of the target. */
-export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
+export async function drag(
+  target: Locator,
+  { fromX = 0, toX = fromX, toY = 0 }: AppNavigation,
+): Promise<void> {
   // Waits until nothing covers the target any more, too.
   await target.hover();
   const { x, y } = await boxAtRest(target);
@@ -19,7 +22,10 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
 }
 
 /** The same with a finger, which scrolls the page where the target leaves that to it. */
-export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: Way): Promise<void> {
+export async function swipe(
+  target: Locator,
+  { fromX = 0, toX = fromX, toY = 0 }: AppNavigation,
+): Promise<void> {
   const { x, y, height } = await boxAtRest(target);
   const finger = await target.page().context().newCDPSession(target.page());
   const move = (type: "touchStart" | "touchMove", share: number) =>

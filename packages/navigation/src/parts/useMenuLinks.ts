@@ -1,9 +1,9 @@
 import { useGoToSupport } from "ui";
-import { useWay } from "../way";
+import { useAppNavigation } from "../way";
 
 /** Where the entries of the user's menu lead, in either layout. */
 export function useMenuLinks() {
-  const way = useWay();
+  const way = useAppNavigation();
   return {
     onProfilePress: () => way.open("ShowProfile"),
     onSecurityPress: () => way.open("ListSecuritySettings"),

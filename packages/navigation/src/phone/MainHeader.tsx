@@ -4,13 +4,13 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useContext } from "react";
 import { LandingContext, RootScreenHeader } from "ui";
-import { useWay } from "../way";
+import { useAppNavigation } from "../way";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
 /** The header of the main screens. Over the wallets it tells what restricts the account, if anything does. */
 export const MainHeader = observer(function MainHeader({ route, options }: BottomTabHeaderProps) {
   const { userStatusErrorDetector } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
   // Only the open tab has a title where a phone's screen reader can begin.
   const landing = useContext(LandingContext);

@@ -4,13 +4,13 @@ import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { QuestionSheet } from "./QuestionSheet";
 import { useShownStep } from "./StepCard";
-import { useWay } from "./useWay";
+import { useAppNavigation } from "./useAppNavigation";
 
 /** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
 export const StepHeader = observer(function StepHeader(
   props: Omit<ComponentProps<typeof CardHeader>, "onBack">,
 ) {
-  const way = useWay();
+  const way = useAppNavigation();
   return useShownStep() ? <CardHeader {...props} onBack={way.back} /> : null;
 });
 
@@ -30,7 +30,7 @@ export const QuestionStep = observer(function QuestionStep({
   onCloseStart?: () => void;
   children: ReactNode;
 }) {
-  const way = useWay();
+  const way = useAppNavigation();
   return useShownStep() ? (
     <>
       <StepHeader title={title} backTestID={backTestID} />

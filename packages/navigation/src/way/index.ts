@@ -15,6 +15,7 @@ export {
   showResult,
   useStackNavigateBack,
 } from "./stackActions";
+export { useAppNavigation } from "./useAppNavigation";
 export { useEndWhenCovered } from "./useEndWhenCovered";
 export { useEndWhenLeft } from "./useEndWhenLeft";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
@@ -25,4 +26,3 @@ export {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
-export { useWay } from "./useWay";

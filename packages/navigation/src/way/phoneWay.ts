@@ -13,12 +13,12 @@ import {
   ROOT,
   type ScreenName,
 } from "core";
+import type { AppNavigation } from "./AppNavigation";
 import { createTabState } from "./stackActions";
 import type { Here } from "./useHere";
-import type { Way } from "./Way";
 
 /** On the phone each step is a screen over the tabs. */
-export function createPhoneWay(here: Here, backWith: Way["backWith"]): Way {
+export function createPhoneWay(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
   const { dispatch } = here;
   const back = () => {
     if (here.canGoBack()) {

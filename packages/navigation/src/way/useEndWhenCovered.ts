@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
+import { useAppNavigation } from "./useAppNavigation";
 import { useBeforeNextPage } from "./useKeepTyped";
-import { useWay } from "./useWay";
 
 /**
  * For a step whose route holds a secret: the way back is open to anybody, so it is over once another screen has covered
  * it. In a turned window it goes on.
  */
 export function useEndWhenCovered(): void {
-  const way = useWay();
+  const way = useAppNavigation();
   const navigation = useNavigation();
   useEffect(() => navigation.addListener("blur", way.end), [navigation, way]);
   useBeforeNextPage(way.end);

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { when } from "mobx";
 import { useEffect } from "react";
-import { useWay } from "./useWay";
+import { useAppNavigation } from "./useAppNavigation";
 
 /**
  * Ends a step that nobody may find open as soon as its user leaves the app: whoever picks the phone up later may be
@@ -9,7 +9,7 @@ import { useWay } from "./useWay";
  */
 export function useEndWhenLeft({ mayReturn = false } = {}): void {
   const { appStateHelper, appWindowState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   useEffect(
     () =>
       when(

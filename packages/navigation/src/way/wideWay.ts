@@ -9,13 +9,13 @@ import {
   type ScreenName,
   type WideCard,
 } from "core";
+import type { AppNavigation } from "./AppNavigation";
 import type { ShownStep } from "./StepCard";
 import { createTabState, replaceLast } from "./stackActions";
 import type { Here } from "./useHere";
-import type { Way } from "./Way";
 
 /** In wide windows a page, something over the pages, or a card of a page shows the step. */
-export function createWideWay(here: Here, backWith: Way["backWith"]): Way {
+export function createWideWay(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
   const { dispatch } = here;
   return {
     open: (name: ScreenName, params?: object) =>

@@ -19,7 +19,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { FirstStepCard } from "../currencyPicker";
 import { useDoublePressGuard } from "../doublePress";
 import { SentAddress } from "./SentAddress";
@@ -86,7 +86,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
 
 const SuccessActions = observer(function SuccessActions() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const guard = useDoublePressGuard();
   // It may have come just when the user gave up waiting for it.
   useBackPress(guard.pointerEvents === "none", () => {});
@@ -102,7 +102,7 @@ const SuccessActions = observer(function SuccessActions() {
 
 const ErrorActions = observer(function ErrorActions() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const goToSupport = useGoToSupport();
   const isWide = useIsDimensions("lg");
   return (

@@ -1,7 +1,7 @@
 import { type CurrencySelectionItem, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { CurrencyPicker } from "./CurrencyPicker";
 import { NoFundsChoice } from "./NoFundsChoice";
 
@@ -15,7 +15,7 @@ interface Props extends Omit<PickerProps, "Empty" | "isEmptyBrown" | "backTitle"
 /** A list of the wallets from which money can go. Without any it leads to the first crypto. */
 export const FundsPicker = observer(function FundsPicker({ noFunds, ...picker }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const receive = (activeTab: "buy" | "receive") =>
     way.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });
   return (

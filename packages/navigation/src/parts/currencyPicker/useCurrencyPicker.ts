@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {
@@ -19,7 +19,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
   { route }: SearchScreen,
 ) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useMemo(() => new State(root), [root, State]);
   useLoadWhenReady(
     useCallback(() => {

@@ -2,7 +2,7 @@ import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
-import { useLeaveWhen, useWay } from "../../way";
+import { useAppNavigation, useLeaveWhen } from "../../way";
 import type { IsWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
@@ -32,7 +32,7 @@ type ConfirmedChange<Result> = Outcome<Result> & {
  */
 export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const attempts = useAttempts(`code for ${change.method}`, change);
   const latest = useRef(change);

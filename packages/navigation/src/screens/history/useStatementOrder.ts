@@ -1,11 +1,11 @@
 import { useRoot } from "core";
 import { useCallback, useEffect } from "react";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 /** Gives what orders a statement for a screen and shows it there when it is ready. `id` says what it is about. */
 export function useStatementOrder() {
   const { transactionReportHelper } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   // What became of an order concerns the screen alone that made it.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(

@@ -1,6 +1,6 @@
 import type { WalletLimit } from "api";
 import { createContext, useContext } from "react";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 interface LimitLists {
   refresh(): unknown;
@@ -12,7 +12,7 @@ export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /** Where the user goes after changing a limit: in the wide card to the wallet's limits, on the phone to the lists. */
 export function useLimitWay() {
-  const way = useWay();
+  const way = useAppNavigation();
   const lists = useContext(LimitLists);
   const showWallet = (limit?: WalletLimit) =>
     lists && limit

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRoot } from "core";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 /** Closes what lies over the profile. On the phone a link may have opened it alone: the profile comes in its place. */
 export function useCloseToProfile(): () => void {
   const { layoutHelperState } = useRoot();
   const navigation = useNavigation();
-  const way = useWay();
+  const way = useAppNavigation();
   return () => (layoutHelperState.isLarge || navigation.canGoBack() ? way.back() : way.backTo("ShowProfile"));
 }

@@ -7,14 +7,14 @@ import {
   useRoot,
 } from "core";
 import { useOneAtATime } from "../../parts";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 
 /** Creates new addresses for a wallet, one at a time, and shows them. A failure is shown as a message. */
 export function useNewAddress(wallet: { walletId: string; depositType?: DepositType }) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const [create, isCreating] = useOneAtATime(async (network: string, type?: string) => {
     const made = await root.walletStore.createAddress(wallet.walletId, network, type);
     if (!made.success) {

@@ -5,7 +5,7 @@ import { useCallback } from "react";
 import { GearSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../loading";
 import { type SettingsRow, SettingsRows } from "../../parts";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { PROVIDERS } from "./providers";
 
 const STORAGE_KEY = "visitedTwoFaIntroductions";
@@ -14,7 +14,7 @@ const APPLE_SYSTEMS = [OSKind.IOs, OSKind.MacOS];
 /** The providers of one-time codes. If the user has one already, a row for its settings comes first. */
 export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: boolean }) {
   const { accountStore, twoFaSettingsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const providers = useTwoFaProviders();
   useLoadWhenReady(useCallback(() => void twoFaSettingsState.refresh(), [twoFaSettingsState]));
   return (
@@ -43,7 +43,7 @@ export const TwoFaRows = observer(function TwoFaRows({ framed }: { framed?: bool
  */
 function useTwoFaProviders(): SettingsRow[] {
   const { accountStore, jsonKeyValueStore, layoutHelperState, twoFaSettingsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { account } = accountStore;
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
   const isOn = account?.tfa ?? false;

@@ -1,10 +1,10 @@
 import type { CurrencyListItemData } from "core";
 import { useMemo } from "react";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 
 /** Where the wallets lead, in either layout. */
 export function useWaysOut() {
-  const way = useWay();
+  const way = useAppNavigation();
   return useMemo(() => {
     const openReceive = (activeTab: "buy" | "receive") =>
       way.open("PromptCryptoToReceive", { activeTab, isNotEmptyScreen: true });

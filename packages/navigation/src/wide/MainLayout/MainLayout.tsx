@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Layers } from "ui";
 import { useFetchWalletNews, useFetchWalletTips } from "../../screens/wallets/news";
 import { WideWalletLayout } from "../../screens/wallets/wideWalletLayout";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { PageArea } from "../PageArea";
 import { WideLayoutBackground } from "../WideLayoutBackground";
 import { UserStateErrorLg } from "./UserStateErrorLg";
@@ -22,7 +22,7 @@ interface Props {
 export const MainLayout = observer(function MainLayout({ Header, Modals, isCovered, children }: Props) {
   const { contentServiceRestClient, userPreferenceState, userStatusErrorDetector } = useRoot();
   const news = useFetchWalletNews(userPreferenceState.languageCode, contentServiceRestClient);
-  const way = useWay();
+  const way = useAppNavigation();
   const tips = useFetchWalletTips(userPreferenceState.languageCode);
   return (
     <WideLayoutBackground>

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { useGoToSupport, XL_BREAKPOINT } from "ui";
 import { AffiliateUserSVG, BellSvg, HelpSvg, type Icon, LimitsSvg, SecureSvg, UserSvg } from "ui/icons";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import type { HeaderProps } from "../header";
 import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./barButtons";
 import { SettingsMenuItem } from "./SettingsMenuItem";
@@ -56,7 +56,7 @@ export const SettingsBar = observer(function SettingsBar({
 }: Pick<HeaderProps, "page" | "toggleMenu">) {
   const { authHelper } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const goToSupport = useGoToSupport();
   return (
     <Bar testID="beside-page">

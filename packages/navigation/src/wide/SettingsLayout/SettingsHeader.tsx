@@ -1,13 +1,13 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { WalletSvg } from "ui/icons";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
 
 /** The header of the settings. In place of the menu it has a button that leads back to the wallets. */
 export const SettingsHeader = observer(function SettingsHeader(props: HeaderProps) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <HeaderFrame
       {...props}

@@ -14,7 +14,7 @@ import {
 } from "ui";
 import { BellSvg, QrSvg } from "ui/icons";
 import { TovrinWalletLogoWebDarkSvg, TovrinWalletLogoWebSvg } from "ui/images";
-import { useWay } from "../../way";
+import { useAppNavigation } from "../../way";
 import { HeaderIconButton } from "./HeaderIconButton";
 import { HeaderNavButton } from "./HeaderNavButton";
 import { getHeaderTab, MainHeaderTab } from "./MainHeaderTab";
@@ -32,7 +32,7 @@ export const HeaderFrame = observer(function HeaderFrame({ page, focusedMenu, to
   const strings = useStrings();
   const { top } = useSafeAreaInsets();
   const { areNotificationsVisible } = useIsHeaderModalsFocused(focusedMenu);
-  const way = useWay();
+  const way = useAppNavigation();
   const tabs = useTabs();
   const Logo = appearance.isDark ? TovrinWalletLogoWebSvg : TovrinWalletLogoWebDarkSvg;
   return (

@@ -1,5 +1,5 @@
 import { type FocusedParams, RouteKind, type ScreenName } from "core";
-import { type ScreenProps, useWay } from "../../way";
+import { type ScreenProps, useAppNavigation } from "../../way";
 
 /** What opens from the header over a page. */
 export type HeaderPopup =
@@ -25,7 +25,7 @@ export function useScreenHeaderWideProps({
   route,
   isSettings = false,
 }: Pick<ScreenProps<ScreenName>, "route"> & { isSettings?: boolean }): HeaderProps {
-  const way = useWay();
+  const way = useAppNavigation();
   const focusedMenu = (route.params as FocusedParams | undefined)?.focusedHeader?.kind;
   return {
     page: route.name,

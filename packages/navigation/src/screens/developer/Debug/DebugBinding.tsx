@@ -15,7 +15,7 @@ import {
   useIsDimensions,
   useTabBarLayout,
 } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { ButtonErrorInComponent } from "./ButtonErrorInComponent";
 import { DebugPanelState } from "./DebugPanelState";
 import { PrettyJsonDisplay } from "./PrettyJsonDisplay";
@@ -25,7 +25,7 @@ const VARIANTS = ["primary", "success", "info", "danger"] as const;
 /** Tools for developers, as a tab on the phone and a page in the wide layout. */
 export const DebugBinding = observer(function DebugBinding() {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { height } = useTabBarLayout();
   const barHeight = isWide ? 0 : height;

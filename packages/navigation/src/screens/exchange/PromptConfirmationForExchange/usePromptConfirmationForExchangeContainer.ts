@@ -1,7 +1,7 @@
 import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
 import { useOneAtATime, useProtectedChange } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
@@ -13,7 +13,7 @@ export function usePromptConfirmationForExchangeContainer({
 }: ScreenProps<"PromptConfirmationForExchange">) {
   const root = useRoot();
   const { exchangeAttempts, twoFaHelper } = root;
-  const way = useWay();
+  const way = useAppNavigation();
   const [state] = useState(() => new ExchangeCryptoConfirmBindingState(root));
   const getProgress = () => exchangeAttempts.getProgress(quote.token);
   const { submit, isSending, getError } = useProtectedChange({

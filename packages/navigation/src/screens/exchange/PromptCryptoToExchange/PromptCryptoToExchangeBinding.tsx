@@ -2,7 +2,7 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import {
   SourcesForExchangeBindingState,
   TargetsForExchangeBindingState,
@@ -19,7 +19,7 @@ export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExc
     params.isSourceRequested ? SourcesForExchangeBindingState : TargetsForExchangeBindingState,
     screen,
   );
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <SelectionForExchangeScreen
       {...picker}

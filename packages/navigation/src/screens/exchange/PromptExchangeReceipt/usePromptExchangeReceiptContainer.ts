@@ -2,7 +2,7 @@ import { type ExchangeQuote, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useLoadWithRetry } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import { type ScreenProps, useKeepTyped, useRedirectToNotFound, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
@@ -13,7 +13,7 @@ export function usePromptExchangeReceiptContainer({
   route: { params },
 }: ScreenProps<"PromptExchangeReceipt">) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const [state] = useState(() => new ExchangeFormBindingState(root, params));
   useEffect(() => state.subscribe(), [state]);
   useEffect(() => state.setParams(params), [state, params]);

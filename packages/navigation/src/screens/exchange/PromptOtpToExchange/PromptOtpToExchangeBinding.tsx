@@ -4,7 +4,7 @@ import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { useConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
@@ -15,7 +15,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
 }: ScreenProps<"PromptOtpToExchange">) {
   const strings = useStrings();
   const { exchangeAttempts } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
   // The confirmation says so, and offers a new price.

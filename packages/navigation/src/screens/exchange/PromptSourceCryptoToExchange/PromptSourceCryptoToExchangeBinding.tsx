@@ -2,7 +2,7 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SourcesForExchangeBindingState } from "../SelectionForExchangeBindingState";
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
 
@@ -11,7 +11,7 @@ export const PromptSourceCryptoToExchangeBinding = observer(function PromptSourc
   screen: ScreenProps<"PromptSourceCryptoToExchange">,
 ) {
   const { state, picker } = useCurrencyPicker(SourcesForExchangeBindingState, screen);
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { height } = useTabBarLayout();
   return (

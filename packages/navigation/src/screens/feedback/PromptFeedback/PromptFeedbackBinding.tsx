@@ -2,7 +2,7 @@ import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { useOneAtATime } from "../../../parts";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 
@@ -11,7 +11,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   route: { params },
 }: ScreenProps<"PromptFeedback">) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));
   useKeepTyped(() => way.keep(state.typed));
   const [submit, isSending] = useOneAtATime(async () => {

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
@@ -10,7 +10,7 @@ import { RateModalScreen } from "./RateModalScreen";
 export const PromptRateBinding = observer(function PromptRateBinding({ route }: ScreenProps<"PromptRate">) {
   const root = useRoot();
   const getIsFocused = useNavigationGetIsFocused();
-  const way = useWay();
+  const way = useAppNavigation();
   const [state] = useState(
     () =>
       new RateModalBindingStateImpl(

@@ -1,11 +1,11 @@
 import { BackHandler } from "react-native";
 import { SheetOrDialog } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
 /** Asks before the back button ends the app. */
 export function PromptCloseAppBinding() {
-  const way = useWay();
+  const way = useAppNavigation();
   const confirm = () => {
     // The app may live on in the background, and must not come back with the question.
     way.back();

@@ -1,12 +1,12 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useStepTutorial } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 /** Begins the tour of buying crypto anew, and makes way for the wallets, where it starts. */
 export function PromptTutorialStartBinding() {
   const { restart } = useStepTutorial();
-  const way = useWay();
+  const way = useAppNavigation();
   useFocusEffect(
     useCallback(() => {
       void restart().then(() => way.replace("ListWallets"));

@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { useLoadWithRetry } from "../../../loading";
-import { type ScreenProps, usePageState, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, usePageState } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
@@ -9,7 +9,7 @@ import { HistoryState } from "./HistoryState";
 /** The history in either layout. */
 export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const filter = useMemo(() => pickFilter(params), [params]);
   return (
     <HistoryScreen

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
@@ -9,7 +9,7 @@ import { HistoryFilterScreen } from "./HistoryFilterScreen";
 /** What narrows the history, in either layout. */
 export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFilters">) {
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const filter = pickFilter(route.params);
   const showStatement = useStatementOrder();
   useLoadWhenReady(

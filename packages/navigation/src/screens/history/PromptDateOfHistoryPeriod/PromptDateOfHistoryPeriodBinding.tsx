@@ -1,4 +1,4 @@
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 
@@ -6,7 +6,7 @@ import { changePeriod } from "./calendar";
 export function PromptDateOfHistoryPeriodBinding({
   route: { params },
 }: ScreenProps<"PromptDateOfHistoryPeriod">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { from, to, value } = params;
   return (
     <CalendarModalScreen

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
@@ -10,7 +10,7 @@ export function PromptPeriodToFilterHistoryBinding({
   route: { params = {} },
 }: ScreenProps<"PromptPeriodToFilterHistory">) {
   const { time } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
   useKeepTyped(() => way.keep(readTexts()));

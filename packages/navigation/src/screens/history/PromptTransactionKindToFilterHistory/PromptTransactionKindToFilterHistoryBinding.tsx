@@ -1,5 +1,5 @@
 import { TransactionFilterKind } from "core";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 
@@ -7,7 +7,7 @@ import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 export function PromptTransactionKindToFilterHistoryBinding({
   route,
 }: ScreenProps<"PromptTransactionKindToFilterHistory">) {
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <HistoryFilterKindScreen
       onSelect={(kind) =>

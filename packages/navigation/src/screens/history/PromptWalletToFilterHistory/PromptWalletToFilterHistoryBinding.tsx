@@ -2,7 +2,7 @@ import { type CurrencySelectionItem, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
 import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
@@ -13,7 +13,7 @@ export const PromptWalletToFilterHistoryBinding = observer(function PromptWallet
   const strings = useStrings();
   const { walletsState } = useRoot();
   const { state, picker } = useCurrencyPicker(SelectionForHistoryFilterBindingState, screen);
-  const way = useWay();
+  const way = useAppNavigation();
   const select = (walletId?: string) =>
     way.backWith("ListHistoryFilters", { ...pickFilter(screen.route.params), walletId });
   return (

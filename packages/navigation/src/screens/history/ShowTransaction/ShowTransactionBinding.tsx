@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
 import { useLoadWithRetry } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { type ScreenProps, useRedirectToNotFound, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../way";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";
@@ -15,7 +15,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   },
 }: ScreenProps<"ShowTransaction">) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useMemo(() => new TransactionDetailsState(root, id), [root, id]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWithRetry(state.timeoutFlag, state.load);

@@ -1,14 +1,14 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { SheetOrDialog } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { ReportActions } from "./ReportActions";
 
 /** Hands out the statement that was ordered last: in a sheet on the phone, in a card in wide windows. */
 export const ShowTransactionReportBinding = observer(function ShowTransactionReportBinding() {
   const strings = useStrings();
   const { transactionReport } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <SheetOrDialog title={strings["walletStatement.title"]} width={620} onClose={way.back}>
       <ReportActions report={transactionReport} onClose={way.back} />

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { useLoadUntilThere } from "../../../loading";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
@@ -13,7 +13,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
   }: ScreenProps<"IdentityVerificationUploadDocument">) {
     const { accountDocumentManager } = useRoot();
     const strings = useStrings();
-    const way = useWay();
+    const way = useAppNavigation();
     const { type = "", error } = route.params ?? {};
     useLoadUntilThere(
       useCallback(async () => {

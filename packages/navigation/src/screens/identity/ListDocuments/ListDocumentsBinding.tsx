@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
@@ -12,7 +12,7 @@ import { DocumentButton } from "./DocumentButton";
 /** What proves who the user is, on the phone. */
 export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useAccountVerificationBindingState();
   return (
     <SettingsPage>

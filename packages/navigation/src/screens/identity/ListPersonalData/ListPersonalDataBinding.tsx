@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ProfileSettingsItem, SettingsGroup, SettingsPage, useIsSuspendedOrBanned } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
 import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";
@@ -10,7 +10,7 @@ import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
 /** What is known of the user, and how far its review is, on the phone. */
 export const ListPersonalDataBinding = observer(function ListPersonalDataBinding() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isRestricted = useIsSuspendedOrBanned();
   const { account } = useRoot().accountStore;
   const { isLoaded, personalData, addressData } = useAccountVerificationBindingState();

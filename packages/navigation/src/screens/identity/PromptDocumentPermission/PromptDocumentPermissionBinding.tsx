@@ -2,7 +2,7 @@ import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../way";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */
@@ -11,7 +11,7 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
 }: ScreenProps<"PromptDocumentPermission">) {
   const strings = useStrings();
   const { title, text } = useGetPermissionTexts(route.params?.permissionKind ?? "gallery");
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <QuestionSheet title={title} onClose={way.back}>
       <ChangeQuestion

@@ -1,12 +1,12 @@
 import { variance } from "common/views";
 import { View } from "react-native";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { Countries } from "../countries";
 
 export function PromptToSelectVerificationCountryBinding({
   route,
 }: ScreenProps<"PromptIdentityVerificationAddress">) {
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <Page>
       <Countries

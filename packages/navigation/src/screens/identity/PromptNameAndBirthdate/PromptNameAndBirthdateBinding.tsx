@@ -2,13 +2,13 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { PersonalForm } from "../personalData";
 
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({
   route,
 }: ScreenProps<"PromptNameAndBirthdate">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const firstInput = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(firstInput);
   return (

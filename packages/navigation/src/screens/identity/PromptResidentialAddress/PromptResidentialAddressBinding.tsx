@@ -1,13 +1,13 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { SettingsPage } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { AddressForm, useAddressForm } from "../address";
 
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({
   route: { params },
 }: ScreenProps<"PromptResidentialAddress">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const form = useAddressForm({ typed: params, onSaved: () => way.open("ListDocuments") });
   const { setCountry } = form.formState;
   const country = params?.country;

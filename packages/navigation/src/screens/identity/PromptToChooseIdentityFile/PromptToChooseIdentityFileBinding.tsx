@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { QuestionSheet, type ScreenProps, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../way";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
@@ -25,7 +25,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   const { type = "" } = route.params ?? {};
   const [source, setSource] = useState<Source>();
 
-  const way = useWay();
+  const way = useAppNavigation();
   const { upload, isUploading } = useUploadAndReturn(type);
 
   const pickPhoto = async () => {

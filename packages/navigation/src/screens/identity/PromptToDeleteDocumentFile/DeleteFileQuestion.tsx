@@ -1,7 +1,7 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion, useOneAtATime } from "../../../parts";
-import { asScreen, QuestionStep, useWay } from "../../../way";
+import { asScreen, QuestionStep, useAppNavigation } from "../../../way";
 
 export const DeleteFileQuestion = observer(function DeleteFileQuestion({
   documentId,
@@ -9,7 +9,7 @@ export const DeleteFileQuestion = observer(function DeleteFileQuestion({
 }: RouteParams<"PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE">) {
   const root = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const [deleteFile, isSending] = useOneAtATime(async () => {
     const answer = await root.accountDocumentManager.deleteFiles(documentId, [file]);
     if (answer.success) {

@@ -7,7 +7,7 @@ import { View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, Spinner } from "ui";
 import { CrossSvg, TakePhotoSVG } from "ui/icons";
 import { NeedAccess, useCameraPermission } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
 import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificationFiles";
 
@@ -24,7 +24,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const camera = useRef<DocCameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const { documentTypeId: type = "" } = route.params ?? {};
-  const way = useWay();
+  const way = useAppNavigation();
   const { upload, isUploading } = useUploadAndReturn(type);
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (

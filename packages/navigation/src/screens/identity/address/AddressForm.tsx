@@ -1,7 +1,7 @@
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Input } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { DataForm } from "../forms";
 import { SelectCountry } from "./SelectCountry";
 import type { useAddressForm } from "./useAddressForm";
@@ -26,7 +26,7 @@ export const AddressForm = observer(function AddressForm({
   submitTestID,
 }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <DataForm
       text="profileSettingsScreen.addressForm.description"

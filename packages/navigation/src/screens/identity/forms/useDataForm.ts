@@ -2,7 +2,7 @@ import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useLayoutEffect, useState } from "react";
 import { useOneAtATime } from "../../../parts";
-import { useKeepTyped, useWay } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../way";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 
@@ -29,7 +29,7 @@ export function useDataForm<
   Form extends DataFormState<Value> & { getValue(): Value },
 >({ createForm, getSaved, save, onSaved }: Options<Value, Form>) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useAccountVerificationBindingState();
   const [formState] = useState(createForm);
   const saved = getSaved(state);

@@ -15,7 +15,7 @@ import {
   TagContainer,
 } from "ui/cards";
 import { ArrowRightSvg, CheckSvg } from "ui/icons";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import {
   type AccountDataRecord,
   AccountDataStatus,
@@ -30,7 +30,7 @@ import { VerificationStatusText } from "./VerificationStatusText";
 /** The first view of the verification card: what is known of the user, and how far its review is. */
 export const Verification = observer(function Verification() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useAccountVerificationBindingState();
   const { palette } = useTheme();
   const goToSupport = useGoToSupport();

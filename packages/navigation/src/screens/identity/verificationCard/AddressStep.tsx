@@ -1,14 +1,14 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import type { AddressDataValue } from "../accountData";
 import { AddressForm, useAddressForm } from "../address";
 import { NumberedHeader } from "./NumberedHeader";
 
 export const AddressStep = observer(function AddressStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const form = useAddressForm({ typed, onSaved: () => way.open("ListDocuments") });
   return (
     <>

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import type { AddressDataValue } from "../accountData";
 import { Countries } from "../countries";
 import { NumberedHeader } from "./NumberedHeader";
@@ -8,7 +8,7 @@ import { NumberedHeader } from "./NumberedHeader";
 /** The rest of the address is on its way back to the form. */
 export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <>
       <NumberedHeader title={strings["screenTitle.identityCountry"]} number={2} />

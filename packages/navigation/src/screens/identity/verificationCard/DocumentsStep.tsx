@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
 import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
@@ -13,7 +13,7 @@ import { NumberedHeader } from "./NumberedHeader";
 /** What proves who the user is, and the end of the verification. */
 export const DocumentsStep = observer(function DocumentsStep() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useAccountVerificationBindingState();
   return (
     <>

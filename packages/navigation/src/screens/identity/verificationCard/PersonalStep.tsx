@@ -1,14 +1,14 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import type { PersonalDataValue } from "../accountData";
 import { PersonalForm } from "../personalData";
 import { NumberedHeader } from "./NumberedHeader";
 
 export const PersonalStep = observer(function PersonalStep(typed: Partial<PersonalDataValue>) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <>
       <NumberedHeader title={strings["profileSettingsScreen.verification.personInfo.title"]} number={1} />

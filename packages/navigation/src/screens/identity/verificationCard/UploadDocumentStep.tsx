@@ -2,7 +2,7 @@ import { type RouteParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
-import { StepHeader, useWay } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../way";
 import { DocumentFiles, getDocumentTitle } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";
@@ -13,7 +13,7 @@ export const UploadDocumentStep = observer(function UploadDocumentStep({
   error,
 }: Partial<RouteParams<"IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE">>) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { documents } = useAccountVerificationBindingState();
   const shownType = type || (documents[0]?.type ?? "");
   const title = getDocumentTitle(strings, shownType);

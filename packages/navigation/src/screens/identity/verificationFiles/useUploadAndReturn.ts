@@ -1,9 +1,9 @@
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useFileUpload } from "./useFileUpload";
 
 /** For what opens over the files of a document. Leads back to them with the new one, or with what is wrong about it. */
 export function useUploadAndReturn(type: string) {
-  const way = useWay();
+  const way = useAppNavigation();
   return useFileUpload({
     type,
     onSent: way.back,

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
@@ -10,7 +10,7 @@ import { useListLimits } from "./useListLimits";
 /** The lists, and a card for the step in which the user is. */
 export const LargeListLimitsBinding = observer(function LargeListLimitsBinding() {
   const state = useListLimits();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <CardRow>
       <WalletsWithoutLimitsCard

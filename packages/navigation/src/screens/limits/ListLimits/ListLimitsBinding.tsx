@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";
@@ -7,7 +7,7 @@ import { useListLimits } from "./useListLimits";
 
 export const ListLimitsBinding = observer(function ListLimitsBinding() {
   const state = useListLimits();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <LimitsSettingsScreen
       getLimits={state.getLimitItems}

@@ -1,7 +1,7 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../parts";
-import { asScreen, QuestionSheet, useWay } from "../../../way";
+import { asScreen, QuestionSheet, useAppNavigation } from "../../../way";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { useLimitWay } from "../useLimitWay";
@@ -9,7 +9,7 @@ import { useLimitWay } from "../useLimitWay";
 /** Asks for confirmation, in a sheet on the phone or inside the wide card. */
 export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(removal: LimitRemoval) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { lists, showWallet, showChanged } = useLimitWay();
   const limit = lists?.getLimit(removal.limitId);
   const goBack = lists ? () => showWallet(limit) : way.back;

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../way";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { createLimitActions } from "../steps";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useWalletLimits } from "../useWalletLimits";
@@ -16,7 +16,7 @@ export const ShowLimitBinding = observer(function ShowLimitBinding({
   const title = useStrings()["screenTitle.currencyLimit"];
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");
   const state = useWalletLimits(walletId);
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <CurrencyLimitScreen
       state={state}

@@ -1,7 +1,7 @@
 import { useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useState } from "react";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { LimitInfo } from "../figures";
 import { SetLimitTabs } from "../parts/SetLimitTabs";
 import type { ShowLimitBindingState } from "../ShowLimit/ShowLimitBindingState";
@@ -18,7 +18,7 @@ interface Props {
 
 export const ShowLimitCard = observer(function ShowLimitCard({ walletId, period }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const state = useWalletLimits(walletId);
   const { currency } = state;
   if (!currency || !state.isLoaded) {

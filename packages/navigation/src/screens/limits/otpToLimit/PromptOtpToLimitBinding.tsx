@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode } from "../../../parts";
-import { asScreen, useWay } from "../../../way";
+import { asScreen, useAppNavigation } from "../../../way";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { useLimitWay } from "../useLimitWay";
 
@@ -10,14 +10,14 @@ export const ChangeCode = observer(function ChangeCode({
   onBack,
   ...change
 }: NewLimit & { onBack?: () => void }) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { showChanged } = useLimitWay();
   return <LimitCode {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
 });
 
 /** In the wide card, the way back from a new limit leads to its form. */
 export const NewLimitCode = observer(function NewLimitCode(change: NewLimit) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { walletId, period } = change;
   const currency = useRoot().walletStore.getWalletById(walletId)?.currency;
   return (
@@ -29,7 +29,7 @@ export const NewLimitCode = observer(function NewLimitCode(change: NewLimit) {
 });
 
 export const RemovalCode = observer(function RemovalCode(removal: LimitRemoval) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { lists, showWallet, showChanged } = useLimitWay();
   const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
   return (

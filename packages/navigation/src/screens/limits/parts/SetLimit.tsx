@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError, SettingsPage } from "ui";
-import { useKeepTyped, useWay } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../way";
 import { LimitCard } from "../cards/LimitCard";
 import { LimitSkeleton } from "../cards/LimitSkeleton";
 import { useLimitForm } from "../changes";
@@ -35,7 +35,7 @@ export const SetLimit = observer(function SetLimit({
   codeScreen,
 }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { lists, showChanged } = useLimitWay();
   const { crypto, hasLimits, isSending, error, resetError, onSubmit } = useLimitForm({
     walletId,

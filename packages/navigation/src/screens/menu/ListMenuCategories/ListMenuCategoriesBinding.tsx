@@ -1,13 +1,13 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useMenuLinks } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
 export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding() {
   const { account } = useAccountState();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <UserSettingsScreen
       displayName={account?.name || strings.noNickname}

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { ListNotificationSettingsContainer } from "./ListNotificationSettingsContainer";
 
 /** What the user is told, and how, in either layout. */
@@ -9,7 +9,7 @@ export function ListNotificationSettingsBinding({
 }: Pick<ScreenProps<"ListNotificationSettings">, "navigation">) {
   const { layoutHelperState } = useRoot();
   const getIsTransitioning = useNavigationGetIsTransitioning(navigation);
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <ListNotificationSettingsContainer
       // The pages of wide windows don't slide in.

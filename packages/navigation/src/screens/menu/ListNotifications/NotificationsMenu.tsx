@@ -4,14 +4,14 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Heading } from "ui";
 import { GearSvg } from "ui/icons";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { NotificationsScreen } from "./NotificationsScreen";
 import { useNotifications } from "./useNotifications";
 
 /** The notifications in the popup of the wide header. */
 export const NotificationsMenu = observer(function NotificationsMenu() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { palette } = useTheme();
   const state = useNotifications();
   return (

@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BackButton } from "ui";
 import { CrossSvg, GearSvg } from "ui/icons";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 export const CloseButton = observer(function CloseButton({ onPress }: { onPress: () => void }) {
   const strings = useStrings();
@@ -13,7 +13,7 @@ export const CloseButton = observer(function CloseButton({ onPress }: { onPress:
 
 export const SettingsButton = observer(function SettingsButton() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <BackButton
       Icon={GearSvg}

@@ -1,11 +1,11 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LanguageSettingsList, SafeAreaInset } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 export const PromptLanguageBinding = observer(function PromptLanguageBinding() {
   const { userPreferenceState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <LanguageSettingsList
       activeItem={userPreferenceState.languageCode}

@@ -1,12 +1,12 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { PromptSignOutScreen } from "./PromptSignOutScreen";
 
 export const PromptSignOutBinding = observer(function PromptSignOutBinding() {
   const { authHelper } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <BottomSheet onClose={way.back}>
       <PromptSignOutScreen

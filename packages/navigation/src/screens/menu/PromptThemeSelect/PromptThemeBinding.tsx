@@ -1,11 +1,11 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { ThemeSelectScreen } from "./ThemeSelectScreen";
 
 export const PromptThemeBinding = observer(function PromptThemeBinding() {
   const { appearance } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <ThemeSelectScreen
       currentTheme={appearance.preferredThemeKind}

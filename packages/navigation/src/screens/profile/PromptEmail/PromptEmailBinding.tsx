@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 
 /** The e-mail comes with the sign-in. The server takes no other, so that it can only be read here. */
 export const PromptEmailBinding = observer(function PromptEmailBinding({
@@ -18,7 +18,7 @@ export const PromptEmailBinding = observer(function PromptEmailBinding({
       value={route.params?.email ?? accountStore.account?.email ?? ""}
       label={strings["profileSettingsScreen.updateEmailLabel"]}
       placeholder={strings["profileSettingsScreen.updateEmailPlaceholder"]}
-      onSubmit={useWay().back}
+      onSubmit={useAppNavigation().back}
     />
   );
 });

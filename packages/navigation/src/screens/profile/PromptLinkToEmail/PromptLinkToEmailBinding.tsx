@@ -6,7 +6,7 @@ import { View, type ViewStyle } from "react-native";
 import { SimpleButton } from "ui";
 import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useCloseToProfile } from "../useCloseToProfile";
 
@@ -19,7 +19,7 @@ const PROVIDERS = [
 export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBinding() {
   const { linkToEmailService } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <LinkPrompt
       title="linkToEmail.title"

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { useSaveName } from "./useSaveName";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding({
@@ -10,7 +10,7 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding({
 }: ScreenProps<"PromptNickname">) {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const typed = useRef(route.params?.name);
   useKeepTyped(() => way.keep({ name: typed.current }));
   const { save, isSaving } = useSaveName(way.back);

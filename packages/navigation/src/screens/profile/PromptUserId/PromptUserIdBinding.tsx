@@ -1,13 +1,13 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useSaveAccount } from "../useSaveAccount";
 
 export const PromptUserIdBinding = observer(function PromptUserIdBinding() {
   const { accountStore } = useRoot();
   const strings = useStrings();
-  const { save, isSaving } = useSaveAccount(useWay().back);
+  const { save, isSaving } = useSaveAccount(useAppNavigation().back);
   return (
     <InputScreen
       keyboardAvoiding

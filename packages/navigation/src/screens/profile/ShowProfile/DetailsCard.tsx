@@ -7,7 +7,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { SettingsCard, type StepViews, useKeepTyped, useWay } from "../../../way";
+import { SettingsCard, type StepViews, useAppNavigation, useKeepTyped } from "../../../way";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
@@ -19,7 +19,7 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
   const strings = useStrings();
   const { palette } = useTheme();
   const savedName = account?.name ?? "";
-  const way = useWay();
+  const way = useAppNavigation();
   const [typedName, setTypedName] = useState(keptName);
   const name = typedName ?? savedName;
   useKeepName(typedName, savedName);

@@ -11,7 +11,7 @@ import {
 } from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
 import { useLoadWhenReady } from "../../../loading";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { IdentityItem } from "./IdentityItem";
 import { useCopyUserId } from "./useCopyUserId";
 
@@ -19,7 +19,7 @@ import { useCopyUserId } from "./useCopyUserId";
 export const ShowProfileBinding = observer(function ShowProfileBinding() {
   const { accountStore, currencyStore } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const copyUserId = useCopyUserId();
   const { getAbbreviateText } = useAbbreviateText();
   useLoadWhenReady(

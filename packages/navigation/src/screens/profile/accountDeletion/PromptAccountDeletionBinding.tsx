@@ -6,7 +6,7 @@ import { Text, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useProtectedChange } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useCloseToProfile } from "../useCloseToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 
@@ -14,7 +14,7 @@ import { useDeleteAccount } from "./useDeleteAccount";
 export const PromptAccountDeletionBinding = observer(function PromptAccountDeletionBinding() {
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const close = useCloseToProfile();
   const deleteAccount = useDeleteAccount();
   const { submit, callOff, isSending, getError } = useProtectedChange({

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { useConfirmedChange } from "../../../parts";
 import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useDeleteAccount } from "./useDeleteAccount";
 
 export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {
@@ -16,7 +16,7 @@ export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDele
       {...confirmation}
       layout={isWide ? MODAL : CARD}
       titleText={strings["promptOtpToDeleteAccount.title"]}
-      onCancel={useWay().back}
+      onCancel={useAppNavigation().back}
       onLinkPress={(link) => void location.open(link)}
     />
   );

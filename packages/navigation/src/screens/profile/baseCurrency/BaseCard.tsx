@@ -2,7 +2,7 @@ import { RouteKind, type ScreenName, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TabRow } from "ui";
 import { BodyTag, CardHeader, ListCardContainer } from "ui/cards";
-import { StepCard, type StepViews, useWay } from "../../../way";
+import { StepCard, type StepViews, useAppNavigation } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
 const STEPS: StepViews<"profileBaseCurrency"> = {
@@ -28,7 +28,7 @@ const TABS: { kind: RouteKind; screen: ScreenName; text: TextKey; testID: string
 /** Both base currencies in the wide profile, one at a time. */
 export const BaseCard = observer(function BaseCard() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <StepCard card="profileBaseCurrency" steps={STEPS} First={STEPS.PROMPT_BASE_CRYPTO_ROUTE}>
       {(list, shown = RouteKind.PROMPT_BASE_CRYPTO_ROUTE) => (

@@ -1,14 +1,14 @@
 import { variance } from "common/views";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
 function createScreen(kind: ComponentProps<typeof BaseCurrencyList>["kind"]) {
   return function BaseCurrencyScreen() {
     return (
       <Page>
-        <BaseCurrencyList kind={kind} onDone={useWay().back} />
+        <BaseCurrencyList kind={kind} onDone={useAppNavigation().back} />
       </Page>
     );
   };

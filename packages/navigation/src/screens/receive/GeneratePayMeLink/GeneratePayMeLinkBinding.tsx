@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { GeneratePayMeLinkScreen } from "./GeneratePayMeLinkScreen";
 import { useGeneratePayMeLink } from "./useGeneratePayMeLink";
 
 export const GeneratePayMeLinkBinding = observer(function GeneratePayMeLinkBinding({
   route,
 }: ScreenProps<"GeneratePayMeLink">) {
-  return <GeneratePayMeLinkScreen state={useGeneratePayMeLink(route.params)} goBack={useWay().back} />;
+  return (
+    <GeneratePayMeLinkScreen state={useGeneratePayMeLink(route.params)} goBack={useAppNavigation().back} />
+  );
 });

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot } from "core";
 import { useState } from "react";
 import { useLoadWithRetry } from "../../../loading";
-import { useKeepTyped, useRedirectToNotFound, useWay } from "../../../way";
+import { useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link of the address that the route names. For observing views. */
@@ -12,7 +12,7 @@ export function useGeneratePayMeLink({
   typed,
 }: RouteParams<"GENERATE_PAY_ME_LINK_ROUTE"> = {}): GeneratePayMeLinkBindingState {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
   useKeepTyped(() => way.keep({ typed: state.typed }));
   useLoadWithRetry(state.timeoutFlag, state.refresh);

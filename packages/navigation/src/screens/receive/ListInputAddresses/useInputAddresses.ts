@@ -2,14 +2,14 @@ import type { WalletAddress } from "api";
 import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useLoadWithRetry } from "../../../loading";
-import { useRedirectToNotFoundIfNoWalletWithId, useWay } from "../../../way";
+import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
 /** What the list shows and does in either layout. For observing views. */
 export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUTE">) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
   const { create, createIn, isCreating, show } = useNewAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));

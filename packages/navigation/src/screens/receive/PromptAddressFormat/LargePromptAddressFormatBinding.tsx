@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
 import { ChoiceSkeleton } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -11,7 +11,7 @@ export const LargePromptAddressFormatBinding = observer(function LargePromptAddr
   route,
 }: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { types, ...rows } = useAddressTypes(route.params);
   return (
     <CurrencySelectionViewContainer>

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 
@@ -11,7 +11,7 @@ export const PromptAddressFormatBinding = observer(function PromptAddressFormatB
   route,
 }: ScreenProps<"PromptAddressFormat">) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { types, ...rows } = useAddressTypes(route.params);
   return types ? (
     <BottomSheet title={strings["receiveCryptoScreen.bottomSheetTitle"]} height={HEIGHT} onClose={way.back}>

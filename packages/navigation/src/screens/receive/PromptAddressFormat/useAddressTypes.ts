@@ -1,6 +1,6 @@
 import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
@@ -9,7 +9,7 @@ export function useAddressTypes({
   addressNetwork,
   addressCurrency,
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { createAndShow, isCreating } = useNewAddress({ walletId });
   const networks = useNetworks(walletId, "in");
   const entry = networks?.find(

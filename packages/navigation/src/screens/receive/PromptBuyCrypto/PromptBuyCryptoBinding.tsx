@@ -5,14 +5,14 @@ import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, Heading } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(
   screen: ScreenProps<"PromptBuyCrypto">,
 ) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForBuyCryptoBindingState, screen);
   return (
     <SelectionForAddScreen

@@ -1,7 +1,7 @@
 import { type CurrencySelectionItem, DepositType } from "core";
 import { filterCurrencySelectionItems, useTabBarLayout } from "ui";
 import { useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {
@@ -15,7 +15,7 @@ export enum SelectionForReceiveTabKey {
 /** What the picker shows and does in either layout. For observing views. */
 export function usePromptCryptoToReceiveContainer(screen: ScreenProps<"PromptCryptoToReceive">) {
   const { params } = screen.route;
-  const way = useWay();
+  const way = useAppNavigation();
   const { height } = useTabBarLayout();
   const { state, picker } = useCurrencyPicker(SelectionForReceiveBindingState, screen);
 

@@ -1,10 +1,10 @@
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptInputNetwork } from "./usePromptInputNetwork";
 
 export const PromptInputNetworkBinding = observer(function PromptInputNetworkBinding({
   route,
 }: ScreenProps<"PromptInputNetwork">) {
-  return <NetworkSelectionScreen {...usePromptInputNetwork(route.params)} goBack={useWay().back} />;
+  return <NetworkSelectionScreen {...usePromptInputNetwork(route.params)} goBack={useAppNavigation().back} />;
 });

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding({
@@ -12,7 +12,7 @@ export const LargePromptReceiveNetworkBinding = observer(function LargePromptRec
     <NetworkSelectionScreen
       {...usePromptReceiveNetwork(route.params)}
       title={strings["receiveCryptoScreen.networkBottomSheet.title"]}
-      goBack={useWay().back}
+      goBack={useAppNavigation().back}
     />
   );
 });

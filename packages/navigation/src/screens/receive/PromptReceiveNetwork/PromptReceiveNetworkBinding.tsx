@@ -3,7 +3,7 @@ import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
 import { NetworkRow } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 const ROW_HEIGHT = 60;
@@ -13,7 +13,7 @@ export const PromptReceiveNetworkBinding = observer(function PromptReceiveNetwor
   route,
 }: ScreenProps<"PromptReceiveNetwork">) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { networks, network, currency, disabled, onSelect } = usePromptReceiveNetwork(route.params);
   return networks ? (
     <BottomSheet

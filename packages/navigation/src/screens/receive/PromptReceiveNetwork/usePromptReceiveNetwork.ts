@@ -2,13 +2,13 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useNetworks } from "../../../parts";
-import { getTrail, useWay } from "../../../way";
+import { getTrail, useAppNavigation } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
   const { walletStore } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const asking = usePreviousScreen();
 
   const { walletId, networkFilter, currencyFilter } = params;

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 
@@ -8,7 +8,7 @@ export const ShowQrBinding = observer(function ShowQrBinding({
   navigation,
   route: { params },
 }: ScreenProps<"ShowQr">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const address = useOwnAddress(params);
   const canGoBack = navigation.canGoBack();
   useLeaveWhen(!canGoBack, () => way.replace("ShowQrToReceiveCrypto", params));

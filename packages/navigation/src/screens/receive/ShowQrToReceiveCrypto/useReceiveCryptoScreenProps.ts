@@ -6,10 +6,10 @@ import { useTutorialStep } from "ui";
 import { useLoadWithRetry } from "../../../loading";
 import { getDepositEntry, type ReceiveParams } from "../../../parts";
 import {
+  useAppNavigation,
   useKeepTyped,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
-  useWay,
 } from "../../../way";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
@@ -18,7 +18,7 @@ import { ReceiveScreenTabKey } from "./ReceiveTabs";
 /** What the screen shows and does in either layout. For observing views. */
 export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { walletId, address, addressNetwork, addressCurrency, depositType } = params;
   const [state] = useState(() => new ReceiveCryptoBindingState(root, params, params.comment));
   const [buyState] = useState(() => new BuyLinkBindingState(root, params, params.amount));

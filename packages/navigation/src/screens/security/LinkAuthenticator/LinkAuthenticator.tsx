@@ -1,7 +1,7 @@
 import { TwoFaProviderKind } from "api";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { LinkAuthenticatorAppleKmScreen } from "./LinkAuthenticatorAppleKmScreen";
 import { LinkAuthenticatorCommonProviderScreen } from "./LinkAuthenticatorCommonProviderScreen";
 import { LinkAuthenticatorTelegramContainer } from "./LinkAuthenticatorTelegramContainer";
@@ -19,7 +19,7 @@ export const LinkAuthenticator = observer(function LinkAuthenticator({
   providerKind?: TwoFaProviderKind;
 }) {
   const { accountStore, twoFaSettingsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const Screen = providerKind && SCREENS[providerKind];
   // The server would take no code of a new key then. Telegram comes beside what there is.
   const isComplete =

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { Spinner, useNavigationGetIsFocused } from "ui";
-import { useIsOpenedByLink, useWay } from "../../../way";
+import { useAppNavigation, useIsOpenedByLink } from "../../../way";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { LinkTelegramState } from "./LinkTelegramState";
@@ -20,7 +20,7 @@ export const LinkAuthenticatorTelegramContainer = observer(function LinkAuthenti
 /** Nothing is sent to Telegram before the user has proved himself by the provider that he has. */
 const FurtherTelegram = observer(function FurtherTelegram() {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const enterCode = () =>
     root.accountStore.account?.telegram_uid
       ? way.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
@@ -31,7 +31,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
 /** The bot brings the first code. */
 const FirstTelegram = observer(function FirstTelegram() {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const getIsFocused = useNavigationGetIsFocused();
   const isOpenedByLink = useIsOpenedByLink();
   const { getSecret, getError } = useSetupKey();

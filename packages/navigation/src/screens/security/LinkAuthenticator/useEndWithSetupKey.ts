@@ -2,12 +2,12 @@ import { readSetupKey } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect } from "react";
-import { useEndWhenCovered, useWay } from "../../../way";
+import { useAppNavigation, useEndWhenCovered } from "../../../way";
 
 /** For a step whose route holds the setup key: it is over when the key is, and once another screen has covered it. */
 export function useEndWithSetupKey(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   useEndWhenCovered();
   useEffect(() => {
     let isLeft = false;

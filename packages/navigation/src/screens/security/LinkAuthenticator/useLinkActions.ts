@@ -1,12 +1,12 @@
 import { TwoFaProviderKind } from "api";
 import { urlLinks, useRoot } from "core";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useSetupKey } from "./useSetupKey";
 
 /** What the user does with the key on the way to his first code. For observing views. */
 export function useLinkActions(providerKind: TwoFaProviderKind) {
   const { location } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const {
     getSecret,
     getError,

@@ -13,14 +13,14 @@ import {
   PinCodeSvg,
 } from "ui/icons";
 import { type SettingsRow, SettingsRows } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { TwoFaRows } from "../TwoFaRows";
 
 /** The phone's menu of security settings. */
 export const ListSecuritySettingsBinding = observer(function ListSecuritySettingsBinding() {
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <SettingsPage>
       <Group

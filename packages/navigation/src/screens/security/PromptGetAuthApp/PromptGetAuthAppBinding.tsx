@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { Prompt, PromptButtons, PromptText } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
@@ -12,7 +12,7 @@ import { QrPaper } from "../QrPaper";
 export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding() {
   const { configuration, location, userPreferenceState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { googleMobLink, iosMobLink } = getAuthenticatorStoreLinks(userPreferenceState.languageCode);
   return (
     <Prompt label={strings["2FA.authenticatorDownloadMobile.desc"]} onClose={way.back}>

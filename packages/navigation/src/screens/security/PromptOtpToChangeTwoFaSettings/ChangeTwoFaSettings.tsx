@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -9,7 +9,7 @@ type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>
 export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ included, excluded }: Params) {
   const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const confirmation = useConfirmedChange({
     method: "accounts.totp.settings.set",
     send: (proof) => twoFaSettingsState.save(proof, excluded ?? [], included ?? []),

@@ -2,7 +2,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
@@ -10,7 +10,7 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectT
 export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKind }: Params) {
   const { flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const finish = () => {
     if (redirectToEnableKind) {
       way.replace("LinkAuthenticator", { providerKind: redirectToEnableKind });

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useRef, useState } from "react";
 import { useLoadUntilThere } from "../../../loading";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { tellTelegramNeed } from "../LinkAuthenticator";
 import { TelegramChannel } from "./TelegramChannel";
 import { useFinishEnabling } from "./useFinishEnabling";
@@ -16,7 +16,7 @@ export const AddTelegram = observer(function AddTelegram() {
   const root = useRoot();
   const { accountStore, twoFaSettingsState } = root;
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const finish = useFinishEnabling();
   const [channel] = useState(() => new TelegramChannel(root));
   const onDone = (isWorking: boolean) => {

@@ -3,7 +3,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { useEndWithSetupKey } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
@@ -12,7 +12,7 @@ type Params = Pick<RouteParams<"PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE">, "providerKi
 
 /** The first code of a provider shows that it has the key. While there is none yet, Telegram comes beside another one. */
 export const EnableTwoFa = observer(function EnableTwoFa({ providerKind, secret }: Params) {
-  const way = useWay();
+  const way = useAppNavigation();
   const isFurther = providerKind === TwoFaProviderKind.Telegram && !secret;
   const isEnabled = providerKind && secret;
   useLeaveWhen(!isFurther && !isEnabled, () => way.backTo("ListSecuritySettings"));
@@ -33,7 +33,7 @@ const FirstCode = observer(function FirstCode({
   const { accountStore, flashMessage, tovrinWalletJsonRpcClient, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const getIsFocused = useNavigationGetIsFocused();
-  const way = useWay();
+  const way = useAppNavigation();
   const finish = useFinishEnabling();
   useEndWithSetupKey();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;

@@ -1,11 +1,11 @@
 import { useRoot } from "core";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
 /** Tells the user that a provider is there, and leads him on to what he needed it for. */
 export function useFinishEnabling(): () => void {
   const { flashMessage } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const returnToNearestRoute = useNearestRouteNavigation();
   return () => {
     flashMessage.showMessage({

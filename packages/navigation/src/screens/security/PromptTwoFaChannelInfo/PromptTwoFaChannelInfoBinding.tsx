@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { PromptQuestion } from "../prompts";
 import { PROVIDERS } from "../providers";
 
@@ -22,7 +22,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const { accountStore, translation, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useWay();
+  const way = useAppNavigation();
   const { providerKind } = screen.route.params;
   const provider = PROVIDERS.find(({ kind }) => kind === providerKind);
   const Picture = PICTURES[providerKind];

@@ -1,5 +1,5 @@
 import type { TwoFaProviderKind } from "api";
-import { asScreen, useLeaveWhen, useWay } from "../../../way";
+import { asScreen, useAppNavigation, useLeaveWhen } from "../../../way";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
 export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
@@ -7,7 +7,7 @@ export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
 }: {
   providerKind?: TwoFaProviderKind;
 }) {
-  const way = useWay();
+  const way = useAppNavigation();
   // A link names no provider.
   useLeaveWhen(!providerKind, () => way.replace("TwoFaIntroduction"));
   return providerKind ? <TwoFaSecretScreen providerKind={providerKind} /> : null;

@@ -15,7 +15,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { KeyBox, useSetupKey } from "../LinkAuthenticator";
 import { QrPaper } from "../QrPaper";
 
@@ -32,7 +32,7 @@ const LONGEST_WORD = 170;
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const [isQrShown, setIsQrShown] = useState(false);
   const key = useSetupKey();

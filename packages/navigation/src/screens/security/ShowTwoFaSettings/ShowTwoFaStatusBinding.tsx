@@ -5,14 +5,14 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { barHelp } from "../../../parts";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveSettings } from "./useLeaveSettings";
 
 export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding() {
   const { accountStore, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isFocused = useIsFocused();
   // A link or the way back may lead here without it. Nobody must believe that it protects him then.
   useLeaveWhen(accountStore.account?.tfa === false, () => way.backTo("ListSecuritySettings"));

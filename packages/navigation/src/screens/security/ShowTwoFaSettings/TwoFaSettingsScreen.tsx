@@ -18,7 +18,7 @@ import {
   useIsExchangeAllowed,
 } from "ui";
 import { useLoadUntilThere } from "../../../loading";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
 import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
@@ -27,7 +27,7 @@ import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
 export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const { twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const [isExplained, setIsExplained] = useState(false);

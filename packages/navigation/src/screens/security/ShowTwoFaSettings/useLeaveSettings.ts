@@ -1,9 +1,9 @@
 import { useRoot } from "core";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 /** Leads back from the settings, not without a question where changes are not saved. */
 export function useLeaveSettings(): () => void {
   const { twoFaSettingsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return () => (twoFaSettingsState.isEdited ? way.open("TwoFaSettingsConfirmation") : way.back());
 }

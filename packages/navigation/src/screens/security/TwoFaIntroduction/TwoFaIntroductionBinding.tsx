@@ -1,9 +1,9 @@
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */
 export function TwoFaIntroductionBinding(screen: ScreenProps<"TwoFaIntroduction">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const providerKind = screen.route.params?.providerKind;
   return (
     <TwoFaIntroductionScreen

@@ -7,7 +7,7 @@ import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
 import { SettingsRows } from "../../../parts";
-import { useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
 
@@ -15,7 +15,7 @@ import { PROVIDERS } from "../providers";
 export const TwoFaRequiredBinding = observer(function TwoFaRequiredBinding() {
   const { accountStore, location, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   useLeaveWhen(accountStore.account?.tfa === true, way.back);
   // Rows must not move under the finger.
   const [availableProviders] = useState(() => twoFaSettingsState.getAvailableProviders());

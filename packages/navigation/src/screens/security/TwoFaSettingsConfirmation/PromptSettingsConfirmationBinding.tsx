@@ -2,14 +2,14 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { PromptQuestion } from "../prompts";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
   const { appearance, layoutHelperState, twoFaSettingsState } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { isLarge } = layoutHelperState;
   const leave = () => way.backTo("ListSecuritySettings");
   return (

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useLeaveWhen, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
@@ -14,7 +14,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   screen: ScreenProps<"TwoFaShowSecretQr">,
 ) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
   useEndWithSetupKey();

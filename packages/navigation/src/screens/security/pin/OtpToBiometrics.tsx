@@ -2,14 +2,14 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useEndWhenLeft, useWay } from "../../../way";
+import { useAppNavigation, useEndWhenLeft } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
 export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
   useEndWhenLeft({ mayReturn: true });
   const confirmation = useConfirmedChange({

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { BlockTitle, ButtonVariant, SendTwoFaSpinner } from "ui";
 import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
 import { UpdatePinCard } from "../../../parts/PinScreen";
-import { SettingsCard, StepHeader, type StepViews, useWay } from "../../../way";
+import { SettingsCard, StepHeader, type StepViews, useAppNavigation } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
 import { BiometricsPin, OldPin } from "./PinQuestions";
@@ -16,7 +16,7 @@ export function PinCard() {
 
 const PinSettings = observer(function PinSettings() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.pinCardTitle"]} />

@@ -3,14 +3,14 @@ import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
-import { StepHeader, useEndWhenLeft, useWay } from "../../../way";
+import { StepHeader, useAppNavigation, useEndWhenLeft } from "../../../way";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
 import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */
 export const OldPin = observer(function OldPin() {
   const { deviceInfo } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   // Somebody else might find three digits typed, or get the answer to a PIN that he doesn't know.
   useEndWhenLeft();
   const check = useCheckPinContainer(
@@ -35,7 +35,7 @@ const PinQuestion = observer(function PinQuestion({
   ...check
 }: ReturnType<typeof useCheckPinContainer> & { appVersion: string }) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const pin = { ...check, getPin: getPinCode, setPin: setPinCode };
   return useIsDimensions("lg") ? (
     <>

@@ -2,7 +2,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
 import { CreatePinScreen } from "../../../parts/PinScreen";
-import { asScreen, useLeaveWhen, useWay } from "../../../way";
+import { asScreen, useAppNavigation, useLeaveWhen } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useNewPin } from "./useNewPin";
 
@@ -13,7 +13,7 @@ export { BiometricsPin as CheckBiometricsPinBinding, OldPin as CheckPinBinding }
 export const PromptNewPinBinding = asScreen(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();
-    const way = useWay();
+    const way = useAppNavigation();
     const { isSaving, ...props } = useNewPin(oldPin);
     useLeaveWhen(oldPin === "", way.home);
     return (

@@ -2,13 +2,13 @@ import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
-import { useEndWhenLeft, useLeaveWhen, useWay } from "../../../way";
+import { useAppNavigation, useEndWhenLeft, useLeaveWhen } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
 export function useAddPinBiometrics() {
   const { biometricSettingsManager } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const tellRefusal = useBiometryRefusal();
   // The owner would take the question for the lock of the app, and switch on the finger of whoever has opened it.
   useEndWhenLeft();

@@ -1,7 +1,7 @@
 import { openSystemSettings } from "common/views";
 import { useRoot } from "core";
 import { useOneAtATime } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {
@@ -12,7 +12,7 @@ export function useBiometricSwitches() {
     flashMessage,
     localization,
   } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
 
   /** The device has a sensor, and knows the user. */
   const canSwitchOn = async (): Promise<boolean> => {

@@ -9,12 +9,12 @@ import {
 import { openSystemSettings } from "common/views";
 import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 /** Tells why this device's finger can't be used, whatever PIN or code was typed, and steps back to the switches. */
 export function useBiometryRefusal(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return useCallback(
     (error) => {
       const message = explain(error);

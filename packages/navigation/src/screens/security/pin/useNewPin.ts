@@ -2,12 +2,12 @@ import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
-import { useEndWhenCovered, useEndWhenLeft, useWay } from "../../../way";
+import { useAppNavigation, useEndWhenCovered, useEndWhenLeft } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
   useEndWhenCovered();

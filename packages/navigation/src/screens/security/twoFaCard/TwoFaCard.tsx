@@ -3,7 +3,7 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CardHeader, HelpButton } from "ui/cards";
-import { SettingsCard, StepHeader, type StepViews, useLeaveWhen, useWay } from "../../../way";
+import { SettingsCard, StepHeader, type StepViews, useAppNavigation, useLeaveWhen } from "../../../way";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";
@@ -57,7 +57,7 @@ const Secret = observer(function Secret({
 });
 
 function AuthApps() {
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <TwoFaCardAuthenticatorView
       onBack={() => way.open("LinkAuthenticator", { providerKind: TwoFaProviderKind.Common })}
@@ -68,7 +68,7 @@ function AuthApps() {
 const Settings = observer(function Settings() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const leave = useLeaveSettings();
   // Nobody must believe that it protects him when it is off.
   const isOff = account?.tfa === false;

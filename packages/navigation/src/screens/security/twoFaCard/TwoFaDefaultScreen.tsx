@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { InfoSvg } from "ui/icons";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { TwoFaRows } from "../TwoFaRows";
 
@@ -12,7 +12,7 @@ import { TwoFaRows } from "../TwoFaRows";
 export const TwoFaDefaultScreen = observer(function TwoFaDefaultScreen() {
   const strings = useStrings();
   const { palette } = useTheme();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.twoFACardTitle"]}>

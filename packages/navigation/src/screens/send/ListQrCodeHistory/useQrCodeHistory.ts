@@ -10,7 +10,7 @@ import {
 import { useCallback, useEffect, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
 import { useCopy, useOneAtATime } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = ScreenProps<"ListQrCodeHistory">;
@@ -26,7 +26,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   const [state] = useState(() => new QrCodeHistoryState(root));
   useLoadWhenReady(useCallback(() => void state.load(), [state]));
   const getErrorText = useGetAddressErrorText();
-  const way = useWay();
+  const way = useAppNavigation();
   const copy = useCopy("qrCodeHistory.onCopyMessage");
 
   const tell = useCallback(

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type ScreenProps, useKeepTyped, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
@@ -8,7 +8,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
   route: { params },
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
-  const way = useWay();
+  const way = useAppNavigation();
   useKeepTyped(() => way.keep(state.params));
   return (
     <SendCryptoModal

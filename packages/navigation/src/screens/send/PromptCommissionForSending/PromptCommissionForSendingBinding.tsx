@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal, useIsDimensions } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 
@@ -9,7 +9,7 @@ export const PromptCommissionForSendingBinding = observer(function PromptCommiss
   screen: ScreenProps<"PromptCommissionForSending">,
 ) {
   const { state, errors, isEditable, onSubmit } = useSendStep(screen, () => "PromptConfirmationToSendCrypto");
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <SendCryptoModal
       stepCurrent={3}

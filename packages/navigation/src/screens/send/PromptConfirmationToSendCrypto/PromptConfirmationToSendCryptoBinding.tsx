@@ -1,10 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SendConfirmScreen } from "./SendConfirmScreen";
 import { useSendConfirmation } from "./useSendConfirmation";
 
 export const PromptConfirmationToSendCryptoBinding = observer(function PromptConfirmationToSendCryptoBinding(
   screen: ScreenProps<"PromptConfirmationToSendCrypto">,
 ) {
-  return <SendConfirmScreen confirmation={useSendConfirmation(screen)} onBackPress={useWay().back} />;
+  return (
+    <SendConfirmScreen confirmation={useSendConfirmation(screen)} onBackPress={useAppNavigation().back} />
+  );
 });

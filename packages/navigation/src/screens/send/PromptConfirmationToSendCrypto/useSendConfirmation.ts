@@ -2,7 +2,7 @@ import type { Id } from "api";
 import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
 import { useAttempts } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 
@@ -17,7 +17,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   const { accountStore, flashMessage, layoutHelperState } = root;
   // If the user changes the network here, its lowest fee takes the place of the one that he has chosen.
   const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
-  const way = useWay();
+  const way = useAppNavigation();
   const edited = () => ({
     ...state.params,
     // While the fees are loading, the state has none, and the user's choice would be lost.

@@ -5,12 +5,12 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { Heading, useIsExchangeAllowed, WalletActionKind } from "ui";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */
 export function usePromptCryptoToSendContainer(screen: ScreenProps<"PromptCryptoToSend">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForSendBindingState, screen);
   const { isExchangeAllowed } = useIsExchangeAllowed();
   return {

@@ -2,14 +2,14 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCryptoBinding(
   screen: ScreenProps<"PromptOtpToSendCrypto">,
 ) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <SubmitOtpScreen
       {...usePromptOtpToSendCrypto(screen)}

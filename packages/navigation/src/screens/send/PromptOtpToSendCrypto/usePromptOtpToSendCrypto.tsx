@@ -4,7 +4,7 @@ import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import { useConfirmedPayment } from "../../../parts";
-import { createTabState, type ScreenProps, showResult, useLeaveWhen, useWay } from "../../../way";
+import { createTabState, type ScreenProps, showResult, useAppNavigation, useLeaveWhen } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
@@ -16,7 +16,7 @@ export function usePromptOtpToSendCrypto({
 }: ScreenProps<"PromptOtpToSendCrypto">) {
   const { addListener } = navigation;
   const { flashMessage, layoutHelperState, withdrawalAttempts } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { isLarge } = layoutHelperState;
   const { withdrawId } = params;
   const withdrawal = withdrawalAttempts.getWithdrawal(withdrawId) ?? params;

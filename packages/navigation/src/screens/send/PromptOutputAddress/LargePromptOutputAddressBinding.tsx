@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { LgSendScreen } from "./LgSendScreen";
 import { useSendForm } from "./useSendForm";
 
 export const LargePromptOutputAddressBinding = observer(function LargePromptOutputAddressBinding(
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
-  const way = useWay();
+  const way = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) => {
     if (isFeeChosen) {
       way.open("PromptConfirmationToSendCrypto", {

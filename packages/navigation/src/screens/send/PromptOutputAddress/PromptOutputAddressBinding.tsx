@@ -1,12 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SendScreen } from "./SendScreen";
 import { useSendForm } from "./useSendForm";
 
 export const PromptOutputAddressBinding = observer(function PromptOutputAddressBinding(
   screen: ScreenProps<"PromptOutputAddress">,
 ) {
-  const way = useWay();
+  const way = useAppNavigation();
   const form = useSendForm(screen, (next, isFeeChosen) =>
     way.open("PromptConfirmationToSendCrypto", {
       ...next,

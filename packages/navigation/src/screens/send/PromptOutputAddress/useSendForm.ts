@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { type ScreenProps, useKeepTyped, useLeaveWhen, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped, useLeaveWhen } from "../../../way";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;
@@ -11,7 +11,7 @@ export function useSendForm(
   onGoOn: (next: ConfirmationParams, isFeeChosen: boolean) => void,
 ) {
   const state = usePromptOutputAddressBindingState(params);
-  const way = useWay();
+  const way = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
   const save = () => way.keep(state.params);
   useKeepTyped(save);
@@ -44,7 +44,7 @@ export function useSendForm(
 
 /** There is nothing to send from an empty wallet. Once the money is on its way, that is no surprise. */
 function useGoToCurrencyScreenIfNotMoney(wallet: Wallet | undefined): void {
-  const way = useWay();
+  const way = useAppNavigation();
   const isEmpty = wallet !== undefined && !isEnoughMoneyForSendOrExchange(wallet);
   useLeaveWhen(isEmpty, () => {
     if (wallet) {

@@ -1,11 +1,11 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
 import { useNetworks } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 
 /** The networks on which a currency can be sent. For observing views. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { addressCurrency, addressNetwork, addressTo, amount, isEditable, walletId } = params;
   return {
     currency: addressCurrency,

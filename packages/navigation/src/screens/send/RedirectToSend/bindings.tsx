@@ -1,5 +1,5 @@
 import { commonToLarge, commonToSmall, useRoot } from "core";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { QrRedirectContainer } from "./QrRedirectContainer";
 import { RedirectToSendContainer } from "./RedirectToSendContainer";
 
@@ -13,11 +13,11 @@ export function RedirectToSendBinding({ route: { params } }: ScreenProps<"Redire
           layoutHelperState.isLarge ? commonToLarge(routes) : commonToSmall(routes),
         )
       }
-      listWallets={useWay().home}
+      listWallets={useAppNavigation().home}
     />
   );
 }
 
 export function QrRedirectBinding() {
-  return <QrRedirectContainer navigateToRoot={useWay().home} />;
+  return <QrRedirectContainer navigateToRoot={useAppNavigation().home} />;
 }

@@ -1,11 +1,11 @@
 import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { QrCodeScreen } from "./QrCodeScreen";
 
 export function ScanQrCodeScannerBinding({ navigation }: ScreenProps<"ScanQrCodeScanner">) {
   const { qrCodeHandler } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <QrCodeScreen
       getIsTransitioning={useNavigationGetIsTransitioning(navigation)}

@@ -1,4 +1,4 @@
-import { useKeepTyped, useWay } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../way";
 import type { PromptOutputAddressBindingState, SendRouteParams } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
@@ -15,7 +15,7 @@ export function useSendStep(
 ) {
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
-  const way = useWay();
+  const way = useAppNavigation();
   useKeepTyped(() => way.keep(state.params));
   return {
     state,

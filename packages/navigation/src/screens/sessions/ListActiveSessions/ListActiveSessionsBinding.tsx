@@ -1,13 +1,13 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { ActiveSessionsScreen } from "./ActiveSessionsScreen";
 import { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";
 
 export const ListActiveSessionsBinding = observer(function ListActiveSessionsBinding() {
   const { current, other } = useActiveSessionsBindingState();
-  const way = useWay();
+  const way = useAppNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (isFocused) {

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { useLoadWhenReady } from "../../../loading";
-import { QuestionSheet, type ScreenProps, useLeaveWhen, useWay } from "../../../way";
+import { QuestionSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
@@ -11,7 +11,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     const strings = useStrings();
     const { sessionId } = route.params;
     const session = activeSessionsStore.other?.find(({ id }) => id === sessionId);
-    const { back: close } = useWay();
+    const { back: close } = useAppNavigation();
 
     const [isCurrent, setIsCurrent] = useState(false);
     useLoadWhenReady(

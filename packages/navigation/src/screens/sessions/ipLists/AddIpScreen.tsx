@@ -3,7 +3,7 @@ import { getAddIpFaqLink, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InputType } from "ui";
 import { HelpButton } from "ui/cards";
-import { StepHeader, useWay } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../way";
 import { IpForm, type TypedIp } from "./IpForm";
 import { useAddIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
@@ -17,7 +17,7 @@ export const AddIpScreen = observer(function AddIpScreen(props: Props) {
   const { type } = props;
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { submit, ...form } = useAddIp(
     (entry) => way.open("PromptOtpToAddIp", entry),
     () => way.backTo(getIpList(type).screen),

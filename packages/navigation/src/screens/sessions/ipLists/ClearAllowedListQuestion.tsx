@@ -3,12 +3,12 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionStep, useWay } from "../../../way";
+import { QuestionStep, useAppNavigation } from "../../../way";
 import { useClearAllowedIpList } from "./ipChanges";
 
 export const ClearAllowedListQuestion = observer(function ClearAllowedListQuestion() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const sheet = useRef<BottomSheetHandle>(null);
   const { submit, isSending } = useClearAllowedIpList(

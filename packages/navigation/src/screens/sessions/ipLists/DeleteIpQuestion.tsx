@@ -2,7 +2,7 @@ import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionStep, useWay } from "../../../way";
+import { QuestionStep, useAppNavigation } from "../../../way";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
 
@@ -12,7 +12,7 @@ export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   type,
 }: Pick<IpInfo, "ip" | "type"> & { id: string }) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { screen, deleteTitle, deleteText } = getIpList(type);
   const { submit, callOff, isSending } = useDeleteIp(
     () => way.replace("PromptOtpToDeleteIp", { id, type }),

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useKeepTyped, useWay } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../way";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */
@@ -50,7 +50,7 @@ export const IpForm = observer(function IpForm({
   children,
 }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
   useKeepTyped(() => way.keep({ typedIp: ip, typedName: name }));

@@ -19,7 +19,7 @@ import {
   WarningBlock,
 } from "ui";
 import { HelpButton } from "ui/cards";
-import { StepHeader, useWay } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../way";
 import { IpListItem } from "./IpListItem";
 import { getIpList } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
@@ -28,7 +28,7 @@ import { useIpSettings } from "./useIpSettings";
 export const IpListScreen = observer(function IpListScreen({ type }: { type: IpType }) {
   const { location } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const settings = useIpSettings();
   const { addresses, helpTestId, title } = getIpList(type);

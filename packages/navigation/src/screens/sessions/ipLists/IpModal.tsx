@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useLeaveWhen, useWay } from "../../../way";
+import { StepHeader, useAppNavigation, useLeaveWhen } from "../../../way";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
@@ -19,7 +19,7 @@ export const IpModal = observer(function IpModal({
   typedName = name,
 }: ChangedIp & TypedIp) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
   const { screen, addresses } = getIpList(type);

@@ -2,7 +2,7 @@ import { IpType } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TwoFaCardSetCode, type useConfirmedChange } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import {
   type ChangedIp,
   type NewIp,
@@ -14,25 +14,25 @@ import {
 import { getIpList } from "./ipLists";
 
 export const AddIpCode = observer(function AddIpCode(entry: NewIp) {
-  const way = useWay();
+  const way = useAppNavigation();
   const confirmation = useAddIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
 export const UpdateIpCode = observer(function UpdateIpCode(entry: ChangedIp) {
-  const way = useWay();
+  const way = useAppNavigation();
   const confirmation = useUpdateIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
 export const DeleteIpCode = observer(function DeleteIpCode({ id, type }: Pick<ChangedIp, "id" | "type">) {
-  const way = useWay();
+  const way = useAppNavigation();
   const confirmation = useDeleteIpWithOtp(id, () => way.backTo(getIpList(type).screen));
   return <IpSettingsOtpCard {...confirmation} type={type} />;
 });
 
 export const ClearAllowedListCode = observer(function ClearAllowedListCode() {
-  const way = useWay();
+  const way = useAppNavigation();
   const confirmation = useClearAllowedIpListWithOtp(() => way.backTo("ListBlockedIp"));
   return <IpSettingsOtpCard {...confirmation} type={IpType.Allowed} />;
 });
@@ -42,7 +42,7 @@ type Props = ReturnType<typeof useConfirmedChange> & { type: IpType };
 /** The question for the code of a change, in either layout. */
 const IpSettingsOtpCard = observer(function IpSettingsOtpCard({ type, ...confirmation }: Props) {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <TwoFaCardSetCode
       {...confirmation}

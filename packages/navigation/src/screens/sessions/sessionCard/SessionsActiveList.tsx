@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
 import { BodyTag, CardHeader, FramedRow } from "ui/cards";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
@@ -15,7 +15,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
 }) {
   const { activeSessionsStore } = useRoot();
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   const { current, other = [] } = activeSessionsStore;
   const selected = other.find(({ id }) => id === sessionId);
   useBackPress(selected !== undefined, way.back);

@@ -3,12 +3,12 @@ import { observer } from "mobx-react-lite";
 import { BodyTag, CardHeader } from "ui/cards";
 import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
 import { SettingsRows } from "../../../parts";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 
 /** Where the steps of the card begin. */
 export const SessionsMenu = observer(function SessionsMenu() {
   const strings = useStrings();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <>
       <CardHeader title={strings["lgSecureSettingsScreen.sessionsTitle"]} />

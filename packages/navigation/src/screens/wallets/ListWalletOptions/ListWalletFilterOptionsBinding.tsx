@@ -1,11 +1,11 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
 export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding() {
   const { walletsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   return (
     <ListWalletOptionsScreen
       selectedFilterOption={walletsState.walletsFilterOption}

@@ -2,13 +2,13 @@ import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset } from "ui";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useWay } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForAddBindingState } from "./SelectionForAddBindingState";
 
 export const PromptNewWalletBinding = observer(function PromptNewWalletBinding(
   screen: ScreenProps<"PromptNewWallet">,
 ) {
-  const way = useWay();
+  const way = useAppNavigation();
   const { state, picker } = useCurrencyPicker(SelectionForAddBindingState, screen);
   const add = async (item: CurrencySelectionItem) => {
     const result = await state.submit(item);

@@ -8,8 +8,8 @@ import { useCopy } from "../../../parts";
 import {
   goToSmallHomeStackTab,
   type ScreenProps,
+  useAppNavigation,
   useRedirectToNotFoundIfNoWalletWithId,
-  useWay,
 } from "../../../way";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
@@ -21,7 +21,7 @@ export function ShowWalletBinding(screen: ScreenProps<"ShowWallet">) {
 
 const OneWallet = observer(function OneWallet({ navigation, route: { params } }: ScreenProps<"ShowWallet">) {
   const root = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const { walletId, period = RateHistoryPeriod.Month } = params;
   const [state] = useState(() => new CurrencyBindingStateService(root, walletId, period));
   useEffect(() => state.changeGraphPeriod(period), [state, period]);

@@ -6,7 +6,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { Container } from "ui";
-import { useWay } from "../../../way";
+import { useAppNavigation } from "../../../way";
 import type { WalletNewsItem, WalletTip } from "../news";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
@@ -24,7 +24,7 @@ interface Props {
 /** A page of the wide layout, and the user's wallets beside it. */
 export const WideWalletLayout = observer(function WideWalletLayout({ children }: Props) {
   const { walletsState } = useRoot();
-  const way = useWay();
+  const way = useAppNavigation();
   const [isFilterOpened, setFilterOpened] = useState(false);
   const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
   useFreshWallets(useRoute().key);

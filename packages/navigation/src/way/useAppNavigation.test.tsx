@@ -12,8 +12,8 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { renderApp } from "../testing/renderApp";
-import { useWay } from "./useWay";
-import type { Way } from "./Way";
+import type { AppNavigation } from "./AppNavigation";
+import { useAppNavigation } from "./useAppNavigation";
 
 type Layout = "phone" | "wide";
 /** From the bottom up. A list holds main screens: a tab of the phone, or the pages that were on show. */
@@ -30,9 +30,9 @@ async function open(layout: Layout, screens: Screens) {
   const { root, resize, tick } = await createTestRoot();
   resize(layout === "wide" ? 1280 : 400);
   /** From each screen that was rendered. */
-  const ways: Partial<Record<string, Way>> = {};
+  const ways: Partial<Record<string, AppNavigation>> = {};
   function Screen() {
-    ways[useRoute().name] = useWay();
+    ways[useRoute().name] = useAppNavigation();
     return null;
   }
   const { Navigator, Screen: MainScreen } = MAIN[layout];
@@ -82,7 +82,7 @@ function readScreens(state: NavigatorState | undefined): Screens {
   });
 }
 
-it.each<[string, Layout, Screens, Screens, (way: Way) => void]>([
+it.each<[string, Layout, Screens, Screens, (way: AppNavigation) => void]>([
   [
     "back to the screen below",
     "phone",

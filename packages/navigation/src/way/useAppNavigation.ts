@@ -1,13 +1,13 @@
 import { useRoot } from "core";
 import { useMemo, useState } from "react";
+import type { AppNavigation } from "./AppNavigation";
 import { createPhoneWay } from "./phoneWay";
 import { useStackNavigateBack } from "./stackActions";
 import { useHere } from "./useHere";
-import type { Way } from "./Way";
 import { createWideWay } from "./wideWay";
 
 /** The ways on and back from a screen, in either layout. They stay the same object. */
-export function useWay(): Way {
+export function useAppNavigation(): AppNavigation {
   const { layoutHelperState } = useRoot();
   // When the window is turned, the other layout draws screens of its own.
   const [isWide] = useState(layoutHelperState.isLarge);

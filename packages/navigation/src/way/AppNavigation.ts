@@ -6,7 +6,7 @@ type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
   : [params: ScreenParams[Name]];
 
 /** The ways on and back from a screen. */
-export interface Way {
+export interface AppNavigation {
   /** Over this screen, or to a main one. */
   open<Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>): void;
   /** In the place of this screen: the way back doesn't lead over it. */
