@@ -5,6 +5,7 @@ import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IsCovered, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
+import { PageMemoryProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -14,7 +15,6 @@ import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
 import { TurnedAttemptsProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
-import { PageMemoryProvider } from "./way";
 
 const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
 

@@ -4,7 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
-import { writeDocumentTitle } from "../way";
+import { writeDocumentTitle } from "../appNavigation";
 import { AuthStack } from "./AuthStack";
 
 /** The sign-in, in a navigation of its own: it knows nothing of the screens that it covers. */

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ComponentType, createElement, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { ScreenFocus } from "../way";
+import { ScreenFocus } from "../appNavigation";
 import { AuthBackground } from "./AuthBackground";
 import { authScreens } from "./authScreens";
 import { useAuthStackAnimation } from "./useAuthStackAnimation";

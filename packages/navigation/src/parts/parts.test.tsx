@@ -10,9 +10,9 @@ import { createTestRoot } from "core/testing";
 import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
+import { useStackNavigateBack } from "../appNavigation";
 import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
 import { renderApp } from "../testing/renderApp";
-import { useStackNavigateBack } from "../way";
 import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
 
 const { Navigator, Screen } = createStackNavigator();

@@ -1,5 +1,5 @@
 import { useGoToSupport } from "ui";
-import { useAppNavigation } from "../way";
+import { useAppNavigation } from "../appNavigation";
 
 /** Where the entries of the user's menu lead, in either layout. */
 export function useMenuLinks() {

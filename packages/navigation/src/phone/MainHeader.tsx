@@ -4,7 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useContext } from "react";
 import { LandingContext, RootScreenHeader } from "ui";
-import { useAppNavigation } from "../way";
+import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
 /** The header of the main screens. Over the wallets it tells what restricts the account, if anything does. */

@@ -2,7 +2,7 @@ import type { Root, TextKey } from "core";
 import type { ComponentType } from "react";
 import type { NavigationBarConfiguration } from "ui";
 import type { Icon } from "ui/icons";
-import type { RouteText } from "../way";
+import type { RouteText } from "../appNavigation";
 
 /** A screen of the phone's stack. */
 export interface PhoneRoute {

@@ -4,7 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, type ReactNode, useContext, useEffect } from "react";
 import { AnimatedBottomTabBar, IsCovered, useTabBarContext } from "ui";
-import { writeRouteText } from "../way";
+import { writeRouteText } from "../appNavigation";
 import { MainHeader } from "./MainHeader";
 import { phoneTabs } from "./phoneRoutes";
 

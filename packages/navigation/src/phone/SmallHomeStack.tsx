@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useDeferredValue } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { ScreenFocus } from "../way";
+import { ScreenFocus } from "../appNavigation";
 import { createScreenOptions } from "./createScreenOptions";
 import { phoneRoutes } from "./phoneRoutes";
 import { SmallBottomTabsBinding } from "./SmallBottomTabsBinding";

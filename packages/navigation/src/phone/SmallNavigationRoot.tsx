@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { LayoutNavigation } from "../way";
+import { LayoutNavigation } from "../appNavigation";
 import { SmallHomeStack } from "./SmallHomeStack";
 
 /** The phone's layout. */

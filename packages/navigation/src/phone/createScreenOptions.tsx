@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { BarFocus, goBelow, writeRouteText } from "../way";
+import { BarFocus, goBelow, writeRouteText } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */

@@ -19,6 +19,7 @@ import {
   WalletsTabSvg,
 } from "ui/icons";
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
+import { type RouteText, withAppName } from "../appNavigation";
 import { area } from "../loading";
 import { barHelp } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
@@ -33,7 +34,6 @@ import {
 import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
-import { type RouteText, withAppName } from "../way";
 import { BarCurrencyLogo, getWalletTitle } from "./BarCurrencyLogo";
 import { barIcon } from "./barIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";

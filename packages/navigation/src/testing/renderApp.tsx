@@ -7,8 +7,8 @@ import { TutorialProvider } from "ui";
 import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
+import { PageMemoryProvider } from "../appNavigation";
 import { loadAreas } from "../loading";
-import { PageMemoryProvider } from "../way";
 
 // As in an app that runs for a while. The clock of a test stands still while a file is loading.
 await loadAreas();

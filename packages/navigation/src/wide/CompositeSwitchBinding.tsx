@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from "@react-navigation/nat
 import type { SwitchLayoutProps } from "common/views";
 import { type ScreenName, useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import type { ScreenProps } from "../way";
+import type { ScreenProps } from "../appNavigation";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 import type { WidePage } from "./WideRoute";

@@ -3,7 +3,7 @@ import { ROOT, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { ANIMATION_ENABLED } from "ui";
-import { ScreenFocus, writeRouteText } from "../way";
+import { ScreenFocus, writeRouteText } from "../appNavigation";
 import { LargeSwitchBinding } from "./LargeSwitchBinding";
 import type { WideModal } from "./WideRoute";
 import { wideModals } from "./wideRoutes";

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { LayoutNavigation } from "../way";
+import { LayoutNavigation } from "../appNavigation";
 import { LargeHomeStack } from "./LargeHomeStack";
 
 export const LargeNavigationRoot = observer(function LargeNavigationRoot() {

@@ -1,7 +1,7 @@
 import { createSwitchNavigator } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ScreenFocus, writeRouteText } from "../way";
+import { ScreenFocus, writeRouteText } from "../appNavigation";
 import { CompositeSwitchBinding } from "./CompositeSwitchBinding";
 import { widePages } from "./wideRoutes";
 

@@ -1,6 +1,6 @@
 import type { Root } from "core";
 import type { ComponentType } from "react";
-import type { RouteText } from "../way";
+import type { RouteText } from "../appNavigation";
 
 /** A page of the wide layout, which shows one at a time. */
 export interface WidePage {

@@ -9,8 +9,8 @@ import { createTestRoot } from "core/testing";
 import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
+import type { ScreenProps } from "../appNavigation";
 import { renderSettled } from "../testing/renderSettled";
-import type { ScreenProps } from "../way";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 

@@ -1,10 +1,10 @@
 import type { ScreenName, ScreenNameOf, WideCardName } from "core";
+import { withAppName } from "../appNavigation";
 import { area } from "../loading";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
 import { LargeListWalletsBinding } from "../screens/wallets/ListWallets/LargeListWalletsBinding";
-import { withAppName } from "../way";
 import type { WideModal, WidePage } from "./WideRoute";
 
 const developer = area(() => import("../screens/developer"));

@@ -19,7 +19,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 import { FirstStepCard } from "../currencyPicker";
 import { useDoublePressGuard } from "../doublePress";
 import { SentAddress } from "./SentAddress";

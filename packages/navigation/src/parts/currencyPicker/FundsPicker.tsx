@@ -1,7 +1,7 @@
 import { type CurrencySelectionItem, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 import { CurrencyPicker } from "./CurrencyPicker";
 import { NoFundsChoice } from "./NoFundsChoice";
 

@@ -2,8 +2,8 @@ import type { CurrencyPickerState, Root } from "core";
 import { useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
+import { useAppNavigation } from "../../appNavigation";
 import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
-import { useAppNavigation } from "../../way";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {

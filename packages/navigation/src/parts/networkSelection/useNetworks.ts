@@ -1,8 +1,8 @@
 import type { NetworkEntry } from "api";
 import { type Root, useRoot } from "core";
 import { useCallback } from "react";
+import { useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useLoadUntilThere } from "../../loading";
-import { useRedirectToNotFoundIfNoWalletWithId } from "../../way";
 
 /** The networks on which a wallet receives, or sends. For observing views. */
 export function useNetworks(walletId: string, direction: "in" | "out"): readonly NetworkEntry[] | undefined {

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { useBeforeTurn } from "../../way";
+import { useBeforeTurn } from "../../appNavigation";
 import { AttemptsState, type Outcome } from "./AttemptsState";
 import { TurnedAttempts } from "./turnedAttempts";
 

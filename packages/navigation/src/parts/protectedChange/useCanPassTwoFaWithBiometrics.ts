@@ -2,8 +2,8 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useRoot } from "core";
 import { when } from "mobx";
 import { useCallback, useEffect, useRef, useState } from "react";
+import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
-import { useIsOpenedByLink } from "../../way";
 
 /**
  * Whether the user may confirm with his finger or face in place of a code. If so, he is asked for it at once, whenever

@@ -2,7 +2,7 @@ import { type JsonRpcMethod, type TwoFaProof, TwoFaProviderKind } from "api";
 import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
-import { useAppNavigation, useLeaveWhen } from "../../way";
+import { useAppNavigation, useLeaveWhen } from "../../appNavigation";
 import type { IsWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";

@@ -1,7 +1,7 @@
 import { useSendTelegramOtp } from "core";
 import { useCallback, useRef } from "react";
+import { useIsOpenedByLink } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
-import { useIsOpenedByLink } from "../../way";
 
 export type TelegramCodeRequest = Parameters<ReturnType<typeof useSendTelegramOtp>["sendOtp"]>;
 

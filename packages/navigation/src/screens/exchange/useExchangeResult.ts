@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, showResult, useLeaveWhen } from "../../way";
+import { type PhoneParams, showResult, useLeaveWhen } from "../../appNavigation";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useCallback, useEffect } from "react";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 
 /** Gives what orders a statement for a screen and shows it there when it is ready. `id` says what it is about. */
 export function useStatementOrder() {

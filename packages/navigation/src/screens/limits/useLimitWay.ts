@@ -1,6 +1,6 @@
 import type { WalletLimit } from "api";
 import { createContext, useContext } from "react";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 
 interface LimitLists {
   refresh(): unknown;

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback, useMemo } from "react";
+import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useLoadUntilThere } from "../../loading";
-import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../way";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextChange } from "./useNextChange";
 

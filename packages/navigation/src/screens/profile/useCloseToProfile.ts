@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRoot } from "core";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 
 /** Closes what lies over the profile. On the phone a link may have opened it alone: the profile comes in its place. */
 export function useCloseToProfile(): () => void {

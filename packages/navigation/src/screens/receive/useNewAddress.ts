@@ -6,8 +6,8 @@ import {
   showError,
   useRoot,
 } from "core";
+import { useAppNavigation } from "../../appNavigation";
 import { useOneAtATime } from "../../parts";
-import { useAppNavigation } from "../../way";
 
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 

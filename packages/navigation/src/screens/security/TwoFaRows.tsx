@@ -3,9 +3,9 @@ import { getOSKind, OSKind, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { GearSvg } from "ui/icons";
+import { useAppNavigation } from "../../appNavigation";
 import { useLoadWhenReady } from "../../loading";
 import { type SettingsRow, SettingsRows } from "../../parts";
-import { useAppNavigation } from "../../way";
 import { PROVIDERS } from "./providers";
 
 const STORAGE_KEY = "visitedTwoFaIntroductions";

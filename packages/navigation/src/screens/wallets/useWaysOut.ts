@@ -1,6 +1,6 @@
 import type { CurrencyListItemData } from "core";
 import { useMemo } from "react";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 
 /** Where the wallets lead, in either layout. */
 export function useWaysOut() {

@@ -1,7 +1,7 @@
 import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { ScreenProps } from "../../way";
+import type { ScreenProps } from "../../appNavigation";
 import { HeaderModals, MainHeader, useIsHeaderModalsFocused, useScreenHeaderWideProps } from "../header";
 import { MainLayout } from "./MainLayout";
 

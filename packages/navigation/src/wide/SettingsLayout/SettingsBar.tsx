@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { useGoToSupport, XL_BREAKPOINT } from "ui";
 import { AffiliateUserSVG, BellSvg, HelpSvg, type Icon, LimitsSvg, SecureSvg, UserSvg } from "ui/icons";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 import type { HeaderProps } from "../header";
 import { BAR_PADDING, BUTTON_GAP, LanguageButton, SignOutButton, ThemeButton } from "./barButtons";
 import { SettingsMenuItem } from "./SettingsMenuItem";

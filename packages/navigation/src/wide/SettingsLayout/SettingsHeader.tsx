@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { WalletSvg } from "ui/icons";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 import { HeaderFrame, HeaderIconButton, type HeaderProps } from "../header";
 
 /** The header of the settings. In place of the menu it has a button that leads back to the wallets. */

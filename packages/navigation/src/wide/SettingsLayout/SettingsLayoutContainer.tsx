@@ -1,7 +1,7 @@
 import type { ScreenName } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import type { ScreenProps } from "../../way";
+import type { ScreenProps } from "../../appNavigation";
 import { HeaderModals, useScreenHeaderWideProps } from "../header";
 import { SettingsHeader } from "./SettingsHeader";
 import { SettingsLayout } from "./SettingsLayout";

@@ -14,7 +14,7 @@ import {
 } from "ui";
 import { BellSvg, QrSvg } from "ui/icons";
 import { TovrinWalletLogoWebDarkSvg, TovrinWalletLogoWebSvg } from "ui/images";
-import { useAppNavigation } from "../../way";
+import { useAppNavigation } from "../../appNavigation";
 import { HeaderIconButton } from "./HeaderIconButton";
 import { HeaderNavButton } from "./HeaderNavButton";
 import { getHeaderTab, MainHeaderTab } from "./MainHeaderTab";

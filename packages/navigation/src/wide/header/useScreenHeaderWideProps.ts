@@ -1,5 +1,5 @@
 import { type FocusedParams, RouteKind, type ScreenName } from "core";
-import { type ScreenProps, useAppNavigation } from "../../way";
+import { type ScreenProps, useAppNavigation } from "../../appNavigation";
 
 /** What opens from the header over a page. */
 export type HeaderPopup =

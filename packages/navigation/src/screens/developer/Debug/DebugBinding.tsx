@@ -15,7 +15,7 @@ import {
   useIsDimensions,
   useTabBarLayout,
 } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { ButtonErrorInComponent } from "./ButtonErrorInComponent";
 import { DebugPanelState } from "./DebugPanelState";
 import { PrettyJsonDisplay } from "./PrettyJsonDisplay";

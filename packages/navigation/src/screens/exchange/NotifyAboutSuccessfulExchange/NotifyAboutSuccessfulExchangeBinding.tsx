@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { NotifyAboutSuccessfulExchangeContainer } from "./NotifyAboutSuccessfulExchangeContainer";
 
 export const NotifyAboutSuccessfulExchangeBinding = asScreen(NotifyAboutSuccessfulExchangeContainer);

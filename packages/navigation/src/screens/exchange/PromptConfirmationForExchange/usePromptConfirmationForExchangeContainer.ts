@@ -1,7 +1,7 @@
 import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useOneAtATime, useProtectedChange } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 

@@ -1,8 +1,8 @@
 import type { CurrencySelectionItem } from "core";
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import {
   SourcesForExchangeBindingState,
   TargetsForExchangeBindingState,

@@ -1,8 +1,13 @@
 import { type ExchangeQuote, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
+import {
+  type ScreenProps,
+  useAppNavigation,
+  useKeepTyped,
+  useRedirectToNotFound,
+} from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import { type ScreenProps, useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../way";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 

@@ -1,8 +1,8 @@
 import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { useOneAtATime } from "../../../parts";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 

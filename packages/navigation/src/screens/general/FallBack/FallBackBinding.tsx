@@ -1,6 +1,6 @@
 import { StackActions } from "@react-navigation/native";
 import { ROOT, useRoot } from "core";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { NotFoundScreen } from "./NotFoundScreen";
 
 /** Stands for every place that the app can't show, in either layout. */

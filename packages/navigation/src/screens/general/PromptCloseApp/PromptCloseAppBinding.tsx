@@ -1,6 +1,6 @@
 import { BackHandler } from "react-native";
 import { SheetOrDialog } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { PromptCloseAppScreen } from "./PromptCloseAppScreen";
 
 /** Asks before the back button ends the app. */

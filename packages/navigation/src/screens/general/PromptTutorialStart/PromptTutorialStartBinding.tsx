@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useStepTutorial } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 
 /** Begins the tour of buying crypto anew, and makes way for the wallets, where it starts. */
 export function PromptTutorialStartBinding() {

@@ -1,7 +1,7 @@
 import { type AggregationItem, useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
+import { type ScreenProps, useAppNavigation, usePageState } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { type ScreenProps, useAppNavigation, usePageState } from "../../../way";
 import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../historyFilter";
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";

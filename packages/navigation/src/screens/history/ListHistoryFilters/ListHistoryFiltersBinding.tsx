@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";

@@ -1,4 +1,4 @@
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 

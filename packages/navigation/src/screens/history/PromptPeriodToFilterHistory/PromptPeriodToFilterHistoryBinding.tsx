@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";

@@ -1,5 +1,5 @@
 import { TransactionFilterKind } from "core";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 

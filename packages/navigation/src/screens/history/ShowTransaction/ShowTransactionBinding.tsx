@@ -1,9 +1,9 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useMemo } from "react";
+import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../way";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";

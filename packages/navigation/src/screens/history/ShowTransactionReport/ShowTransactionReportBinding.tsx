@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { SheetOrDialog } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { ReportActions } from "./ReportActions";
 
 /** Hands out the statement that was ordered last: in a sheet on the phone, in a card in wide windows. */

@@ -2,8 +2,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadUntilThere } from "../../../loading";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { InfoTextTag } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";

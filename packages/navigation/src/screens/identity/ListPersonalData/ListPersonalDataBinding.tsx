@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ProfileSettingsItem, SettingsGroup, SettingsPage, useIsSuspendedOrBanned } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { type AccountDataRecord, AccountDataStatus, getAddress, getFullName } from "../accountData";
 import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";

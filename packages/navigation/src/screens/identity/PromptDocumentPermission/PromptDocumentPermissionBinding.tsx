@@ -1,8 +1,8 @@
 import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../way";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */

@@ -1,6 +1,6 @@
 import { variance } from "common/views";
 import { View } from "react-native";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { Countries } from "../countries";
 
 export function PromptToSelectVerificationCountryBinding({

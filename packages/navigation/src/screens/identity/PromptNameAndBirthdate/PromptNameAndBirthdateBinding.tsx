@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { SettingsPage, useFocusInputOnNavigationFocus } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { PersonalForm } from "../personalData";
 
 export const PromptNameAndBirthdateBinding = observer(function PromptNameAndBirthdateBinding({

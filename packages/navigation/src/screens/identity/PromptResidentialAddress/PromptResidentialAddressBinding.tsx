@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
 import { SettingsPage } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { AddressForm, useAddressForm } from "../address";
 
 export const PromptResidentialAddressBinding = observer(function PromptResidentialAddressBinding({

@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../way";
+import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,

@@ -1,7 +1,7 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { asScreen, QuestionStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeQuestion, useOneAtATime } from "../../../parts";
-import { asScreen, QuestionStep, useAppNavigation } from "../../../way";
 
 export const DeleteFileQuestion = observer(function DeleteFileQuestion({
   documentId,

@@ -6,8 +6,8 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, SafeAreaInset, SafeAreaLayout, Spinner } from "ui";
 import { CrossSvg, TakePhotoSVG } from "ui/icons";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NeedAccess, useCameraPermission } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { useGetPermissionTexts } from "../PromptDocumentPermission";
 import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificationFiles";
 

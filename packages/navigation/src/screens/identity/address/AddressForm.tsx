@@ -1,7 +1,7 @@
 import { type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Input } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { DataForm } from "../forms";
 import { SelectCountry } from "./SelectCountry";
 import type { useAddressForm } from "./useAddressForm";

@@ -1,8 +1,8 @@
 import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useLayoutEffect, useState } from "react";
+import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { useOneAtATime } from "../../../parts";
-import { useAppNavigation, useKeepTyped } from "../../../way";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 

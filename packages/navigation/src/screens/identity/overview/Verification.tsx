@@ -15,7 +15,7 @@ import {
   TagContainer,
 } from "ui/cards";
 import { ArrowRightSvg, CheckSvg } from "ui/icons";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import {
   type AccountDataRecord,
   AccountDataStatus,

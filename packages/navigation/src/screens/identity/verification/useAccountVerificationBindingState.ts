@@ -1,6 +1,6 @@
 import { useRoot } from "core";
+import { usePageState } from "../../../appNavigation";
 import { useLoadUntilThere } from "../../../loading";
-import { usePageState } from "../../../way";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import type { AddressDataValue } from "../accountData";
 import { AddressForm, useAddressForm } from "../address";
 import { NumberedHeader } from "./NumberedHeader";

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import type { AddressDataValue } from "../accountData";
 import { Countries } from "../countries";
 import { NumberedHeader } from "./NumberedHeader";

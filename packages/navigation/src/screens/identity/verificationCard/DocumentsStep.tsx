@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Fragment } from "react";
 import { View } from "react-native";
 import { BodyTag, Divider, FramedRows, InfoTextTag } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StepText } from "ui/cards";
-import { StepHeader } from "../../../way";
+import { StepHeader } from "../../../appNavigation";
 
 interface Props {
   title: string;

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import type { PersonalDataValue } from "../accountData";
 import { PersonalForm } from "../personalData";
 import { NumberedHeader } from "./NumberedHeader";

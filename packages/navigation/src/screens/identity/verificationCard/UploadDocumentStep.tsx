@@ -2,7 +2,7 @@ import { type RouteParams, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { SettingsGroupTitle } from "ui";
 import { BodyTag } from "ui/cards";
-import { StepHeader, useAppNavigation } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { DocumentFiles, getDocumentTitle } from "../documents";
 import { useAccountVerificationBindingState } from "../verification";
 import { getVerificationFileFromFs, useFileUpload } from "../verificationFiles";

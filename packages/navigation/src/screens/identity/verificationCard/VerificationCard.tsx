@@ -1,4 +1,4 @@
-import { SettingsCard, type StepViews } from "../../../way";
+import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { Verification } from "../overview";
 import { DeleteFileQuestion } from "../PromptToDeleteDocumentFile";
 import { AddressStep } from "./AddressStep";

@@ -1,4 +1,4 @@
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
 /** For what opens over the files of a document. Leads back to them with the new one, or with what is wrong about it. */

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";

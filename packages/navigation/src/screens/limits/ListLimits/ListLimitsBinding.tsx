@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";

@@ -1,7 +1,7 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { asScreen, QuestionSheet, useAppNavigation } from "../../../appNavigation";
 import { ChangeQuestion } from "../../../parts";
-import { asScreen, QuestionSheet, useAppNavigation } from "../../../way";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { useLimitWay } from "../useLimitWay";

@@ -3,7 +3,7 @@ import { type RouteParams, urlLinks, useRoot, useStrings, WalletLimitPeriod } fr
 import { observer } from "mobx-react-lite";
 import { toHeading, WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { SetLimit } from "../parts/SetLimit";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useLimitWay } from "../useLimitWay";

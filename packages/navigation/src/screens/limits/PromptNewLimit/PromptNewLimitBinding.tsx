@@ -1,6 +1,6 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { SetLimit } from "../parts/SetLimit";
 import { useHeaderTitle } from "../useHeaderTitle";
 

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import type { ScreenProps } from "../../../way";
-import { useAppNavigation } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
+import { useAppNavigation } from "../../../appNavigation";
 import { createLimitActions } from "../steps";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useWalletLimits } from "../useWalletLimits";

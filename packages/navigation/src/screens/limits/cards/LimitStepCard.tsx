@@ -1,4 +1,4 @@
-import { StepCard, type StepViews } from "../../../way";
+import { StepCard, type StepViews } from "../../../appNavigation";
 import { ChangeCode, NewLimitCode, RemovalCode } from "../otpToLimit/PromptOtpToLimitBinding";
 import { LimitRemovalQuestion } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
 import { LimitUpdate } from "../PromptLimitUpdate/PromptLimitUpdateBinding";

@@ -1,7 +1,7 @@
 import { useStrings, type WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentProps, useState } from "react";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { LimitInfo } from "../figures";
 import { SetLimitTabs } from "../parts/SetLimitTabs";
 import type { ShowLimitBindingState } from "../ShowLimit/ShowLimitBindingState";

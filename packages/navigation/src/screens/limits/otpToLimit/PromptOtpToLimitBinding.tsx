@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { asScreen, useAppNavigation } from "../../../appNavigation";
 import { TwoFaCardSetCode } from "../../../parts";
-import { asScreen, useAppNavigation } from "../../../way";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { useLimitWay } from "../useLimitWay";
 

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError, SettingsPage } from "ui";
-import { useAppNavigation, useKeepTyped } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { LimitCard } from "../cards/LimitCard";
 import { LimitSkeleton } from "../cards/LimitSkeleton";
 import { useLimitForm } from "../changes";

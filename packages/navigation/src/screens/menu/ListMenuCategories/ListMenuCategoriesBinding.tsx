@@ -1,7 +1,7 @@
 import { useAccountState, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useAppNavigation } from "../../../appNavigation";
 import { useMenuLinks } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 import { UserSettingsScreen } from "./UserSettingsScreen";
 
 export const ListMenuCategoriesBinding = observer(function ListMenuCategoriesBinding() {

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Heading } from "ui";
 import { GearSvg } from "ui/icons";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { NotificationsScreen } from "./NotificationsScreen";
 import { useNotifications } from "./useNotifications";
 

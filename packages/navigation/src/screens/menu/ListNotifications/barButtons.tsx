@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BackButton } from "ui";
 import { CrossSvg, GearSvg } from "ui/icons";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 
 export const CloseButton = observer(function CloseButton({ onPress }: { onPress: () => void }) {
   const strings = useStrings();

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { LanguageSettingsList, SafeAreaInset } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 
 export const PromptLanguageBinding = observer(function PromptLanguageBinding() {
   const { userPreferenceState } = useRoot();

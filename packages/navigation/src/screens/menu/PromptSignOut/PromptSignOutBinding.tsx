@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { PromptSignOutScreen } from "./PromptSignOutScreen";
 
 export const PromptSignOutBinding = observer(function PromptSignOutBinding() {

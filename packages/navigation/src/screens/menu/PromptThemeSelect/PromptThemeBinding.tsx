@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { ThemeSelectScreen } from "./ThemeSelectScreen";
 
 export const PromptThemeBinding = observer(function PromptThemeBinding() {

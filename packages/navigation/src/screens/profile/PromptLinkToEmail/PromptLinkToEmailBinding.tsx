@@ -6,7 +6,7 @@ import { View, type ViewStyle } from "react-native";
 import { SimpleButton } from "ui";
 import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useCloseToProfile } from "../useCloseToProfile";
 

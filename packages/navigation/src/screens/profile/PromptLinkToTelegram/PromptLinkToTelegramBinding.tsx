@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { ButtonVariant, PageButton } from "ui";
 import { TelegramSvg } from "ui/icons";
+import { useLeaveWhen } from "../../../appNavigation";
 import { TelegramWidget } from "../../../parts";
-import { useLeaveWhen } from "../../../way";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
 import { useCloseToProfile } from "../useCloseToProfile";
 

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { useSaveName } from "./useSaveName";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding({

@@ -7,7 +7,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { SettingsCard, type StepViews, useAppNavigation, useKeepTyped } from "../../../way";
+import { SettingsCard, type StepViews, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 

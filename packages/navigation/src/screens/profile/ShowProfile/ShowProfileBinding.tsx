@@ -10,8 +10,8 @@ import {
   useAbbreviateText,
 } from "ui";
 import { IdSvg, MailSVG, ProfileSvg, TgSvg, TrashSvg } from "ui/icons";
+import { useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { useAppNavigation } from "../../../way";
 import { IdentityItem } from "./IdentityItem";
 import { useCopyUserId } from "./useCopyUserId";
 

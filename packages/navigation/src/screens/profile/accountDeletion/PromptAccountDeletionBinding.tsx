@@ -5,8 +5,8 @@ import { observer } from "mobx-react-lite";
 import { Text, type ViewStyle } from "react-native";
 import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody } from "ui";
 import { BucketLightSvg, BucketSvg } from "ui/images";
+import { useAppNavigation } from "../../../appNavigation";
 import { useProtectedChange } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 import { useCloseToProfile } from "../useCloseToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 

@@ -1,9 +1,9 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
+import { useAppNavigation } from "../../../appNavigation";
 import { useConfirmedChange } from "../../../parts";
 import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
-import { useAppNavigation } from "../../../way";
 import { useDeleteAccount } from "./useDeleteAccount";
 
 export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDeleteAccountBinding() {

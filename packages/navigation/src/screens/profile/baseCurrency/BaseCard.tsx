@@ -2,7 +2,7 @@ import { RouteKind, type ScreenName, type TextKey, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { TabRow } from "ui";
 import { BodyTag, CardHeader, ListCardContainer } from "ui/cards";
-import { StepCard, type StepViews, useAppNavigation } from "../../../way";
+import { StepCard, type StepViews, useAppNavigation } from "../../../appNavigation";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
 const STEPS: StepViews<"profileBaseCurrency"> = {

@@ -18,9 +18,9 @@ import {
   useIsDimensions,
 } from "ui";
 import { FramedRow } from "ui/cards";
+import { usePageState } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useOneAtATime } from "../../../parts";
-import { usePageState } from "../../../way";
 import {
   BaseCryptoSettingsBindingState,
   type BaseCurrencyItem,

@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { BaseCurrencyList } from "./BaseCurrencyList";
 
 function createScreen(kind: ComponentProps<typeof BaseCurrencyList>["kind"]) {

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot } from "core";
 import { useState } from "react";
+import { useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../way";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link of the address that the route names. For observing views. */

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useRef } from "react";
 import { createNavigationBar } from "ui";
 import { BlockchainSvg, LinkSvg } from "ui/icons";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { ReceiveCryptoAddressesScreen } from "./ReceiveCryptoAddressesScreen";
 import { useInputAddresses } from "./useInputAddresses";
 

@@ -1,8 +1,8 @@
 import type { WalletAddress } from "api";
 import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
+import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 

@@ -2,8 +2,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { CurrencySelectionViewContainer, WideBackButton, WideListBox } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { ChoiceSkeleton } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 

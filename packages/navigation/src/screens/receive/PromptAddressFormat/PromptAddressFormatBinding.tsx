@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { AddressTypeRows } from "./AddressTypeRows";
 import { useAddressTypes } from "./useAddressTypes";
 

@@ -1,6 +1,6 @@
 import type { RouteParams } from "core";
+import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
-import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */

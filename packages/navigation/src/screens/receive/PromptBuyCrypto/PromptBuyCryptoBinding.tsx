@@ -4,8 +4,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View, type ViewStyle } from "react-native";
 import { EXTRA_BOTTOM_OFFSET, Heading } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { SelectionForAddScreen, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForBuyCryptoBindingState } from "./SelectionForBuyCryptoBindingState";
 
 export const PromptBuyCryptoBinding = observer(function PromptBuyCryptoBinding(

@@ -1,7 +1,7 @@
 import { type CurrencySelectionItem, DepositType } from "core";
 import { filterCurrencySelectionItems, useTabBarLayout } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForReceiveBindingState } from "./SelectionForReceiveBindingState";
 
 export enum SelectionForReceiveTabKey {

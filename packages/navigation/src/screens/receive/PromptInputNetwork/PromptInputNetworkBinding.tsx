@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptInputNetwork } from "./usePromptInputNetwork";
 
 export const PromptInputNetworkBinding = observer(function PromptInputNetworkBinding({

@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 export const LargePromptReceiveNetworkBinding = observer(function LargePromptReceiveNetworkBinding({

@@ -2,8 +2,8 @@ import { ScrollView } from "common/views";
 import { getCompositeId, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BottomSheet } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NetworkRow } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptReceiveNetwork } from "./usePromptReceiveNetwork";
 
 const ROW_HEIGHT = 60;

@@ -1,8 +1,8 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
+import { getTrail, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
-import { getTrail, useAppNavigation } from "../../../way";
 import { useNewAddress } from "../useNewAddress";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */

@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { ShowQrScreen } from "./ShowQrScreen";
 import { useOwnAddress } from "./useOwnAddress";
 

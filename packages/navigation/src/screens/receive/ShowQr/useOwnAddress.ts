@@ -1,5 +1,8 @@
 import { findEntryOfParams, type RouteParams, useRoot } from "core";
-import { useRedirectToNotFoundIfNoAddress, useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
+import {
+  useRedirectToNotFoundIfNoAddress,
+  useRedirectToNotFoundIfNoWalletWithId,
+} from "../../../appNavigation";
 
 /** The address of a route, once it is known to be the user's own. For observing views. */
 export function useOwnAddress({

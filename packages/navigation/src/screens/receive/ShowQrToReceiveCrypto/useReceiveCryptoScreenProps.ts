@@ -3,14 +3,14 @@ import type { CryptoCurrency, Wallet } from "api";
 import { DepositType, getDefaultAddressInfo, getDefaultAddressParams, useRoot } from "core";
 import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
-import { useLoadWithRetry } from "../../../loading";
-import { getDepositEntry, type ReceiveParams } from "../../../parts";
 import {
   useAppNavigation,
   useKeepTyped,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
-} from "../../../way";
+} from "../../../appNavigation";
+import { useLoadWithRetry } from "../../../loading";
+import { getDepositEntry, type ReceiveParams } from "../../../parts";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { PromptQuestion } from "../prompts";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */

@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { LinkAuthenticator } from "./LinkAuthenticator";
 
 export const LinkAuthenticatorBinding = asScreen(LinkAuthenticator);

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { Spinner, useNavigationGetIsFocused } from "ui";
-import { useAppNavigation, useIsOpenedByLink } from "../../../way";
+import { useAppNavigation, useIsOpenedByLink } from "../../../appNavigation";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { LinkTelegramState } from "./LinkTelegramState";

@@ -2,7 +2,7 @@ import { readSetupKey } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect } from "react";
-import { useAppNavigation, useEndWhenCovered } from "../../../way";
+import { useAppNavigation, useEndWhenCovered } from "../../../appNavigation";
 
 /** For a step whose route holds the setup key: it is over when the key is, and once another screen has covered it. */
 export function useEndWithSetupKey(): void {

@@ -1,6 +1,6 @@
 import { TwoFaProviderKind } from "api";
 import { urlLinks, useRoot } from "core";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { useSetupKey } from "./useSetupKey";
 
 /** What the user does with the key on the way to his first code. For observing views. */

@@ -12,8 +12,8 @@ import {
   InfoSvg,
   PinCodeSvg,
 } from "ui/icons";
+import { useAppNavigation } from "../../../appNavigation";
 import { type SettingsRow, SettingsRows } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 import { TwoFaRows } from "../TwoFaRows";
 
 /** The phone's menu of security settings. */

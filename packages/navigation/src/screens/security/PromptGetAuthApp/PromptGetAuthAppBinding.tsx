@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "ui";
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { Prompt, PromptButtons, PromptText } from "../prompts";
 import { QrPaper } from "../QrPaper";
 

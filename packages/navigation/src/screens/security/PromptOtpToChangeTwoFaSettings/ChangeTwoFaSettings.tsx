@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useAppNavigation, useLeaveWhen } from "../../../way";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 

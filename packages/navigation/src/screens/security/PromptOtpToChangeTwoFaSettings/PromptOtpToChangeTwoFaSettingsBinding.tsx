@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { ChangeTwoFaSettings } from "./ChangeTwoFaSettings";
 
 export const PromptOtpToChangeTwoFaSettingsBinding = asScreen(ChangeTwoFaSettings);

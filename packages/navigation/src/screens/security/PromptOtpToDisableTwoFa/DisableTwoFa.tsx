@@ -1,8 +1,8 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
+import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 

@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { DisableTwoFa } from "./DisableTwoFa";
 
 export const PromptOtpToDisableTwoFaBinding = asScreen(DisableTwoFa);

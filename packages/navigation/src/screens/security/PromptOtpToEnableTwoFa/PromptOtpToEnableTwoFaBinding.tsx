@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { EnableTwoFa } from "./EnableTwoFa";
 
 export const PromptOtpToEnableTwoFaBinding = asScreen(EnableTwoFa);

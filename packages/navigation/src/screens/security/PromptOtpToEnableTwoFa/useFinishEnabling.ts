@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { useNearestRouteNavigation } from "./useNearestRouteNavigation";
 
 /** Tells the user that a provider is there, and leads him on to what he needed it for. */

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { PromptQuestion } from "../prompts";
 import { PROVIDERS } from "../providers";
 

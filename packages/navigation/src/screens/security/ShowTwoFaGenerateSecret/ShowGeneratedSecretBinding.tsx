@@ -1,5 +1,5 @@
 import type { TwoFaProviderKind } from "api";
-import { asScreen, useAppNavigation, useLeaveWhen } from "../../../way";
+import { asScreen, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
 export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({

@@ -15,7 +15,7 @@ import {
   useIsDimensions,
 } from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { KeyBox, useSetupKey } from "../LinkAuthenticator";
 import { QrPaper } from "../QrPaper";
 

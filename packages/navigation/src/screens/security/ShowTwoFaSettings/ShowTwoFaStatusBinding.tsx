@@ -4,8 +4,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
+import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { barHelp } from "../../../parts";
-import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveSettings } from "./useLeaveSettings";
 

@@ -17,8 +17,8 @@ import {
   useIsDimensions,
   useIsExchangeAllowed,
 } from "ui";
+import { useAppNavigation } from "../../../appNavigation";
 import { useLoadUntilThere } from "../../../loading";
-import { useAppNavigation } from "../../../way";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
 import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";

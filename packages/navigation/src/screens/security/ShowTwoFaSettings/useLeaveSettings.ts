@@ -1,5 +1,5 @@
 import { useRoot } from "core";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 
 /** Leads back from the settings, not without a question where changes are not saved. */
 export function useLeaveSettings(): () => void {

@@ -1,4 +1,4 @@
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { TwoFaIntroductionScreen } from "./TwoFaIntroductionScreen";
 
 /** Says what two-factor authentication is for, before the user sets it up with a provider or while he looks around. */

@@ -6,8 +6,8 @@ import { View } from "react-native";
 import { Button, ButtonColor, ButtonIconPosition, ButtonVariant } from "ui";
 import Picture from "ui/assets/two_fa_welcome.svg";
 import { OpenLinkSVG } from "ui/icons";
+import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
-import { useAppNavigation, useLeaveWhen } from "../../../way";
 import { Prompt, PromptText, PromptTitle, PromptWords } from "../prompts";
 import { PROVIDERS } from "../providers";
 

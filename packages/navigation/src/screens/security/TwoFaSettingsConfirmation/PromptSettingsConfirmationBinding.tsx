@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { PromptQuestion } from "../prompts";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
-import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
+import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";

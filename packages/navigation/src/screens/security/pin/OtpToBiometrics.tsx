@@ -1,8 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
+import { useAppNavigation, useEndWhenLeft } from "../../../appNavigation";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useAppNavigation, useEndWhenLeft } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */

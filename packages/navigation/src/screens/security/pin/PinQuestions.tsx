@@ -2,8 +2,8 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
+import { StepHeader, useAppNavigation, useEndWhenLeft } from "../../../appNavigation";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
-import { StepHeader, useAppNavigation, useEndWhenLeft } from "../../../way";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
 import { usePinValidation } from "./usePinValidation";
 

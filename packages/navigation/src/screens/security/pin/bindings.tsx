@@ -1,8 +1,8 @@
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
+import { asScreen, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { CreatePinScreen } from "../../../parts/PinScreen";
-import { asScreen, useAppNavigation, useLeaveWhen } from "../../../way";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useNewPin } from "./useNewPin";
 

@@ -1,8 +1,8 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
+import { useAppNavigation, useEndWhenLeft, useLeaveWhen } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
-import { useAppNavigation, useEndWhenLeft, useLeaveWhen } from "../../../way";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */

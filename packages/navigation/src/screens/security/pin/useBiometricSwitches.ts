@@ -1,7 +1,7 @@
 import { openSystemSettings } from "common/views";
 import { useRoot } from "core";
+import { useAppNavigation } from "../../../appNavigation";
 import { useOneAtATime } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {

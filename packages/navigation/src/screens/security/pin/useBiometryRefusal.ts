@@ -9,7 +9,7 @@ import {
 import { openSystemSettings } from "common/views";
 import { urlLinks, useRoot } from "core";
 import { useCallback } from "react";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 
 /** Tells why this device's finger can't be used, whatever PIN or code was typed, and steps back to the switches. */
 export function useBiometryRefusal(): (error: ErrorObject) => boolean {

@@ -1,8 +1,8 @@
 import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
+import { useAppNavigation, useEndWhenCovered, useEndWhenLeft } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
-import { useAppNavigation, useEndWhenCovered, useEndWhenLeft } from "../../../way";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
 export function useNewPin(oldPin: string) {

@@ -3,7 +3,13 @@ import { TwoFaProviderKind } from "api";
 import { type RouteParams, urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { CardHeader, HelpButton } from "ui/cards";
-import { SettingsCard, StepHeader, type StepViews, useAppNavigation, useLeaveWhen } from "../../../way";
+import {
+  SettingsCard,
+  StepHeader,
+  type StepViews,
+  useAppNavigation,
+  useLeaveWhen,
+} from "../../../appNavigation";
 import { getLinkAuthenticatorTitle, LinkAuthenticator } from "../LinkAuthenticator";
 import { ChangeTwoFaSettings } from "../PromptOtpToChangeTwoFaSettings";
 import { DisableTwoFa } from "../PromptOtpToDisableTwoFa";

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BodyTag, CardHeader, InfoTextTag } from "ui/cards";
 import { InfoSvg } from "ui/icons";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaFaqButton } from "../TwoFaFaqButton";
 import { TwoFaRows } from "../TwoFaRows";
 

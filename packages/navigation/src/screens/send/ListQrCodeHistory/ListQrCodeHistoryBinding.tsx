@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
-import type { ScreenProps } from "../../../way";
-import { useAppNavigation } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
+import { useAppNavigation } from "../../../appNavigation";
 import { QrCodeHistoryScreen } from "./QrCodeHistoryScreen";
 import { useQrCodeHistory } from "./useQrCodeHistory";
 

@@ -8,9 +8,9 @@ import {
   useRoot,
 } from "core";
 import { useCallback, useEffect, useState } from "react";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
 import { useCopy, useOneAtATime } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = ScreenProps<"ListQrCodeHistory">;

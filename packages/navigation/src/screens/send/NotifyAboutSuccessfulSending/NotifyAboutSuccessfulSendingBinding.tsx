@@ -1,4 +1,4 @@
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { NotifyAboutSuccessfulSendingContainer } from "./NotifyAboutSuccessfulSendingContainer";
 
 export const NotifyAboutSuccessfulSendingBinding = asScreen(NotifyAboutSuccessfulSendingContainer);

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */

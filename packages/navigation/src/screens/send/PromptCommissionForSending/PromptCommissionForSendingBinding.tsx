@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal, useIsDimensions } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { FeeBlock, FeeChoice, useSendStep } from "../form";
 import { LgSendCommissionHeader } from "./LgSendCommissionHeader";
 

@@ -1,8 +1,8 @@
 import type { Id } from "api";
 import { CANCELLATION_ERROR, error, success } from "common";
 import { useRoot } from "core";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptOutputAddressBindingState } from "../form";
 import { createWithdrawal } from "./createWithdrawal";
 

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { EXTRA_BOTTOM_OFFSET, useIsDimensions, useTabBarLayout } from "ui";
-import type { ScreenProps } from "../../../way";
+import type { ScreenProps } from "../../../appNavigation";
 import { SelectionForSendScreen } from "./SelectionForSendScreen";
 import { usePromptCryptoToSendContainer } from "./usePromptCryptoToSendContainer";
 

@@ -4,8 +4,8 @@ import { type CurrencySelectionItem, getDefaultAddressParams, useStrings } from 
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { Heading, useIsExchangeAllowed, WalletActionKind } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CurrencyListItem, useCurrencyPicker } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { SelectionForSendBindingState } from "./SelectionForSendBindingState";
 
 /** The first step of sending, in either layout. For observing views. */

@@ -1,8 +1,8 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptOtpToSendCrypto } from "./usePromptOtpToSendCrypto";
 
 export const PromptOtpToSendCryptoBinding = observer(function PromptOtpToSendCryptoBinding(

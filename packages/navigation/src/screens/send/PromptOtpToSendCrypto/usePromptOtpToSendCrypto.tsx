@@ -3,8 +3,14 @@ import { CommonErrorCode } from "api";
 import { getErrorCode } from "common";
 import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
+import {
+  createTabState,
+  type ScreenProps,
+  showResult,
+  useAppNavigation,
+  useLeaveWhen,
+} from "../../../appNavigation";
 import { useConfirmedPayment } from "../../../parts";
-import { createTabState, type ScreenProps, showResult, useAppNavigation, useLeaveWhen } from "../../../way";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];

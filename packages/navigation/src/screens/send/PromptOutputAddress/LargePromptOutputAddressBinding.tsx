@@ -1,5 +1,5 @@
 import { observer } from "mobx-react-lite";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { LgSendScreen } from "./LgSendScreen";
 import { useSendForm } from "./useSendForm";
 

@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { type ScreenProps, useAppNavigation, useKeepTyped, useLeaveWhen } from "../../../way";
+import { type ScreenProps, useAppNavigation, useKeepTyped, useLeaveWhen } from "../../../appNavigation";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;

@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { NetworkSelectionScreen } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 import { usePromptOutputNetwork } from "./usePromptOutputNetwork";
 
 export const PromptOutputNetworkBinding = observer(function PromptOutputNetworkBinding(

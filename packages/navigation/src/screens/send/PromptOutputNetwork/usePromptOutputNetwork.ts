@@ -1,7 +1,7 @@
 import type { NetworkEntry } from "api";
 import { getDefaultAddressParams } from "core";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
-import { type ScreenProps, useAppNavigation } from "../../../way";
 
 /** The networks on which a currency can be sent. For observing views. */
 export function usePromptOutputNetwork({ route: { params } }: ScreenProps<"PromptOutputNetwork">) {

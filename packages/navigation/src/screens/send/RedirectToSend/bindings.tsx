@@ -1,5 +1,5 @@
 import { commonToLarge, commonToSmall, useRoot } from "core";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { QrRedirectContainer } from "./QrRedirectContainer";
 import { RedirectToSendContainer } from "./RedirectToSendContainer";
 

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useNavigationGetIsTransitioning } from "ui";
-import { type ScreenProps, useAppNavigation } from "../../../way";
+import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { QrCodeScreen } from "./QrCodeScreen";
 
 export function ScanQrCodeScannerBinding({ navigation }: ScreenProps<"ScanQrCodeScanner">) {

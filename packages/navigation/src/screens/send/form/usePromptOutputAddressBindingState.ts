@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
+import { useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useRedirectToNotFoundIfNoWalletWithId } from "../../../way";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./PromptOutputAddressBindingState";
 
 /** The withdrawal that the route of a step describes. For observing views. */

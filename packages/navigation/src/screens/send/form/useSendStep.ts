@@ -1,4 +1,4 @@
-import { useAppNavigation, useKeepTyped } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import type { PromptOutputAddressBindingState, SendRouteParams } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";

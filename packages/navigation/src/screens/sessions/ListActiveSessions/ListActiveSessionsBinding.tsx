@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { observer } from "mobx-react-lite";
 import { useEffect } from "react";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { ActiveSessionsScreen } from "./ActiveSessionsScreen";
 import { useActiveSessionsBindingState } from "./useActiveSessionsBindingState";
 

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
+import { usePageState } from "../../../appNavigation";
 import { useLoadUntilThere } from "../../../loading";
-import { usePageState } from "../../../way";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
 /** The log-in history of the page, which `useSessionHistoryBindingState` keeps current. */

@@ -1,8 +1,8 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
+import { QuestionSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { QuestionSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../way";
 import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(

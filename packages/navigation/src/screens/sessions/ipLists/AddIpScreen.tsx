@@ -3,7 +3,7 @@ import { getAddIpFaqLink, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InputType } from "ui";
 import { HelpButton } from "ui/cards";
-import { StepHeader, useAppNavigation } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
 import { useAddIp } from "./ipChanges";
 import { getIpList } from "./ipLists";

@@ -2,8 +2,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
+import { QuestionStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionStep, useAppNavigation } from "../../../way";
 import { useClearAllowedIpList } from "./ipChanges";
 
 export const ClearAllowedListQuestion = observer(function ClearAllowedListQuestion() {

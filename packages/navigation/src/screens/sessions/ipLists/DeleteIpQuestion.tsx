@@ -1,8 +1,8 @@
 import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { QuestionStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeQuestion } from "../../../parts";
-import { QuestionStep, useAppNavigation } from "../../../way";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
 

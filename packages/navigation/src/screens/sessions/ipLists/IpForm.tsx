@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useAppNavigation, useKeepTyped } from "../../../way";
+import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */

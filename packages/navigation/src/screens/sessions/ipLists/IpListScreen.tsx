@@ -19,7 +19,7 @@ import {
   WarningBlock,
 } from "ui";
 import { HelpButton } from "ui/cards";
-import { StepHeader, useAppNavigation } from "../../../way";
+import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpListItem } from "./IpListItem";
 import { getIpList } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";

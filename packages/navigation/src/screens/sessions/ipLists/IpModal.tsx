@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import type { TextInput } from "react-native";
 import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigationFocus } from "ui";
-import { StepHeader, useAppNavigation, useLeaveWhen } from "../../../way";
+import { StepHeader, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
 import { getIpList } from "./ipLists";

@@ -1,8 +1,8 @@
 import { IpType } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
+import { useAppNavigation } from "../../../appNavigation";
 import { TwoFaCardSetCode, type useConfirmedChange } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 import {
   type ChangedIp,
   type NewIp,

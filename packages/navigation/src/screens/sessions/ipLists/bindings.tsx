@@ -1,5 +1,5 @@
 import { IpType } from "api";
-import { asScreen } from "../../../way";
+import { asScreen } from "../../../appNavigation";
 import { AddIpScreen } from "./AddIpScreen";
 import { ClearAllowedListQuestion } from "./ClearAllowedListQuestion";
 import { DeleteIpQuestion } from "./DeleteIpQuestion";

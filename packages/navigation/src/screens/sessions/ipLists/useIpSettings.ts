@@ -2,8 +2,8 @@ import type { JsonRpcResult } from "api";
 import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useCallback } from "react";
+import { usePageState } from "../../../appNavigation";
 import { useLoadUntilThere } from "../../../loading";
-import { usePageState } from "../../../way";
 
 const METHOD = "accounts.ip_settings.get";
 

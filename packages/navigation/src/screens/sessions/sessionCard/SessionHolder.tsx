@@ -1,6 +1,6 @@
 import type { Route } from "core";
 import { observer } from "mobx-react-lite";
-import { SettingsCard, type StepViews } from "../../../way";
+import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { ipListSteps } from "../ipLists";
 import { useActiveSessionsBindingState } from "../ListActiveSessions";
 import { useSessionHistoryBindingState } from "../ListSessionHistory";

@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
 import { BodyTag, CardHeader, FramedRow } from "ui/cards";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { SessionDeletionQuestion } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 

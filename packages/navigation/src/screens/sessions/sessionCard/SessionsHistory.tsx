@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { FramedRows } from "ui/cards";
-import { StepHeader } from "../../../way";
+import { StepHeader } from "../../../appNavigation";
 import { SessionsHistoryList, useSessionHistory } from "../ListSessionHistory";
 
 /** The log-in history in a card. */

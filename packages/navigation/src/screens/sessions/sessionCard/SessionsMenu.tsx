@@ -2,8 +2,8 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BodyTag, CardHeader } from "ui/cards";
 import { DevicesSvg, FileErrorSvg, FileTimeSvg, FileUploadSvg } from "ui/icons";
+import { useAppNavigation } from "../../../appNavigation";
 import { SettingsRows } from "../../../parts";
-import { useAppNavigation } from "../../../way";
 
 /** Where the steps of the card begin. */
 export const SessionsMenu = observer(function SessionsMenu() {

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import { ListWalletOptionsScreen } from "./ListWalletOptionsScreen";
 
 export const ListWalletFilterOptionsBinding = observer(function ListWalletFilterOptionsBinding() {

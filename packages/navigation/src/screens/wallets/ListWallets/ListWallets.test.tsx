@@ -5,8 +5,8 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
+import type { PhoneParams } from "../../../appNavigation";
 import { renderApp } from "../../../testing/renderApp";
-import type { PhoneParams } from "../../../way";
 import { ListWalletsBinding } from ".";
 
 /** Shows the wallets, in an app that has these other screens. */

@@ -3,14 +3,14 @@ import { isEnoughMoneyForSendOrExchange } from "common";
 import { DepositType, getDefaultAddressParams, getDefaultInOutCurrency, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useEffect, useState } from "react";
-import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
-import { useCopy } from "../../../parts";
 import {
   goToSmallHomeStackTab,
   type ScreenProps,
   useAppNavigation,
   useRedirectToNotFoundIfNoWalletWithId,
-} from "../../../way";
+} from "../../../appNavigation";
+import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
+import { useCopy } from "../../../parts";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
 

@@ -6,7 +6,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useCallback, useState } from "react";
 import { View } from "react-native";
 import { Container } from "ui";
-import { useAppNavigation } from "../../../way";
+import { useAppNavigation } from "../../../appNavigation";
 import type { WalletNewsItem, WalletTip } from "../news";
 import { useFreshWallets } from "../useFreshWallets";
 import { useWaysOut } from "../useWaysOut";
