@@ -18,7 +18,7 @@ import { createTabState } from "./stackActions";
 import type { Here } from "./useHere";
 
 /** On the phone each step is a screen over the tabs. */
-export function createPhoneWay(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
+export function createPhoneNavigation(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
   const { dispatch } = here;
   const back = () => {
     if (here.canGoBack()) {

@@ -1,10 +1,10 @@
 import { useRoot } from "core";
 import { useMemo, useState } from "react";
 import type { AppNavigation } from "./AppNavigation";
-import { createPhoneWay } from "./phoneWay";
+import { createPhoneNavigation } from "./phoneWay";
 import { useStackNavigateBack } from "./stackActions";
 import { useHere } from "./useHere";
-import { createWideWay } from "./wideWay";
+import { createWideNavigation } from "./wideWay";
 
 /** The ways on and back from a screen, in either layout. They stay the same object. */
 export function useAppNavigation(): AppNavigation {
@@ -14,7 +14,7 @@ export function useAppNavigation(): AppNavigation {
   const here = useHere();
   const backWith = useStackNavigateBack(here);
   return useMemo(
-    () => (isWide ? createWideWay(here, backWith) : createPhoneWay(here, backWith)),
+    () => (isWide ? createWideNavigation(here, backWith) : createPhoneNavigation(here, backWith)),
     [isWide, here, backWith],
   );
 }

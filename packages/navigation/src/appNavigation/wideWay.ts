@@ -15,7 +15,7 @@ import { createTabState, replaceLast } from "./stackActions";
 import type { Here } from "./useHere";
 
 /** In wide windows a page, something over the pages, or a card of a page shows the step. */
-export function createWideWay(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
+export function createWideNavigation(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
   const { dispatch } = here;
   return {
     open: (name: ScreenName, params?: object) =>
