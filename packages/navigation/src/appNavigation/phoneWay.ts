@@ -15,10 +15,13 @@ import {
 } from "core";
 import type { AppNavigation } from "./AppNavigation";
 import { createTabState } from "./stackActions";
-import type { Here } from "./useHere";
+import type { CurrentScreen } from "./useCurrentScreen";
 
 /** On the phone each step is a screen over the tabs. */
-export function createPhoneNavigation(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
+export function createPhoneNavigation(
+  here: CurrentScreen,
+  backWith: AppNavigation["backWith"],
+): AppNavigation {
   const { dispatch } = here;
   const back = () => {
     if (here.canGoBack()) {
@@ -57,7 +60,10 @@ export function createPhoneNavigation(here: Here, backWith: AppNavigation["backW
 }
 
 /** The way back from a screen that stands alone. */
-export function goBelow(navigation: Pick<Here, "dispatch">, { name, params }: Here["route"]): void {
+export function goBelow(
+  navigation: Pick<CurrentScreen, "dispatch">,
+  { name, params }: CurrentScreen["route"],
+): void {
   const below = getBelow(nameToKindMap[name], "phone", params);
   navigation.dispatch((state) => createReplacement(state, below));
 }

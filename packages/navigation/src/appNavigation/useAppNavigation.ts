@@ -3,7 +3,7 @@ import { useMemo, useState } from "react";
 import type { AppNavigation } from "./AppNavigation";
 import { createPhoneNavigation } from "./phoneWay";
 import { useStackNavigateBack } from "./stackActions";
-import { useHere } from "./useHere";
+import { useCurrentScreen } from "./useCurrentScreen";
 import { createWideNavigation } from "./wideWay";
 
 /** The ways on and back from a screen, in either layout. They stay the same object. */
@@ -11,7 +11,7 @@ export function useAppNavigation(): AppNavigation {
   const { layoutHelperState } = useRoot();
   // When the window is turned, the other layout draws screens of its own.
   const [isWide] = useState(layoutHelperState.isLarge);
-  const here = useHere();
+  const here = useCurrentScreen();
   const backWith = useStackNavigateBack(here);
   return useMemo(
     () => (isWide ? createWideNavigation(here, backWith) : createPhoneNavigation(here, backWith)),

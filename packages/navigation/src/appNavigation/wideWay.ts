@@ -12,10 +12,13 @@ import {
 import type { AppNavigation } from "./AppNavigation";
 import type { ShownStep } from "./StepCard";
 import { createTabState, replaceLast } from "./stackActions";
-import type { Here } from "./useHere";
+import type { CurrentScreen } from "./useCurrentScreen";
 
 /** In wide windows a page, something over the pages, or a card of a page shows the step. */
-export function createWideNavigation(here: Here, backWith: AppNavigation["backWith"]): AppNavigation {
+export function createWideNavigation(
+  here: CurrentScreen,
+  backWith: AppNavigation["backWith"],
+): AppNavigation {
   const { dispatch } = here;
   return {
     open: (name: ScreenName, params?: object) =>

@@ -12,7 +12,7 @@ import { useEffect, useMemo, useRef } from "react";
 import { type ShownStep, useShownStep } from "./StepCard";
 
 /** Where the user is, as far as the ways from there need it. */
-export interface Here {
+export interface CurrentScreen {
   readonly route: { readonly name: string; readonly params?: object };
   /** The card around the view, if there is one. */
   readonly shown?: ShownStep;
@@ -30,7 +30,7 @@ export interface Here {
 }
 
 /** The same object as long as the view is there. */
-export function useHere(): Here {
+export function useCurrentScreen(): CurrentScreen {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const place = { route: useRoute(), shown: useShownStep() };
   const latest = useRef(place);
@@ -42,7 +42,7 @@ export function useHere(): Here {
       isMounted.current = false;
     };
   }, []);
-  return useMemo<Here>(
+  return useMemo<CurrentScreen>(
     () => ({
       get route() {
         return latest.current.route;
