@@ -19,10 +19,10 @@ export { useAppNavigation } from "./useAppNavigation";
 export { useEndWhenCovered } from "./useEndWhenCovered";
 export { useEndWhenLeft } from "./useEndWhenLeft";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
-export { useBeforeTurn, useKeepTyped } from "./useKeepTyped";
 export { useLeaveWhen } from "./useLeaveWhen";
 export {
   useRedirectToNotFound,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
+export { useBeforeLayoutChange, useSaveDraft } from "./useSaveDraft";

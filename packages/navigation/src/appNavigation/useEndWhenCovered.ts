@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useAppNavigation } from "./useAppNavigation";
-import { useBeforeNextPage } from "./useKeepTyped";
+import { useBeforePageChange } from "./useSaveDraft";
 
 /**
  * For a step whose route holds a secret: the way back is open to anybody, so it is over once another screen has covered
@@ -11,5 +11,5 @@ export function useEndWhenCovered(): void {
   const way = useAppNavigation();
   const navigation = useNavigation();
   useEffect(() => navigation.addListener("blur", way.end), [navigation, way]);
-  useBeforeNextPage(way.end);
+  useBeforePageChange(way.end);
 }

@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { useBeforeTurn } from "../../appNavigation";
+import { useBeforeLayoutChange } from "../../appNavigation";
 import { AttemptsState, type Outcome } from "./AttemptsState";
 import { TurnedAttempts } from "./turnedAttempts";
 
@@ -26,7 +26,7 @@ export function useAttempts<Result>(step: string, outcome: Outcome<Result>): Att
       }
     };
   }, [attempts, step, turned, getIsFocused]);
-  useBeforeTurn(() => {
+  useBeforeLayoutChange(() => {
     if (turned) {
       turned.set(step, attempts as AttemptsState<unknown>);
       attempts.turn();

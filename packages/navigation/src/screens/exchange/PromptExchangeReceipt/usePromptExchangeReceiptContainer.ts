@@ -3,8 +3,8 @@ import { useEffect, useRef, useState } from "react";
 import {
   type ScreenProps,
   useAppNavigation,
-  useKeepTyped,
   useRedirectToNotFound,
+  useSaveDraft,
 } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
@@ -32,7 +32,7 @@ export function usePromptExchangeReceiptContainer({
   useExchangeResult(sentQuote.current);
 
   const save = () => way.keep(state.params);
-  useKeepTyped(save);
+  useSaveDraft(save);
   const promptCrypto = (isSourceRequested: boolean) => {
     const canSwap = isSourceRequested || state.isSwapCurrenciesEnabled;
     save();

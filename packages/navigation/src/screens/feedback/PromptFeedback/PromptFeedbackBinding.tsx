@@ -1,7 +1,7 @@
 import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { useOneAtATime } from "../../../parts";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
@@ -13,7 +13,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   const root = useRoot();
   const way = useAppNavigation();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));
-  useKeepTyped(() => way.keep(state.typed));
+  useSaveDraft(() => way.keep(state.typed));
   const [submit, isSending] = useOneAtATime(async () => {
     const answer = await state.submit(params.rating);
     if (answer?.success) {

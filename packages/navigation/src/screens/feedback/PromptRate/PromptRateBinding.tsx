@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { RateModalBindingStateImpl } from "./RateModalBindingState";
 import { RateModalScreen } from "./RateModalScreen";
 
@@ -23,7 +23,7 @@ export const PromptRateBinding = observer(function PromptRateBinding({ route }: 
         route.params?.rating,
       ),
   );
-  useKeepTyped(() => way.keep({ rating: state.rating }));
+  useSaveDraft(() => way.keep({ rating: state.rating }));
   useEffect(() => state.subscribe(), [state]);
   return (
     <RateModalScreen

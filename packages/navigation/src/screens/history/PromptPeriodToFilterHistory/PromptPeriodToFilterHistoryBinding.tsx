@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { useEffect, useState } from "react";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, readPeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
@@ -13,7 +13,7 @@ export function PromptPeriodToFilterHistoryBinding({
   const way = useAppNavigation();
   const { texts, setText } = useDates(params);
   const readTexts = () => ({ from: parseDate(texts.from), to: parseDate(texts.to) });
-  useKeepTyped(() => way.keep(readTexts()));
+  useSaveDraft(() => way.keep(readTexts()));
   const apply = ({ from, to }: Period) =>
     way.backWith("ListHistoryFilters", { ...pickFilter(params), from, to });
   return (

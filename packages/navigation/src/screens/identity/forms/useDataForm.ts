@@ -1,7 +1,7 @@
 import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useLayoutEffect, useState } from "react";
-import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { useOneAtATime } from "../../../parts";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
@@ -34,7 +34,7 @@ export function useDataForm<
   const [formState] = useState(createForm);
   const saved = getSaved(state);
   useLayoutEffect(() => formState.setInitialValue(saved), [formState, saved]);
-  useKeepTyped(() => way.keep(formState.typed));
+  useSaveDraft(() => way.keep(formState.typed));
   const [submit, isSaving] = useOneAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { BaseSkeleton, Button, ButtonVariant, DecimalInput, FormError, SettingsPage } from "ui";
-import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { LimitCard } from "../cards/LimitCard";
 import { LimitSkeleton } from "../cards/LimitSkeleton";
 import { useLimitForm } from "../changes";
@@ -45,7 +45,7 @@ export const SetLimit = observer(function SetLimit({
   const [period, setPeriod] = useState(initialPeriod);
   const [value, setValue] = useState(initialValue);
   const periodLabel = PERIOD_LABELS[period];
-  useKeepTyped(() => way.keep({ limit: value, period }));
+  useSaveDraft(() => way.keep({ limit: value, period }));
   const form = (
     <Fields>
       {Warning}

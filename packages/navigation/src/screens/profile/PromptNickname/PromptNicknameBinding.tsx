@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { EXTRA_BOTTOM_OFFSET, InputScreen, SafeAreaInset } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { useSaveName } from "./useSaveName";
 
 export const PromptNicknameBinding = observer(function PromptNicknameBinding({
@@ -12,7 +12,7 @@ export const PromptNicknameBinding = observer(function PromptNicknameBinding({
   const strings = useStrings();
   const way = useAppNavigation();
   const typed = useRef(route.params?.name);
-  useKeepTyped(() => way.keep({ name: typed.current }));
+  useSaveDraft(() => way.keep({ name: typed.current }));
   const { save, isSaving } = useSaveName(way.back);
   return (
     <InputScreen

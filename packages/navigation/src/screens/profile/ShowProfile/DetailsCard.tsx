@@ -7,7 +7,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonVariant, Input, InputType } from "ui";
 import { BodyTag, CardButtonTag, CardHeader } from "ui/cards";
 import { CopySvg, TrashSvg } from "ui/icons";
-import { SettingsCard, type StepViews, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { SettingsCard, type StepViews, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { useSaveName } from "../PromptNickname";
 import { useCopyUserId } from "./useCopyUserId";
 
@@ -82,7 +82,7 @@ const Details = observer(function Details({ name: keptName }: StepParams) {
 /** On the phone the name has a screen of its own, which opens when there is something to save. */
 function useKeepName(typedName: string | undefined, savedName: string): void {
   const navigation = useNavigation();
-  useKeepTyped(() => {
+  useSaveDraft(() => {
     if (typedName !== undefined) {
       const step = { kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: typedName } };
       const focusedDetails = typedName === savedName ? undefined : step;

@@ -1,6 +1,6 @@
 import { type RouteParams, useRoot } from "core";
 import { useState } from "react";
-import { useAppNavigation, useKeepTyped, useRedirectToNotFound } from "../../../appNavigation";
+import { useAppNavigation, useRedirectToNotFound, useSaveDraft } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
@@ -14,7 +14,7 @@ export function useGeneratePayMeLink({
   const root = useRoot();
   const way = useAppNavigation();
   const [state] = useState(() => new GeneratePayMeLinkBindingState(root, address, currency, amount, typed));
-  useKeepTyped(() => way.keep({ typed: state.typed }));
+  useSaveDraft(() => way.keep({ typed: state.typed }));
   useLoadWithRetry(state.timeoutFlag, state.refresh);
   useRedirectToNotFound(state.isOwnAddress === false);
   return state;

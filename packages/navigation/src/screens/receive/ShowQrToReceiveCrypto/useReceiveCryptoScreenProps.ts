@@ -5,9 +5,9 @@ import { useCallback, useEffect, useState } from "react";
 import { useTutorialStep } from "ui";
 import {
   useAppNavigation,
-  useKeepTyped,
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
+  useSaveDraft,
 } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { getDepositEntry, type ReceiveParams } from "../../../parts";
@@ -35,7 +35,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
 
-  useKeepTyped(() => way.keep({ amount: buyState.amount, comment: state.comment }));
+  useSaveDraft(() => way.keep({ amount: buyState.amount, comment: state.comment }));
 
   const listParams = {
     walletId,

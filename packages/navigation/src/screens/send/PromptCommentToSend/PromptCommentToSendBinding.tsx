@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { SendCryptoModal } from "ui";
-import { type ScreenProps, useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { LgSendCommentInput, usePromptOutputAddressBindingState } from "../form";
 
 /** Changes the comment of a withdrawal. */
@@ -9,7 +9,7 @@ export const PromptCommentToSendBinding = observer(function PromptCommentToSendB
 }: ScreenProps<"PromptCommentToSend">) {
   const state = usePromptOutputAddressBindingState(params);
   const way = useAppNavigation();
-  useKeepTyped(() => way.keep(state.params));
+  useSaveDraft(() => way.keep(state.params));
   return (
     <SendCryptoModal
       isEditable

@@ -1,6 +1,6 @@
 import type { Wallet } from "api";
 import { isEnoughMoneyForSendOrExchange } from "common";
-import { type ScreenProps, useAppNavigation, useKeepTyped, useLeaveWhen } from "../../../appNavigation";
+import { type ScreenProps, useAppNavigation, useLeaveWhen, useSaveDraft } from "../../../appNavigation";
 import { type ConfirmationParams, usePromptOutputAddressBindingState } from "../form";
 
 export type SendForm = ReturnType<typeof useSendForm>;
@@ -14,7 +14,7 @@ export function useSendForm(
   const way = useAppNavigation();
   useGoToCurrencyScreenIfNotMoney(state.wallet);
   const save = () => way.keep(state.params);
-  useKeepTyped(save);
+  useSaveDraft(save);
   return {
     state,
     onNetworkPress: () => {

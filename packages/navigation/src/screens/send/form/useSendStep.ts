@@ -1,4 +1,4 @@
-import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import type { PromptOutputAddressBindingState, SendRouteParams } from "./PromptOutputAddressBindingState";
 import { usePromptOutputAddressBindingState } from "./usePromptOutputAddressBindingState";
 import { useSendErrors } from "./useSendErrors";
@@ -16,7 +16,7 @@ export function useSendStep(
   const state = usePromptOutputAddressBindingState(params);
   const errors = useSendErrors(state);
   const way = useAppNavigation();
-  useKeepTyped(() => way.keep(state.params));
+  useSaveDraft(() => way.keep(state.params));
   return {
     state,
     errors,

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
-import { useAppNavigation, useKeepTyped } from "../../../appNavigation";
+import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { getIpList } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */
@@ -53,7 +53,7 @@ export const IpForm = observer(function IpForm({
   const way = useAppNavigation();
   const [name, setName] = useState(typedName);
   const [ip, setIp] = useState(typedIp);
-  useKeepTyped(() => way.keep({ typedIp: ip, typedName: name }));
+  useSaveDraft(() => way.keep({ typedIp: ip, typedName: name }));
   const change = (set: (text: string) => void) => (text: string) => {
     set(text);
     if (error !== undefined) {

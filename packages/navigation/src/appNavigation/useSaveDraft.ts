@@ -7,13 +7,13 @@ import { useEffect, useRef } from "react";
  * A screen may begin anew and know its route alone: that of the other layout when the window is turned, and a wide page
  * when the user comes back from the one that took its place. `save` writes into the route what he has typed.
  */
-export function useKeepTyped(save: () => void): void {
-  useBeforeTurn(save);
-  useBeforeNextPage(save);
+export function useSaveDraft(save: () => void): void {
+  useBeforeLayoutChange(save);
+  useBeforePageChange(save);
 }
 
 /** For what a wide page writes into its route before another one takes its place. */
-export function useBeforeNextPage(save: () => void): void {
+export function useBeforePageChange(save: () => void): void {
   const latest = useRef(save);
   latest.current = save;
   const navigation = useNavigation();
@@ -31,7 +31,7 @@ export function useBeforeNextPage(save: () => void): void {
 }
 
 /** For what the other layout takes over before the views of this one are gone. */
-export function useBeforeTurn(save: () => void): void {
+export function useBeforeLayoutChange(save: () => void): void {
   const { largeNavigationContainerBinding, layoutHelperState, smallNavigationContainerBinding } = useRoot();
   const latest = useRef(save);
   latest.current = save;
