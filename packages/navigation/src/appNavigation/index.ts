@@ -16,8 +16,8 @@ export {
   useStackNavigateBack,
 } from "./stackActions";
 export { useAppNavigation } from "./useAppNavigation";
-export { useEndWhenCovered } from "./useEndWhenCovered";
-export { useEndWhenLeft } from "./useEndWhenLeft";
+export { useCloseInBackground } from "./useCloseInBackground";
+export { useCloseWhenCovered } from "./useCloseWhenCovered";
 export { useIsOpenedByLink } from "./useIsOpenedByLink";
 export { useLeaveWhen } from "./useLeaveWhen";
 export {

@@ -3,5 +3,5 @@ export { groupLetters, KeyBox } from "./KeyBox";
 export { LinkAuthenticator } from "./LinkAuthenticator";
 export { LinkAuthenticatorBinding } from "./LinkAuthenticatorBinding";
 export { tellTelegramNeed } from "./tellTelegramNeed";
-export { useEndWithSetupKey } from "./useEndWithSetupKey";
+export { useCloseWhenSetupKeyExpires } from "./useCloseWhenSetupKeyExpires";
 export { useSetupKey } from "./useSetupKey";

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
 import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { useEndWithSetupKey } from "../LinkAuthenticator";
+import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
 
@@ -35,7 +35,7 @@ const FirstCode = observer(function FirstCode({
   const getIsFocused = useNavigationGetIsFocused();
   const way = useAppNavigation();
   const finish = useFinishEnabling();
-  useEndWithSetupKey();
+  useCloseWhenSetupKeyExpires();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
   const confirmation = useConfirmedChange({
     method: "accounts.totp.set",

@@ -5,7 +5,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, useSetTwoFaGenerateSecret } from "ui";
 import { CopySvg } from "ui/icons";
 import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { groupLetters, useEndWithSetupKey } from "../LinkAuthenticator";
+import { groupLetters, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
 import { QrPaper } from "../QrPaper";
 
@@ -17,7 +17,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   const way = useAppNavigation();
   const secret = screen.route.params?.secret ?? "";
   const { getOtpAuthUri, onCopySecret } = useSetTwoFaGenerateSecret(undefined, secret);
-  useEndWithSetupKey();
+  useCloseWhenSetupKeyExpires();
   // Only the steps that link an authenticator know the key. A deep link opens this screen without one.
   useLeaveWhen(!secret, way.back);
   return secret ? (

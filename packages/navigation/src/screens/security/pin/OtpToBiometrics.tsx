@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
-import { useAppNavigation, useEndWhenLeft } from "../../../appNavigation";
+import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
@@ -11,7 +11,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const strings = useStrings();
   const way = useAppNavigation();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
-  useEndWhenLeft({ mayReturn: true });
+  useCloseInBackground({ mayReturn: true });
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,

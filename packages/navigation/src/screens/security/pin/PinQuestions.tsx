@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
-import { StepHeader, useAppNavigation, useEndWhenLeft } from "../../../appNavigation";
+import { StepHeader, useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
 import { useAddPinBiometrics } from "./useAddPinBiometrics";
 import { usePinValidation } from "./usePinValidation";
@@ -12,7 +12,7 @@ export const OldPin = observer(function OldPin() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
   // Somebody else might find three digits typed, or get the answer to a PIN that he doesn't know.
-  useEndWhenLeft();
+  useCloseInBackground();
   const check = useCheckPinContainer(
     usePinValidation(),
     (oldPin) => way.replace("PromptNewPin", { oldPin }),

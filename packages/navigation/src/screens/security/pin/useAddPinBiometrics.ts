@@ -1,6 +1,6 @@
 import { CANCELLATION_ERROR, error, success } from "common";
 import { ErrorRecognizerStatic, useRoot } from "core";
-import { useAppNavigation, useEndWhenLeft, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useCloseInBackground, useLeaveWhen } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
 import { useBiometryRefusal } from "./useBiometryRefusal";
@@ -11,7 +11,7 @@ export function useAddPinBiometrics() {
   const way = useAppNavigation();
   const tellRefusal = useBiometryRefusal();
   // The owner would take the question for the lock of the app, and switch on the finger of whoever has opened it.
-  useEndWhenLeft();
+  useCloseInBackground();
   const attempts = useAttempts("finger for the PIN", {});
   // Also where the answer came after the window was turned.
   useLeaveWhen(biometricSettingsManager.hasSignInBiometrics(), () => way.backTo("PromptBiometricSettings"));

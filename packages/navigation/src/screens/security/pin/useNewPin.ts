@@ -1,6 +1,6 @@
 import { success } from "common";
 import { ErrorRecognizerStatic, showError, useRoot } from "core";
-import { useAppNavigation, useEndWhenCovered, useEndWhenLeft } from "../../../appNavigation";
+import { useAppNavigation, useCloseInBackground, useCloseWhenCovered } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
@@ -10,9 +10,9 @@ export function useNewPin(oldPin: string) {
   const way = useAppNavigation();
   const create = useSecurePinTextsNew();
   const confirm = useConfirmPinTexts();
-  useEndWhenCovered();
+  useCloseWhenCovered();
   // Whoever comes later has not typed the old one.
-  useEndWhenLeft();
+  useCloseInBackground();
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
     isToldElsewhere: () => true,

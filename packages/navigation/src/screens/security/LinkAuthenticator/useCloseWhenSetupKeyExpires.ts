@@ -2,13 +2,13 @@ import { readSetupKey } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect } from "react";
-import { useAppNavigation, useEndWhenCovered } from "../../../appNavigation";
+import { useAppNavigation, useCloseWhenCovered } from "../../../appNavigation";
 
 /** For a step whose route holds the setup key: it is over when the key is, and once another screen has covered it. */
-export function useEndWithSetupKey(): void {
+export function useCloseWhenSetupKeyExpires(): void {
   const { appWindowState, jsonSecureKeyValueStore, time } = useRoot();
   const way = useAppNavigation();
-  useEndWhenCovered();
+  useCloseWhenCovered();
   useEffect(() => {
     let isLeft = false;
     const stop = reaction(
