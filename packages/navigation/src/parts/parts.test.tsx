@@ -11,7 +11,7 @@ import { act, type ComponentType, createRef, useCallback } from "react";
 import { Text } from "react-native";
 import { expect, it } from "vitest";
 import { useStackNavigateBack } from "../appNavigation";
-import { useLoadUntilThere, useLoadWhenReady, useRetryAfterTimeout } from "../loading";
+import { useLoadWhenReady, useRetryAfterTimeout, useRetryUntilLoaded } from "../loading";
 import { renderApp } from "../testing/renderApp";
 import { TransactionAmount, useDoublePressGuard, WalletSummary } from ".";
 
@@ -93,7 +93,7 @@ it("tries by itself again what the server refused, as long as it is in view", as
   const { root, server, signIn, go, settle } = await open({
     ListWallets() {
       const { activeSessionsStore } = useRoot();
-      useLoadUntilThere(
+      useRetryUntilLoaded(
         useCallback(async () => {
           await activeSessionsStore.refresh();
           return activeSessionsStore.sessions !== undefined;

@@ -294,7 +294,7 @@ it("asks for missing prices in one series, whatever happens to the wallets", asy
   const { root, server, tick, walletsState, count } = await openWalletList("Ann");
   server.fault({ target: "currencies.rates.get", kind: "error", error: { code: 2024 }, times: 100 });
   walletsState.activateBackgroundRefresh();
-  walletsState.refreshUntilThere(new AbortController().signal);
+  walletsState.refreshUntilLoaded(new AbortController().signal);
   await tick(0);
   await root.walletStore.createWallet("TON");
   await tick(10_000);

@@ -184,7 +184,7 @@ export class WalletsStateImpl {
    * Loads, and again as long as prices are missing. Where there are no wallets the user is asked. The latest call alone
    * goes on.
    */
-  readonly refreshUntilThere = (signal: AbortSignal): Disposer => {
+  readonly refreshUntilLoaded = (signal: AbortSignal): Disposer => {
     this._stopRepeating?.();
     this._stopRepeating = retryUntilLoaded(async () => {
       await this.refresh({ signal });
@@ -222,7 +222,7 @@ export class WalletsStateImpl {
     const refresh = () => this._repeater.repeat();
     this.root.lastTransactionStore.activateTransactionsUpdate();
     this._backgroundRefresh = {
-      load: () => this.refreshUntilThere(controller.signal),
+      load: () => this.refreshUntilLoaded(controller.signal),
       stop: batchDisposers(
         events.listen(WALLET_CREATE, refresh),
         events.listen(WALLET_BALANCE_UPDATE, refresh),

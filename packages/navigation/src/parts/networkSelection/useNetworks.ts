@@ -2,12 +2,12 @@ import type { NetworkEntry } from "api";
 import { type Root, useRoot } from "core";
 import { useCallback } from "react";
 import { useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
-import { useLoadUntilThere } from "../../loading";
+import { useRetryUntilLoaded } from "../../loading";
 
 /** The networks on which a wallet receives, or sends. For observing views. */
 export function useNetworks(walletId: string, direction: "in" | "out"): readonly NetworkEntry[] | undefined {
   const root = useRoot();
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(async () => {
       await Promise.all([root.walletStore.refreshWallets(), root.currencyStore.refreshCryptoCurrencies()]);
       return findCurrency(root, walletId) !== undefined;

@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback, useMemo } from "react";
 import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
-import { useLoadUntilThere } from "../../loading";
+import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
 import { useNextChange } from "./useNextChange";
 
@@ -31,7 +31,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
   }, [root, loaded, walletId]);
   const nextChange = useNextChange(state.limits);
   // Anew after each change.
-  useLoadUntilThere(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
+  useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);
   return state;
 }

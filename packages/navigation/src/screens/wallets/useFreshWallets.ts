@@ -10,7 +10,7 @@ export function useFreshWallets(page?: string): () => Promise<void> {
     useCallback(
       (signal) => {
         walletsState.activateBackgroundRefresh();
-        return batchDisposers(walletsState.refreshUntilThere(signal), () =>
+        return batchDisposers(walletsState.refreshUntilLoaded(signal), () =>
           walletsState.deactivateBackgroundRefresh(),
         );
       },

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Button, ButtonVariant, SettingsPage } from "ui";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { DocumentFiles } from "../documents";
 
 /** The files of one document, on the phone. */
@@ -15,7 +15,7 @@ export const IdentityVerificationUploadDocumentBinding = observer(
     const strings = useStrings();
     const way = useAppNavigation();
     const { type = "", error } = route.params ?? {};
-    useLoadUntilThere(
+    useRetryUntilLoaded(
       useCallback(async () => {
         await accountDocumentManager.refresh();
         return accountDocumentManager.getAll() !== undefined;

@@ -1,6 +1,6 @@
 import { useRoot } from "core";
 import { usePageState } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
@@ -11,6 +11,6 @@ export function useAccountVerificationBindingState(): AccountVerificationBinding
     "verification",
     () => new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root)),
   );
-  useLoadUntilThere(state.refresh);
+  useRetryUntilLoaded(state.refresh);
   return state;
 }

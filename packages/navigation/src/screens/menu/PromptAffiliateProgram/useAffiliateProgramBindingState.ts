@@ -1,13 +1,13 @@
 import { useRoot } from "core";
 import { useCallback, useState } from "react";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { AffiliateProgramBindingState } from "./AffiliateProgramBindingState";
 
 /** Keeps the links and the figures current while they are in view. */
 export function useAffiliateProgramBindingState(): AffiliateProgramBindingState {
   const root = useRoot();
   const [state] = useState(() => new AffiliateProgramBindingState(root));
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(
       async (signal) => {
         await state.init({ signal });

@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useRef, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
 import { tellTelegramNeed } from "../LinkAuthenticator";
 import { TelegramChannel } from "./TelegramChannel";
@@ -47,7 +47,7 @@ export const AddTelegram = observer(function AddTelegram() {
   const { isUnanswered } = confirmation;
   const latest = useRef(onDone);
   latest.current = onDone;
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(async () => {
       const outcome = isUnanswered ? await channel.resume() : undefined;
       if (outcome?.success) {

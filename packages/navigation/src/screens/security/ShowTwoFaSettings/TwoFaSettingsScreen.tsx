@@ -18,7 +18,7 @@ import {
   useIsExchangeAllowed,
 } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { AnnotationTooltip } from "./AnnotationTooltip";
 import { WITHDRAWAL } from "./actionNames";
 import { TotpActionSwitch, TotpActionsSkeleton } from "./TotpActionSwitch";
@@ -31,7 +31,7 @@ export const TwoFaSettingsScreen = observer(function TwoFaSettingsScreen() {
   const isWide = useIsDimensions("lg");
   const { isExchangeAllowed } = useIsExchangeAllowed();
   const [isExplained, setIsExplained] = useState(false);
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(async () => {
       await twoFaSettingsState.refresh();
       return twoFaSettingsState.actions.length > 0;

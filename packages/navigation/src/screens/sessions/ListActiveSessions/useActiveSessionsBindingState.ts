@@ -1,11 +1,11 @@
 import { type ActiveSessionStoreImpl, useRoot } from "core";
 import { useCallback } from "react";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 
 /** The devices on which the user is signed in, kept current while they are in view. */
 export function useActiveSessionsBindingState(): ActiveSessionStoreImpl {
   const { activeSessionsStore } = useRoot();
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(async () => {
       await activeSessionsStore.refresh();
       return activeSessionsStore.sessions !== undefined;

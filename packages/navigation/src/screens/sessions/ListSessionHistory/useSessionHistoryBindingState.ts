@@ -1,7 +1,7 @@
 import { useRoot } from "core";
 import { useCallback } from "react";
 import { usePageState } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 import { SessionHistoryBindingState } from "./SessionHistoryBindingState";
 
 /** The log-in history of the page, which `useSessionHistoryBindingState` keeps current. */
@@ -12,7 +12,7 @@ export function useSessionHistory(): SessionHistoryBindingState {
 
 export function useSessionHistoryBindingState(): SessionHistoryBindingState {
   const state = useSessionHistory();
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(async () => {
       await state.refresh();
       return state.sessionHistory !== undefined;

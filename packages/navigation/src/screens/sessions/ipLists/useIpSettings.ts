@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useCallback } from "react";
 import { usePageState } from "../../../appNavigation";
-import { useLoadUntilThere } from "../../../loading";
+import { useRetryUntilLoaded } from "../../../loading";
 
 const METHOD = "accounts.ip_settings.get";
 
@@ -15,7 +15,7 @@ export function useIpSettings(): IpSettings | undefined {
   const settings = usePageState("IP settings", () =>
     observable.box<IpSettings | undefined>(undefined, { deep: false }),
   );
-  useLoadUntilThere(
+  useRetryUntilLoaded(
     useCallback(
       async (signal) => {
         const answer = await tovrinWalletJsonRpcClient.call(METHOD, {}, { signal });
