@@ -2,7 +2,7 @@ export { asScreen } from "./asScreen";
 export { QuestionStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
 export { PageMemoryProvider, usePageState } from "./pageMemory";
-export { goBelow } from "./phoneWay";
+export { goBelow } from "./phoneNavigation";
 export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";

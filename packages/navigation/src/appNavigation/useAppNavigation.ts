@@ -1,10 +1,10 @@
 import { useRoot } from "core";
 import { useMemo, useState } from "react";
 import type { AppNavigation } from "./AppNavigation";
-import { createPhoneNavigation } from "./phoneWay";
+import { createPhoneNavigation } from "./phoneNavigation";
 import { useStackNavigateBack } from "./stackActions";
 import { useCurrentScreen } from "./useCurrentScreen";
-import { createWideNavigation } from "./wideWay";
+import { createWideNavigation } from "./wideNavigation";
 
 /** The ways on and back from a screen, in either layout. They stay the same object. */
 export function useAppNavigation(): AppNavigation {
