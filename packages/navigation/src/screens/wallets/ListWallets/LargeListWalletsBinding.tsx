@@ -5,14 +5,14 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSendScreenTapAnalytic, useTutorialStep } from "ui";
 import { FirstStepCard } from "../../../parts";
-import { useWaysOut } from "../useWaysOut";
+import { useWalletNavigation } from "../useWalletNavigation";
 import { BuyBanner } from "./BuyBanner";
 
 /** The page that the wide layout opens on: the first steps with crypto-currencies. The wallets stand beside it. */
 export const LargeListWalletsBinding = observer(function LargeListWalletsBinding() {
   const { walletsState } = useRoot();
   const isWalletsEmpty = expr(() => !walletsState.getWallets()?.length);
-  const { onBuyCrypto, onReceivePress, onCurrencyAdd, onExchange } = useWaysOut();
+  const { onBuyCrypto, onReceivePress, onCurrencyAdd, onExchange } = useWalletNavigation();
   const sendScreenTap = useSendScreenTapAnalytic();
   useTutorialStep("buy-tutorial-step-1", !isWalletsEmpty);
   return (

@@ -11,7 +11,7 @@ import {
   useTutorialStep,
 } from "ui";
 import { useFreshWallets } from "../useFreshWallets";
-import { useWaysOut } from "../useWaysOut";
+import { useWalletNavigation } from "../useWalletNavigation";
 import { WalletList } from "../walletList";
 import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
@@ -20,7 +20,7 @@ import { WalletsSlider } from "../walletsSlider";
 export const ListWalletsBinding = observer(function ListWalletsBinding() {
   const { walletsState } = useRoot();
   const refresh = useFreshWallets();
-  const ways = useWaysOut();
+  const ways = useWalletNavigation();
   const { height } = useTabBarLayout();
   const hasWallets = expr(() => Boolean(walletsState.getWallets()?.length));
   // While the wallets are loading their header stands already, so that they appear in their places.

@@ -9,7 +9,7 @@ import { Container } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import type { WalletNewsItem, WalletTip } from "../news";
 import { useFreshWallets } from "../useFreshWallets";
-import { useWaysOut } from "../useWaysOut";
+import { useWalletNavigation } from "../useWalletNavigation";
 import { WalletList } from "../walletList";
 import { WalletListHeader } from "../walletListHeader";
 import { WalletsSlider } from "../walletsSlider";
@@ -26,7 +26,7 @@ export const WideWalletLayout = observer(function WideWalletLayout({ children }:
   const { walletsState } = useRoot();
   const way = useAppNavigation();
   const [isFilterOpened, setFilterOpened] = useState(false);
-  const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWaysOut();
+  const { onWalletSelect, onCurrencyAdd, onBuyCrypto, onLastTransactionPress } = useWalletNavigation();
   useFreshWallets(useRoute().key);
   const hideWallet = useCallback(
     (id: string) => {

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
 /** Where the wallets lead, in either layout. */
-export function useWaysOut() {
+export function useWalletNavigation() {
   const way = useAppNavigation();
   return useMemo(() => {
     const openReceive = (activeTab: "buy" | "receive") =>
