@@ -13,7 +13,7 @@ import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
 import { PushAdvertSplashContainer } from "./overlays/PushAdvertSplash";
 import { RPCTimeoutErrorModalStack, RPCTimeoutErrorNotice } from "./overlays/RPCTimeoutError";
-import { TurnedAttemptsProvider } from "./parts";
+import { AttemptsAcrossLayoutsProvider } from "./parts";
 import { SmallNavigationRoot } from "./phone";
 
 const LargeNavigationRoot = area(() => import("./wide"))("LargeNavigationRoot");
@@ -48,12 +48,12 @@ export const NavigationRoot = observer(function NavigationRoot() {
               <OverlayArea>
                 <Layers>
                   <View style={{ flex: 1 }}>
-                    <TurnedAttemptsProvider>
+                    <AttemptsAcrossLayoutsProvider>
                       <PageMemoryProvider>
                         {isDrawn &&
                           (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
                       </PageMemoryProvider>
-                    </TurnedAttemptsProvider>
+                    </AttemptsAcrossLayoutsProvider>
                     <LiveRegion>
                       <OfflineNotice />
                       <RPCTimeoutErrorNotice />

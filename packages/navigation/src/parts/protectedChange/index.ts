@@ -1,6 +1,6 @@
 export type { IsWanted } from "./AttemptsState";
+export { AttemptsAcrossLayoutsProvider } from "./attemptsAcrossLayouts";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
-export { TurnedAttemptsProvider } from "./turnedAttempts";
 export { useAttempts } from "./useAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 export { useConfirmedChange } from "./useConfirmedChange";

@@ -9,7 +9,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import { TurnedAttemptsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
+import { AttemptsAcrossLayoutsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -88,9 +88,9 @@ it.each([
     const entry = shown.get();
     const layout = useRoot().layoutHelperState.isLarge ? "wide" : "phone";
     return (
-      <TurnedAttemptsProvider>
+      <AttemptsAcrossLayoutsProvider>
         <Form key={layout + entry} entry={entry} />
-      </TurnedAttemptsProvider>
+      </AttemptsAcrossLayoutsProvider>
     );
   });
   renderApp(root, <Stack screen={Layouts} />);

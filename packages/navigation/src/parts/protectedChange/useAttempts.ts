@@ -4,12 +4,12 @@ import { useContext, useEffect, useState } from "react";
 import { useNavigationGetIsFocused } from "ui";
 import { useBeforeLayoutChange } from "../../appNavigation";
 import { AttemptsState, type Outcome } from "./AttemptsState";
-import { TurnedAttempts } from "./turnedAttempts";
+import { AttemptsAcrossLayouts } from "./attemptsAcrossLayouts";
 
 /** `step` has one name in both layouts: when the window is turned, the other one's screen takes over the attempts. */
 export function useAttempts<Result>(step: string, outcome: Outcome<Result>): AttemptsState<Result> {
   const root = useRoot();
-  const turned = useContext(TurnedAttempts);
+  const turned = useContext(AttemptsAcrossLayouts);
   const getIsFocused = useNavigationGetIsFocused();
   const [attempts] = useState(
     () => (turned?.get(step) as AttemptsState<Result> | undefined) ?? new AttemptsState(root, outcome),

@@ -6,10 +6,10 @@ import type { AttemptsState } from "./AttemptsState";
 type Attempts = Map<string, AttemptsState<unknown>>;
 
 /** By step, from the turn of the window until the other layout's screen takes them over, or the user goes elsewhere. */
-export const TurnedAttempts = createContext<Attempts | undefined>(undefined);
+export const AttemptsAcrossLayouts = createContext<Attempts | undefined>(undefined);
 
 /** Stands around both layouts: who turns the window while a change is on its way learns how it ends. */
-export function TurnedAttemptsProvider({ children }: { children: ReactNode }) {
+export function AttemptsAcrossLayoutsProvider({ children }: { children: ReactNode }) {
   const { navigationContainerState } = useRoot();
   const [turned] = useState<Attempts>(() => new Map());
   useEffect(
@@ -25,5 +25,5 @@ export function TurnedAttemptsProvider({ children }: { children: ReactNode }) {
       ),
     [navigationContainerState, turned],
   );
-  return <TurnedAttempts value={turned}>{children}</TurnedAttempts>;
+  return <AttemptsAcrossLayouts value={turned}>{children}</AttemptsAcrossLayouts>;
 }
