@@ -24,7 +24,7 @@ import type { LocalizationImpl, TextKey } from "../../localization";
 import type { CommonNavigationState, Route } from "../../navigation/routeModel";
 import type { JsonKeyValueStoreImpl } from "../../storage";
 import { type Attempt, isNews, type Outcome, PaymentProgress, readOutcome } from "./Attempt";
-import { KeptPayments } from "./KeptPayments";
+import { StoredPayments } from "./StoredPayments";
 
 /** Between two questions for the same payment. */
 const PAUSE = 10_000;
@@ -44,7 +44,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
   /** For each payment that has yet to go out: whether it is still wanted. */
   private readonly _wishes = new Map<string, () => boolean>();
-  private readonly _kept: KeptPayments<Payment>;
+  private readonly _kept: StoredPayments<Payment>;
   /** Ends when the user signs out. What comes back later is not for the next one. */
   private _stay = new AbortController();
   /** What the device keeps for this user is known. */
@@ -73,7 +73,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     storeKey: string,
     private readonly _titles: { made: TextKey; failed: TextKey },
   ) {
-    this._kept = new KeptPayments(() => root.jsonSecureKeyValueStore, storeKey);
+    this._kept = new StoredPayments(() => root.jsonSecureKeyValueStore, storeKey);
     makeObservable<this, "_attempts">(this, { _attempts: observableShallow, reset: action });
   }
 

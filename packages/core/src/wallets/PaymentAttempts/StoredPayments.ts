@@ -11,7 +11,7 @@ interface KeptPayment<Payment> {
 }
 
 /** What the device keeps of payments until their users know what became of them. */
-export class KeptPayments<Payment> {
+export class StoredPayments<Payment> {
   private readonly _stored: StoredValue<readonly KeptPayment<Payment>[]>;
 
   constructor(getStore: () => Pick<JsonKeyValueStoreImpl, "get" | "set">, key: string) {
