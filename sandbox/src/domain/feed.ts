@@ -34,7 +34,7 @@ function inEveryLanguage(text: string): LocalizedText {
   return { de: text, en: text, es: text, fr: text, it: text, pt: text, ru: text };
 }
 
-function isWanted({ logSettings }: AccountState, { group_id, message_id }: LogItem): boolean {
+function isStillWanted({ logSettings }: AccountState, { group_id, message_id }: LogItem): boolean {
   const group = logSettings.groups[group_id];
   return (
     !logSettings.exclude &&
@@ -57,7 +57,7 @@ export function notify(server: Server, account: AccountState, message: FeedMessa
     timestamp: stamp(server, account),
   };
   account.feed.push(item);
-  if (!isWanted(account, item)) {
+  if (!isStillWanted(account, item)) {
     return;
   }
   const { language, profile, sessions, logSettings, bot = "started" } = account;

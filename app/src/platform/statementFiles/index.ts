@@ -18,9 +18,9 @@ async function fetchFile(address: string, fileName: string): Promise<string> {
 export const statementFiles: StatementFiles = {
   download: fetchFile,
 
-  async share(address, fileName, isWanted) {
+  async share(address, fileName, isStillWanted) {
     const file = await fetchFile(address, fileName);
-    if (await isWanted()) {
+    if (await isStillWanted()) {
       await shareAsync(file, { mimeType: PDF, UTI: "com.adobe.pdf" });
     }
   },

@@ -15,9 +15,9 @@ async function fetchFile(address: string, fileName: string): Promise<File> {
 export const statementFiles: StatementFiles = {
   download: async (address, fileName) => download(await fetchFile(address, fileName)),
 
-  async share(address, fileName, isWanted) {
+  async share(address, fileName, isStillWanted) {
     const file = await fetchFile(address, fileName);
-    if (!(await isWanted())) {
+    if (!(await isStillWanted())) {
       return;
     }
     const data = { files: [file] };

@@ -8,17 +8,17 @@ const MAX_DELAY = 60_000;
 export function retryUntilLoaded(load: () => Promise<boolean>): Disposer {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let pause = FIRST_DELAY;
-  let isWanted = true;
+  let isStillWanted = true;
   const attempt = async () => {
     const isThere = await load();
-    if (!isThere && isWanted) {
+    if (!isThere && isStillWanted) {
       timer = setTimeout(attempt, pause);
       pause = Math.min(2 * pause, MAX_DELAY);
     }
   };
   void attempt();
   return () => {
-    isWanted = false;
+    isStillWanted = false;
     clearTimeout(timer);
   };
 }

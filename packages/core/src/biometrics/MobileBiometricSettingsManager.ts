@@ -42,13 +42,13 @@ export class MobileBiometricSettingsManagerImpl {
     return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /** `isWanted` is asked right before the server would be told: the user may have left by then. */
-  addSignInBiometrics(pin: string, isWanted = () => true): Promise<Either> {
-    return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isWanted);
+  /** `isStillWanted` is asked right before the server would be told: the user may have left by then. */
+  addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);
   }
 
-  addTwoFaBiometrics(code: string, isWanted = () => true): Promise<Either> {
-    return this._add((key) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, key), isWanted);
+  addTwoFaBiometrics(code: string, isStillWanted = () => true): Promise<Either> {
+    return this._add((key) => this.root.biometricRpcHelper.addTwoFaBiometrics(code, key), isStillWanted);
   }
 
   async removeSignInBiometrics(): Promise<Either> {
@@ -61,7 +61,7 @@ export class MobileBiometricSettingsManagerImpl {
 
   private async _add(
     register: (publicKey: string) => Promise<Either<BiometricSettings>>,
-    isWanted: () => boolean,
+    isStillWanted: () => boolean,
   ): Promise<Either> {
     const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
     const user = accountStore.account?.id;
@@ -73,7 +73,7 @@ export class MobileBiometricSettingsManagerImpl {
         return cleared;
       }
       const publicKey = present ?? (await biometrics.createKeys());
-      if (!isWanted()) {
+      if (!isStillWanted()) {
         return error({ kind: CANCELLATION_ERROR });
       }
       const added = this._adopt(await register(publicKey));

@@ -146,7 +146,7 @@ export class MobileBiometricsService {
    */
   async getBiometricPayloadAndSign(
     method: string,
-    isWanted = () => true,
+    isStillWanted = () => true,
   ): Promise<BiometricConfirmation | undefined> {
     if (this._serverPublicKey === undefined) {
       return undefined;
@@ -155,7 +155,7 @@ export class MobileBiometricsService {
     const answer = await tovrinWalletJsonRpcClient.call("accounts.biometry.get_action_payload", {
       action: method,
     });
-    if (!answer.success || !isWanted() || !this._isFromServer(answer.right)) {
+    if (!answer.success || !isStillWanted() || !this._isFromServer(answer.right)) {
       return undefined;
     }
     const { payload, server_signature } = answer.right;

@@ -2,7 +2,7 @@
 export interface StatementFiles {
   /** Puts the statement where the user keeps it. Gives what opens it. */
   download(address: string, fileName: string): Promise<string>;
-  /** Asks `isWanted` once the file is there. */
-  share(address: string, fileName: string, isWanted: () => Promise<boolean>): Promise<void>;
+  /** Asks `isStillWanted` once the file is there. */
+  share(address: string, fileName: string, isStillWanted: () => Promise<boolean>): Promise<void>;
   open(file: string): Promise<void>;
 }

@@ -36,9 +36,9 @@ export class TestNetwork implements Http {
       this.files.set(fileName, await response.text());
       return fileName;
     },
-    share: async (address, fileName, isWanted) => {
+    share: async (address, fileName, isStillWanted) => {
       const file = await this.statementFiles.download(address, fileName);
-      if (await isWanted()) {
+      if (await isStillWanted()) {
         this.sharedFiles.push(file);
       }
     },

@@ -159,9 +159,9 @@ it.each([
   const first = await finish(askQuote(EXCHANGED));
   const next = valueFrom === "0.5" ? first : await finish(askQuote({ ...EXCHANGED, valueFrom }));
   const release = server.hold("wallets.transactions");
-  let isWanted = true;
-  void root.exchangeAttempts.send(first, getProof(), () => isWanted);
-  isWanted = false;
+  let isStillWanted = true;
+  void root.exchangeAttempts.send(first, getProof(), () => isStillWanted);
+  isStillWanted = false;
   expect(root.exchangeAttempts.open).toBeUndefined();
   const sent = root.exchangeAttempts.send(next, getProof());
   expect(root.exchangeAttempts.open).toEqual(next);

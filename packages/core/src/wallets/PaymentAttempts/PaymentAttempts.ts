@@ -131,7 +131,7 @@ export abstract class PaymentAttempts<Payment extends object> {
    * An error that leaves open whether it was made has `unansweredCall` "sent", whatever the server answered. What isn't
    * wanted any more by the time it would go out doesn't.
    */
-  send(payment: Payment, proof?: TwoFaProof, isWanted = () => true): Promise<Either<Empty>> {
+  send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
     const obstacle = this._getObstacle(id);
     if (obstacle) {
@@ -142,7 +142,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     }
     const earlier = this._running.get(id);
     if (!earlier || this._wishes.has(id)) {
-      this._wishes.set(id, isWanted);
+      this._wishes.set(id, isStillWanted);
     }
     const running = earlier ?? this._send(id, payment, proof);
     this._running.set(id, running);
@@ -211,9 +211,9 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (signal.aborted) {
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
     }
-    const isWanted = this._wishes.get(id)?.();
+    const isStillWanted = this._wishes.get(id)?.();
     this._wishes.delete(id);
-    if (!earlier && !isWanted) {
+    if (!earlier && !isStillWanted) {
       this._running.delete(id);
       runInAction(() => this._attempts.delete(id));
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });

@@ -3,7 +3,7 @@ import { type Root, showError } from "core";
 import { action, actionBound, makeObservable, observable, runInAction, when } from "mobx";
 
 /** Whether the user has stayed with what he has begun. To be asked before each step of it. */
-export type IsWanted = () => boolean;
+export type IsStillWanted = () => boolean;
 
 export interface Outcome<Result> {
   /** Leads on, unless something else does. */
@@ -59,7 +59,7 @@ export class AttemptsState<Result> {
     this._isShown = isShown;
     this._isLeft &&= !isShown;
     if (!isShown) {
-      this.callOff();
+      this.cancel();
     }
   }
 
@@ -71,27 +71,27 @@ export class AttemptsState<Result> {
   leave(): void {
     this._isShown = false;
     this._isLeft = true;
-    this.callOff();
+    this.cancel();
     if (this.isUnanswered) {
       this.outcome.onLeftOpen?.();
     }
   }
 
   /** Nothing more goes out of what he has begun, not even when he comes back. */
-  readonly callOff = (): void => {
+  readonly cancel = (): void => {
     this._changesOfMind += 1;
     this._next = undefined;
   };
 
   /** For the steps of what the user begins now. */
-  readonly begin = (): IsWanted => {
+  readonly begin = (): IsStillWanted => {
     const changesOfMind = this._changesOfMind;
     return () => this._changesOfMind === changesOfMind;
   };
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
   async send(
-    attempt: (isWanted: IsWanted) => Promise<Either<Result>>,
+    attempt: (isStillWanted: IsStillWanted) => Promise<Either<Result>>,
     { waits = false } = {},
   ): Promise<void> {
     if (!this._isShown) {

@@ -1,4 +1,4 @@
-export type { IsWanted } from "./AttemptsState";
+export type { IsStillWanted } from "./AttemptsState";
 export { AttemptsAcrossLayoutsProvider } from "./attemptsAcrossLayouts";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useAttempts } from "./useAttempts";

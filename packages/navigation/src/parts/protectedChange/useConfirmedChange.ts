@@ -3,7 +3,7 @@ import { type Either, toISODateString } from "common";
 import { useRoot } from "core";
 import { useCallback, useRef } from "react";
 import { useAppNavigation, useLeaveWhen } from "../../appNavigation";
-import type { IsWanted, Outcome } from "./AttemptsState";
+import type { IsStillWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 import { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
 import { type TelegramCodeRequest, useTelegramCode } from "./useTelegramCode";
@@ -21,9 +21,9 @@ type ConfirmedChange<Result> = Outcome<Result> & {
   /** Where the user goes then: back, unless given. After a lost answer the change itself may be the reason. */
   onOver?(isUnanswered: boolean): void;
 } & (
-    | { isCodeOnly?: false; send(proof: TwoFaProof, isWanted: IsWanted): Promise<Either<Result>> }
+    | { isCodeOnly?: false; send(proof: TwoFaProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
     /** Neither finger nor face will do. */
-    | { isCodeOnly: true; send(proof: CodeProof, isWanted: IsWanted): Promise<Either<Result>> }
+    | { isCodeOnly: true; send(proof: CodeProof, isStillWanted: IsStillWanted): Promise<Either<Result>> }
   );
 
 /**
@@ -46,7 +46,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
     (code: string) => {
       const proof = { code_2fa: code, utc_2fa: toISODateString(time.now()) };
       // A wrong code may have been corrected before its answer came.
-      return attempts.send((isWanted) => latest.current.send(proof, isWanted), { waits: true });
+      return attempts.send((isStillWanted) => latest.current.send(proof, isStillWanted), { waits: true });
     },
     [attempts, time],
   );
@@ -66,7 +66,7 @@ export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
         payload: confirmation.payload,
         server_signature: confirmation.serverSignature,
       };
-      await attempts.send((isWanted) => current.send(proof, isWanted));
+      await attempts.send((isStillWanted) => current.send(proof, isStillWanted));
     }
   }, [attempts, biometrics]);
 

@@ -34,9 +34,9 @@ export function useConfirmedPayment<Payment extends object>({
   const [isRead] = useState(() => observable.box(false));
   const { getError, resetError, ...confirmation } = useConfirmedChange({
     method,
-    send(proof, isWanted) {
+    send(proof, isStillWanted) {
       runInAction(() => isRead.set(false));
-      return attempts.send(payment, proof, isWanted);
+      return attempts.send(payment, proof, isStillWanted);
     },
     // Nothing is kept of one that is still to be sent.
     isToldElsewhere: () => attempts.getProgress(id) !== undefined,

@@ -1,14 +1,14 @@
 import type { JsonRpcMethod } from "api";
 import { CANCELLATION_ERROR, type Either, error, success } from "common";
 import { useCallback, useRef } from "react";
-import type { IsWanted, Outcome } from "./AttemptsState";
+import type { IsStillWanted, Outcome } from "./AttemptsState";
 import { useAttempts } from "./useAttempts";
 
 interface ProtectedChange<Params, Result> extends Outcome<Result> {
   method: JsonRpcMethod;
   /** Asks the server whether changes of this kind need a second factor now. Fails for one that can't be made. */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
-  send(params: Params, isWanted: IsWanted): Promise<Either<Result>>;
+  send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
   /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
   onCodeNeeded(params: Params): void;
 }
@@ -30,9 +30,9 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
 
   const submit = useCallback(
     (params: Params) =>
-      attempts.send(async (isWanted) => {
+      attempts.send(async (isStillWanted) => {
         const needed = await latest.current.isCodeNeeded(params);
-        if (!isWanted()) {
+        if (!isStillWanted()) {
           return error({ kind: CANCELLATION_ERROR });
         }
         if (!needed.success) {
@@ -41,7 +41,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
         if (needed.right) {
           return success({ codeNeededFor: params });
         }
-        const sent = await latest.current.send(params, isWanted);
+        const sent = await latest.current.send(params, isStillWanted);
         return sent.success ? success({ result: sent.right }) : sent;
       }),
     [attempts],
@@ -49,7 +49,7 @@ export function useProtectedChange<Params, Result>(change: ProtectedChange<Param
 
   return {
     submit,
-    callOff: attempts.callOff,
+    cancel: attempts.cancel,
     isSending: attempts.isSending,
     getError: attempts.getError,
     resetError: attempts.resetError,

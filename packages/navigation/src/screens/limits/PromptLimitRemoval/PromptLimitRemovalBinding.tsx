@@ -13,7 +13,7 @@ export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(remov
   const { lists, showWallet, showChanged } = useLimitWay();
   const limit = lists?.getLimit(removal.limitId);
   const goBack = lists ? () => showWallet(limit) : way.back;
-  const { submit, callOff, isSending, getError } = useDeleteLimit(
+  const { submit, cancel, isSending, getError } = useDeleteLimit(
     () => way.replace("PromptOtpToLimitRemoval", removal),
     // On the phone the wallet is still one step back.
     () => (lists ? showChanged(limit) : way.replace("ListLimits")),
@@ -36,7 +36,7 @@ export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(remov
       {question}
     </LimitCard>
   ) : (
-    <QuestionSheet title={title} onCloseStart={callOff} onClose={goBack}>
+    <QuestionSheet title={title} onCloseStart={cancel} onClose={goBack}>
       {question}
     </QuestionSheet>
   );

@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
 import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
-import { type IsWanted, useConfirmedChange, useProtectedChange } from "../../../parts";
+import { type IsStillWanted, useConfirmedChange, useProtectedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
@@ -32,7 +32,7 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
   const send = useSendRemoval();
   return useConfirmedChange({
     method: getMethod(removal.action),
-    send: (proof, isWanted) => send(removal, isWanted, proof),
+    send: (proof, isStillWanted) => send(removal, isStillWanted, proof),
     onDone,
   });
 }
@@ -42,7 +42,7 @@ function useSendRemoval() {
   const forgetLimits = useForgetLimits();
   return async (
     { limitId, action }: LimitRemoval,
-    isWanted: IsWanted,
+    isStillWanted: IsStillWanted,
     proof?: TwoFaProof,
   ): Promise<Either<Empty>> => {
     if (action === LimitRemovalAction.DeleteWaitingForActivationLimit) {
@@ -51,7 +51,7 @@ function useSendRemoval() {
       if (!answer.success) {
         return error({ ...answer.left, unansweredCall: "not sent" });
       }
-      if (!isWanted()) {
+      if (!isStillWanted()) {
         return error({ kind: CANCELLATION_ERROR });
       }
       const status = answer.right.limits.find(({ id }) => id === limitId)?.status;

@@ -17,7 +17,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const way = useAppNavigation();
   const close = useCloseToProfile();
   const deleteAccount = useDeleteAccount();
-  const { submit, callOff, isSending, getError } = useProtectedChange({
+  const { submit, cancel, isSending, getError } = useProtectedChange({
     method: "accounts.delete",
     isCodeNeeded: () => twoFaHelper.isTwoFaRequiredForAccountDeletion(),
     send: () => deleteAccount(),
@@ -25,7 +25,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   });
   const Picture = appearance.isDark ? BucketLightSvg : BucketSvg;
   return (
-    <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={callOff} onClose={close}>
+    <SheetOrDialog title={strings["deleteAccountModal.title"]} onCloseStart={cancel} onClose={close}>
       <Body>
         <Picture width={120} height={120} />
         <Description>{strings["deleteAccountModal.description"]}</Description>

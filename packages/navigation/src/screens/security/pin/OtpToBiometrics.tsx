@@ -15,7 +15,8 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const confirmation = useConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
-    send: ({ code_2fa }, isWanted) => biometricSettingsManager.addTwoFaBiometrics(code_2fa, isWanted),
+    send: ({ code_2fa }, isStillWanted) =>
+      biometricSettingsManager.addTwoFaBiometrics(code_2fa, isStillWanted),
     onDone: toSwitches,
     onError: useBiometryRefusal(),
   });

@@ -2,7 +2,7 @@ import { CommonErrorCode, type Id } from "api";
 import { type ErrorObject, isRecord, readNumeric } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
-import type { IsWanted } from "../../../parts";
+import type { IsStillWanted } from "../../../parts";
 import { type PromptOutputAddressBindingState, tellNewFee } from "../form";
 
 /**
@@ -12,11 +12,11 @@ import { type PromptOutputAddressBindingState, tellNewFee } from "../form";
 export async function createWithdrawal(
   root: Root,
   form: PromptOutputAddressBindingState,
-  isWanted: IsWanted = () => true,
+  isStillWanted: IsStillWanted = () => true,
 ): Promise<Id | undefined> {
   const { shownFee } = form;
   const earlier = await root.withdrawalAttempts.findEarlier({ ...form.params, fee: shownFee });
-  if (!isWanted()) {
+  if (!isStillWanted()) {
     return undefined;
   }
   if (!earlier.success) {
@@ -27,7 +27,7 @@ export async function createWithdrawal(
     return earlier.right;
   }
   const params = await form.submit();
-  if (!params || !isWanted()) {
+  if (!params || !isStillWanted()) {
     return undefined;
   }
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
@@ -46,7 +46,7 @@ export async function createWithdrawal(
     fee: isPaid ? readNumeric(fee)?.toFixed() : undefined,
     batch: !isPaid,
   });
-  if (!isWanted()) {
+  if (!isStillWanted()) {
     return undefined;
   }
   if (!answer.success) {

@@ -57,8 +57,8 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
         });
         return;
       }
-      void attempts.send(async (isWanted) => {
-        const withdrawId = await createWithdrawal(root, state, isWanted);
+      void attempts.send(async (isStillWanted) => {
+        const withdrawId = await createWithdrawal(root, state, isStillWanted);
         // What stands in the way is told already.
         return withdrawId === undefined ? error({ kind: CANCELLATION_ERROR }) : success(withdrawId);
       });

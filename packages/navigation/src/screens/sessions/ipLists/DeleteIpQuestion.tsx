@@ -14,12 +14,12 @@ export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   const strings = useStrings();
   const way = useAppNavigation();
   const { screen, deleteTitle, deleteText } = getIpList(type);
-  const { submit, callOff, isSending } = useDeleteIp(
+  const { submit, cancel, isSending } = useDeleteIp(
     () => way.replace("PromptOtpToDeleteIp", { id, type }),
     () => way.backTo(screen),
   );
   return (
-    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={callOff}>
+    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
       <ChangeQuestion
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}

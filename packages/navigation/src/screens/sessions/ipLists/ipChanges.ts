@@ -122,7 +122,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
 }
 
 /** Says over the question what went wrong. `onEnd` is called last, whatever came of it. */
-function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Params>, onEnd?: () => void) {
+function useQuestion<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
   const [answer] = useOneAtATime(async (params: Params) => {
     await submit(params);
@@ -132,5 +132,5 @@ function useQuestion<Params>({ submit, callOff, getError, isSending }: Change<Pa
     }
     onEnd?.();
   });
-  return { isSending, callOff, submit: answer };
+  return { isSending, cancel, submit: answer };
 }
