@@ -9,7 +9,7 @@ import { useAppNavigation, useIsOpenedByLink } from "../../../appNavigation";
 import { LinkAuthenticatorBaseScreen } from "./LinkAuthenticatorBaseScreen";
 import { LinkAuthenticatorTelegramScreen } from "./LinkAuthenticatorTelegramScreen";
 import { LinkTelegramState } from "./LinkTelegramState";
-import { tellTelegramNeed } from "./tellTelegramNeed";
+import { showTelegramStep } from "./showTelegramStep";
 import { useSetupKey } from "./useSetupKey";
 
 /** Telegram is the first provider, or comes beside another one. */
@@ -24,7 +24,7 @@ const FurtherTelegram = observer(function FurtherTelegram() {
   const enterCode = () =>
     root.accountStore.account?.telegram_uid
       ? way.replace("PromptOtpToEnableTwoFa", { providerKind: TwoFaProviderKind.Telegram })
-      : tellTelegramNeed(root, "link");
+      : showTelegramStep(root, "link");
   return <LinkAuthenticatorTelegramScreen codeButton={{ onPress: enterCode }} />;
 });
 

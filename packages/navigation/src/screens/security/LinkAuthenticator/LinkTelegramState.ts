@@ -2,7 +2,7 @@ import { TwoFaProviderKind } from "api";
 import { APP_WINDOW_ACTIVE, batchDisposers, type Disposer, delayResolve } from "common";
 import type { Root } from "core";
 import { compareShallow, makeObservable, observable, reaction, runInAction } from "mobx";
-import { type TelegramNeed, tellTelegramNeed } from "./tellTelegramNeed";
+import { showTelegramStep, type TelegramStep } from "./showTelegramStep";
 
 type TelegramRoot = Pick<
   Root,
@@ -129,8 +129,8 @@ export class LinkTelegramState {
     return sent.success;
   }
 
-  private _tell(need: TelegramNeed): void {
-    tellTelegramNeed(this.root, need);
+  private _tell(need: TelegramStep): void {
+    showTelegramStep(this.root, need);
   }
 
   private _setLoading(isLoading: boolean): void {

@@ -5,7 +5,7 @@ import { useCallback, useRef, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
 import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
-import { tellTelegramNeed } from "../LinkAuthenticator";
+import { showTelegramStep } from "../LinkAuthenticator";
 import { TelegramChannel } from "./TelegramChannel";
 import { useFinishEnabling } from "./useFinishEnabling";
 
@@ -23,7 +23,7 @@ export const AddTelegram = observer(function AddTelegram() {
     if (isWorking) {
       finish();
     } else {
-      tellTelegramNeed(root, "bot");
+      showTelegramStep(root, "bot");
       way.replace("LinkAuthenticator", { providerKind: Telegram });
     }
   };

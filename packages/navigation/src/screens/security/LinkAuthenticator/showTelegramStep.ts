@@ -5,12 +5,12 @@ const NEEDS = {
   bot: ["error.unableSendTelegram.title", "error.unableSendTelegram.desc"],
 } as const satisfies Record<string, readonly [TextKey, TextKey]>;
 
-export type TelegramNeed = keyof typeof NEEDS;
+export type TelegramStep = keyof typeof NEEDS;
 
 /** Says what the user has still to do in Telegram before it can bring him codes. */
-export function tellTelegramNeed(
+export function showTelegramStep(
   { flashMessage, translation }: Pick<Root, "flashMessage" | "translation">,
-  need: TelegramNeed,
+  need: TelegramStep,
 ): void {
   const [title, text] = NEEDS[need];
   flashMessage.showMessage({ title, text: translation.strings[text], variant: "danger" });
