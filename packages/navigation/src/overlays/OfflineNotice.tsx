@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useIsLong } from "ui";
+import { useHasTakenLong } from "ui";
 import { BottomNotice } from "./BottomNotice";
 
 /** Milliseconds. */
@@ -10,7 +10,7 @@ const PATIENCE = 2000;
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
   const strings = useStrings();
-  return useIsLong(PATIENCE, isReadyToShowUserInterface && !isReadyToMakeRequests) ? (
+  return useHasTakenLong(PATIENCE, isReadyToShowUserInterface && !isReadyToMakeRequests) ? (
     <BottomNotice
       title={strings["Error.no.internet.title"]}
       description={strings["Error.no.internet.description"]}

@@ -20,5 +20,5 @@ export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";
 export { useGlobalWebNumberInput } from "./useGlobalWebNumberInput";
-export { useIsLong } from "./useIsLong";
+export { useHasTakenLong } from "./useHasTakenLong";
 export * from "./useSetTwoFaGenerateSecret";

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { Modal, StyleSheet, View } from "react-native";
 import { ModalContainer, Spinner } from "../../controls";
-import { useIsInView, useIsLong } from "../../helpers";
+import { useHasTakenLong, useIsInView } from "../../helpers";
 import { LOADER_DELAY } from "../../theme";
 import { Overlay, useBackPress } from "../Overlay";
 
@@ -18,7 +18,7 @@ interface Props {
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsInView() && visible;
-  const isLate = useIsLong(LOADER_DELAY, isShown);
+  const isLate = useHasTakenLong(LOADER_DELAY, isShown);
   useBackPress(isShown, () => {});
   return (
     <>

@@ -4,7 +4,7 @@ import type { ReactNode, RefObject } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { css } from "react-native-reanimated";
 import { Path, Svg } from "react-native-svg";
-import { useIsLong } from "../../helpers";
+import { useHasTakenLong } from "../../helpers";
 import { APPEARANCE, useIsDimensions } from "../../theme";
 import { useModal } from "../Overlay";
 import { STEPS } from "./StepCard";
@@ -53,7 +53,7 @@ const CutOut = observer(function CutOut({
 }: Props) {
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
-  const isSettled = useIsLong(SETTLING_TIME);
+  const isSettled = useHasTakenLong(SETTLING_TIME);
   // Not before: the screen below takes the focus when it comes.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {

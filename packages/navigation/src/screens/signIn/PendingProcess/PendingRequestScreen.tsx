@@ -12,7 +12,7 @@ import {
   Heading,
   SafeAreaInset,
   SafeAreaLayout,
-  useIsLong,
+  useHasTakenLong,
 } from "ui";
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
@@ -35,7 +35,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
   LogButton,
 }: Props) {
   const strings = useStrings();
-  const isLong = useIsLong(PATIENCE);
+  const isLong = useHasTakenLong(PATIENCE);
   return (
     <CenteredCardLayout appVersion={appVersion} hideBackButton>
       <Page insets={SafeAreaInset.BOTTOM}>

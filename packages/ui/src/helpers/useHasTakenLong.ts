@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
 /** Turns true when something has lasted for so many milliseconds: the view itself, unless `isSo` says what. */
-export function useIsLong(duration: number, isSo = true): boolean {
+export function useHasTakenLong(duration: number, isSo = true): boolean {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {
     if (isSo) {
