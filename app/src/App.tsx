@@ -8,7 +8,7 @@ import { WindowOrientation } from "./platform/orientation";
 import { PageLanguage } from "./platform/pageLanguage";
 import { SystemBars } from "./platform/systemBars";
 import { MobileRootServiceFactoryImpl } from "./root";
-import { SignOfLife } from "./SignOfLife";
+import { SlowStartScreen } from "./SlowStartScreen";
 
 const rootServiceFactory = new MobileRootServiceFactoryImpl();
 
@@ -18,7 +18,7 @@ export function App() {
     <KeyboardProvider>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <RootProvider rootServiceFactory={rootServiceFactory} longStart={<SignOfLife />}>
+          <RootProvider rootServiceFactory={rootServiceFactory} slowStart={<SlowStartScreen />}>
             <RenderErrorsBoundary>
               <PortalProvider>
                 <Launcher>

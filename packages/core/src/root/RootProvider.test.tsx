@@ -59,7 +59,7 @@ it("gives a sign of life while a lost call of the storage holds up the start", a
     createRoot: (core: CommonCoreService) => new TestRootService(core, device, network),
   };
   const { page } = render(
-    <RootProvider rootServiceFactory={rootServiceFactory} longStart="still here">
+    <RootProvider rootServiceFactory={rootServiceFactory} slowStart="still here">
       <View />
     </RootProvider>,
   );

@@ -13,12 +13,12 @@ export interface RootServiceFactory {
 /** Builds the core and, once that is ready, the root. Nothing shows before, unless it takes long. */
 export const RootProvider = observer(function RootProvider({
   rootServiceFactory,
-  longStart,
+  slowStart,
   children,
 }: {
   rootServiceFactory: RootServiceFactory;
   /** Has neither root nor theme. */
-  longStart?: ReactNode;
+  slowStart?: ReactNode;
   children: ReactNode;
 }) {
   const [core] = useState(() => rootServiceFactory.createCore());
@@ -45,7 +45,7 @@ export const RootProvider = observer(function RootProvider({
   useEffect(() => root?.subscribe(), [root]);
 
   if (!root) {
-    return core.appLifecycle.isStartSlow && longStart;
+    return core.appLifecycle.isStartSlow && slowStart;
   }
   return (
     <RootContext.Provider value={root}>

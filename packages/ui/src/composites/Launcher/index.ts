@@ -1,2 +1,2 @@
 export { Launcher } from "./Launcher";
-export { LongStart } from "./LongStart";
+export { SlowStart } from "./SlowStart";

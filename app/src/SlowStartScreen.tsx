@@ -1,9 +1,9 @@
 import { useEffect } from "react";
-import { LongStart } from "ui";
+import { SlowStart } from "ui";
 import { hideBootSplash } from "./platform/bootSplash";
 
 /** Takes the place of the system's picture, which cannot move. */
-export function SignOfLife() {
+export function SlowStartScreen() {
   useEffect(() => void hideBootSplash(), []);
-  return <LongStart />;
+  return <SlowStart />;
 }

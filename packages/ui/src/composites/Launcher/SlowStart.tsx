@@ -5,7 +5,7 @@ import { PRODUCT_MARK } from "../../images/productMark";
 import { LOGO_SIZE } from "./AnimatedLogoMask";
 
 /** The splash screen with a sign of life, for as long as there is neither theme nor text. */
-export function LongStart() {
+export function SlowStart() {
   const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
   return (
     <View style={[styles.ground, { backgroundColor: primary }]}>
