@@ -17,7 +17,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { LandingContext, useArrival } from "ui";
+import { LandingContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { OpenedByLink } from "./useIsOpenedByLink";
 
@@ -81,7 +81,7 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
 /** The focus goes along to a step that comes while the card is there. */
 function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
   const outer = useContext(LandingContext);
-  const own = useArrival(isNew);
+  const own = useFocusOnArrival(isNew);
   return <LandingContext value={isNew ? own : outer}>{children}</LandingContext>;
 }
 

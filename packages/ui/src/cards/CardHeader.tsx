@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { useBackPress } from "../composites";
-import { useLanding } from "../controls";
+import { useInitialFocus } from "../controls";
 import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } from "./useCardStyles";
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 /** The header of a card in its usual form. */
 export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
-  const landing = useLanding();
+  const landing = useInitialFocus();
   useBackPress(onBack !== undefined, () => onBack?.());
   return (
     <HeaderTag>

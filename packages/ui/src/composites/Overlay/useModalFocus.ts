@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 import { Keyboard, type View } from "react-native";
-import { type Landing, useArrival } from "../../controls";
+import { type Landing, useFocusOnArrival } from "../../controls";
 
 /** Takes the keyboard away and leads the screen reader into the view. Gives the value of its `LandingContext`. */
 export function useModalFocus(_view: RefObject<View | null>, isShown: boolean): Landing | undefined {
@@ -9,5 +9,5 @@ export function useModalFocus(_view: RefObject<View | null>, isShown: boolean): 
       Keyboard.dismiss();
     }
   }, [isShown]);
-  return useArrival(isShown);
+  return useFocusOnArrival(isShown);
 }

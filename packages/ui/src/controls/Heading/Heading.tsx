@@ -1,7 +1,7 @@
 import { Text, type TextProps } from "react-native";
-import { useLanding } from "./landing";
+import { useInitialFocus } from "./landing";
 
 /** Heads a screen, a dialog or a part of them. */
 export function Heading(props: TextProps) {
-  return <Text ref={useLanding()} accessibilityRole="header" {...props} />;
+  return <Text ref={useInitialFocus()} accessibilityRole="header" {...props} />;
 }

@@ -1,2 +1,2 @@
 export { Heading } from "./Heading";
-export { type Landing, LandingContext, useArrival, useLanding } from "./landing";
+export { type Landing, LandingContext, useFocusOnArrival, useInitialFocus } from "./landing";

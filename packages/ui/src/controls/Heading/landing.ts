@@ -8,7 +8,7 @@ import {
   useRef,
 } from "react";
 import type { Text, View } from "react-native";
-import { landOn } from "./landOn";
+import { focusForScreenReader } from "./focusForScreenReader";
 
 /** Where a screen reader begins. */
 export type Landing = RefObject<View | Text | null>;
@@ -20,7 +20,7 @@ export const LandingContext = createContext<Landing | undefined>(undefined);
 const DELAY = 100;
 
 /** For the `ref` of what a screen reader is to begin with. The first one counts. */
-export function useLanding(): RefCallback<View | Text> {
+export function useInitialFocus(): RefCallback<View | Text> {
   const landing = useContext(LandingContext);
   return useCallback(
     (view) => {
@@ -36,11 +36,11 @@ export function useLanding(): RefCallback<View | Text> {
 }
 
 /** Leads screen readers there whenever the surroundings come into reach. */
-export function useArrival(isInReach: boolean): Landing {
+export function useFocusOnArrival(isInReach: boolean): Landing {
   const landing = useRef<View | Text>(null);
   useEffect(() => {
     if (isInReach) {
-      const timer = setTimeout(() => landing.current && void landOn(landing.current), DELAY);
+      const timer = setTimeout(() => landing.current && void focusForScreenReader(landing.current), DELAY);
       return () => clearTimeout(timer);
     }
   }, [isInReach]);

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useMemo } from "react";
 import { View } from "react-native";
 import { SvgXml } from "react-native-svg";
-import { useLanding } from "../Heading";
+import { useInitialFocus } from "../Heading";
 
 /**
  * A text as a QR code that fills its parent, which gives it a light ground. Some dialogs have no heading: there screen
@@ -15,7 +15,7 @@ export const Qr = observer(function Qr({ text }: { text: string }) {
   const xml = useMemo(() => QR(text), [text]);
   return (
     <View
-      ref={useLanding()}
+      ref={useInitialFocus()}
       accessible
       accessibilityRole="image"
       accessibilityLabel={strings["showQr.screenTitle"]}

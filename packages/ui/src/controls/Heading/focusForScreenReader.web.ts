@@ -1,7 +1,7 @@
 import type { Text, View } from "react-native";
 
 /** Leads the focus there, unless the user is about to write. */
-export function landOn(view: View | Text): void {
+export function focusForScreenReader(view: View | Text): void {
   const element = view as unknown as HTMLElement;
   if (!document.activeElement?.matches("input, textarea")) {
     if (!element.hasAttribute("tabindex")) {
