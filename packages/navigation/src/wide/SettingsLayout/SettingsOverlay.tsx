@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Container } from "ui";
-import { JoiningStrip, Overlay } from "../header";
+import { Overlay, PopupConnector } from "../header";
 import { BAR_PADDING, BAR_TOP } from "./barButtons";
 
 interface Props {
@@ -37,7 +37,7 @@ export const SettingsOverlay = observer(function SettingsOverlay({
       >
         <View style={{ marginTop: BAR_TOP + BAR_PADDING, marginRight: BAR_PADDING + offset }}>
           {Button}
-          <JoiningStrip height={GAP} />
+          <PopupConnector height={GAP} />
         </View>
         <Panel>{children}</Panel>
       </Container>

@@ -1,7 +1,7 @@
 import { TouchableOpacity, useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { Icon } from "ui/icons";
-import { JoiningStrip } from "./JoiningStrip";
+import { PopupConnector } from "./PopupConnector";
 
 interface Props {
   label: string;
@@ -32,7 +32,7 @@ export const HeaderIconButton = observer(function HeaderIconButton({
       onPress={onPress}
     >
       <Icon color={palette.uiMain} />
-      {isOpen && <JoiningStrip height={GAP} isAtEdge={isLast} />}
+      {isOpen && <PopupConnector height={GAP} isAtEdge={isLast} />}
     </Square>
   );
 });

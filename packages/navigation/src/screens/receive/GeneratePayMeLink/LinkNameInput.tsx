@@ -7,7 +7,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { FieldButton, growWithText, Input, InputVariant, LiveText } from "ui";
 import { RandomSVG } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
-import { HandOnButtons } from "../HandOnButtons";
+import { ShareButtons } from "../ShareButtons";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** The link itself: a fixed start and a code of the user's choice. */
@@ -85,6 +85,6 @@ const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("500"), marginTop: 10, fontSize: 12, lineHeight: 18, color: palette.error },
 }));
 
-const Buttons = variance(HandOnButtons)(({ mediaQuery }) => ({
+const Buttons = variance(ShareButtons)(({ mediaQuery }) => ({
   root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: growWithText(345) } }) },
 }));

@@ -12,7 +12,7 @@ import {
 } from "ui";
 import { useCopyAndShare } from "../../../parts";
 import { AddressLines } from "../AddressLines";
-import { HandOnButtons } from "../HandOnButtons";
+import { ShareButtons } from "../ShareButtons";
 import { getQrText } from "./getQrText";
 
 interface Props {
@@ -58,7 +58,7 @@ const Code = observer(function Code({
       </Paper>
       <Network>{formatCurrencyShortDescription(networkName, contractType)}</Network>
       <AddressLines selectable>{address}</AddressLines>
-      <HandOnButtons onShare={canShare ? share : undefined} onCopy={copy} style={{ width: "100%" }} />
+      <ShareButtons onShare={canShare ? share : undefined} onCopy={copy} style={{ width: "100%" }} />
     </SafeAreaScrollView>
   );
 });

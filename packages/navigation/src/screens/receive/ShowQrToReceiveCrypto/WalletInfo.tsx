@@ -15,7 +15,7 @@ import {
 import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
 import { AddressLines } from "../AddressLines";
-import { HandOnButtons } from "../HandOnButtons";
+import { ShareButtons } from "../ShareButtons";
 import { shortening } from "./shortening";
 
 interface Props {
@@ -97,7 +97,7 @@ export const WalletInfo = observer(function WalletInfo({
               {address}
             </AddressLines>
           </Box>
-          <HandOnButtons onShare={onShare} onCopy={onCopy} style={{ marginTop: 15 }} />
+          <ShareButtons onShare={onShare} onCopy={onCopy} style={{ marginTop: 15 }} />
         </>
       )}
     </View>

@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** The ways to give an address or a link to others. */
-export const HandOnButtons = observer(function HandOnButtons({
+export const ShareButtons = observer(function ShareButtons({
   onShare,
   onCopy,
   copyTestID,

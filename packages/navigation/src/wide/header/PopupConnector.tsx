@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** Makes one piece of a button and the popup that opens some way below it. Stands in the button. */
-export function JoiningStrip({ height, isAtEdge = false }: Props) {
+export function PopupConnector({ height, isAtEdge = false }: Props) {
   const color = useTheme().palette.uiPrimary;
   return (
     <View style={[styles.strip, { height, backgroundColor: color }]} pointerEvents="none">
