@@ -1,7 +1,6 @@
 import type { DocumentType, Empty, JsonRpcMethod, JsonRpcResult, ServerEvent } from "api";
 import { isRecord } from "common";
 import {
-  absentOr,
   decimal,
   flag,
   INVALID,
@@ -12,10 +11,11 @@ import {
   page,
   type Reader,
   record,
+  strictList,
   text,
   time,
   unchecked,
-  wholeList,
+  validOrMissing,
 } from "./readers";
 import {
   account,
@@ -98,7 +98,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "currencies.rates.get": record({ items: list(rate) }),
   "currencies.rates.history": record({ items: list(record({ currency: text, points: list(ratePoint) })) }),
 
-  "wallets.list": wholeList(wallet),
+  "wallets.list": strictList(wallet),
   "wallets.create": record({ wallet }),
   "wallets.update": record({ wallet }),
   "wallets.balance_history": record({ items: list(record({ amount: number, timestamp: text })) }),
@@ -106,7 +106,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "wallets.addresses.update": record({ wallet }),
   "wallets.addresses.validate": record({ is_valid: flag }),
   "wallets.deposit.create_link": record({ link: text }),
-  "addresses.pay_links.get": record({ link: absentOr(payLink) }),
+  "addresses.pay_links.get": record({ link: validOrMissing(payLink) }),
   "addresses.pay_links.create": record({ link: payLink }),
   "addresses.pay_links.update": record({ link: payLink }),
   "addresses.pay_links.code.generate": record({ code: text }),
@@ -121,11 +121,11 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
     rate: decimal,
   }),
   "wallets.transactions.exchange": nothing,
-  "wallets.withdrawals.estimated_fee": record({ fees: wholeList(record({ fee: decimal })) }),
+  "wallets.withdrawals.estimated_fee": record({ fees: strictList(record({ fee: decimal })) }),
   "wallets.withdrawals.create": record({ id: text }),
   "wallets.withdrawals.confirm": nothing,
 
-  "wallets.limits": record({ limits: wholeList(walletLimit) }),
+  "wallets.limits": record({ limits: strictList(walletLimit) }),
   "wallets.limits.create": record({ wallet_limit: walletLimit }),
   "wallets.limits.delete": nothing,
   "wallets.limits.delete.cancel": nothing,

@@ -35,7 +35,7 @@ export function nullable<T>(read: Reader<T>): Reader<T | null> {
 }
 
 /** May be missing, but not odd. */
-export function absentOr<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
+export function validOrMissing<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => (isMissing(value) ? substitute : read(value));
 }
 
@@ -101,7 +101,7 @@ export function list<T>(read: Reader<T>): Reader<T[]> {
 }
 
 /** Odd as soon as one of its items is: for what a payment depends on. */
-export function wholeList<T>(read: Reader<T>): Reader<T[]> {
+export function strictList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {
     const items = readItems(value);

@@ -33,7 +33,6 @@ import type {
   WalletLimit,
 } from "api";
 import {
-  absentOr,
   decimal,
   digits,
   flag,
@@ -44,11 +43,12 @@ import {
   optional,
   type Reader,
   record,
+  strictList,
   table,
   text,
   time,
   unchecked,
-  wholeList,
+  validOrMissing,
 } from "./readers";
 
 const localizedText = table(text);
@@ -189,7 +189,7 @@ export const cryptoCurrency = record<CryptoCurrency>({
   code: text,
   name: optional(text, ""),
   // With none, half a coin would read "0", also where its owner confirms that he sends it.
-  decimals: absentOr(digits, 8),
+  decimals: validOrMissing(digits, 8),
   options: record<CryptoOptions>({
     addable: unchecked,
     incoming: unchecked,
@@ -202,8 +202,8 @@ export const cryptoCurrency = record<CryptoCurrency>({
     default_purchase_network: unchecked,
     min_withdrawal_amount: decimal,
     min_free_withdrawal_amount: nullable(decimal),
-    currencies_in: wholeList(networkEntry),
-    currencies_out: wholeList(networkEntry),
+    currencies_in: strictList(networkEntry),
+    currencies_out: strictList(networkEntry),
   }),
 });
 
@@ -216,7 +216,7 @@ export const wallet = record<Wallet>({
   currency: text,
   total: decimal,
   is_visible: optional(flag, true),
-  addresses: wholeList(
+  addresses: strictList(
     record<WalletAddress>({
       address: text,
       network: text,
@@ -294,7 +294,7 @@ export const logItem = record<LogItem>({
 
 const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
   exclude: flag,
-  exclude_messages: wholeList(text),
+  exclude_messages: strictList(text),
   log_level: number,
 });
 
@@ -302,9 +302,9 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
 export const logSettings = record<LogSettings>({
   exclude: flag,
   groups: record<LogSettings["groups"]>({
-    auth: absentOr(logGroup),
-    transactions: absentOr(logGroup),
-    settings: absentOr(logGroup),
+    auth: validOrMissing(logGroup),
+    transactions: validOrMissing(logGroup),
+    settings: validOrMissing(logGroup),
   }),
   use_telegram: flag,
 });
