@@ -70,7 +70,7 @@ flow("a purchase that was left open doesn't stand in place of the next one", asy
     await newUser.write("receiveCryptoScreen.fiat.amount", amount);
     const provider = await newUser.openPage("nextButton");
     await provider.locator(`[name=amount][value="${amount}"]`).waitFor();
-    await newUser.comeBack();
+    await newUser.returnToApp();
     await newUser.press("buyCrypto.backMessage.button");
   }
 });

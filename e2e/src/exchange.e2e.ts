@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, pressAsTheyCome, type User, waitForCall } from "./harness";
+import { flow, inEachLayout, pressImmediately, type User, waitForCall } from "./harness";
 
 const EXCHANGE = "wallets.transactions.exchange";
 
@@ -60,14 +60,14 @@ inEachLayout(() => {
     await fundedUser.goOn();
     await fundedUser.canPress("exchangeCrypto.update");
     await Promise.all([
-      pressAsTheyCome(page, "exchange-edit-btn", "exchange-submit-btn"),
+      pressImmediately(page, "exchange-edit-btn", "exchange-submit-btn"),
       fundedUser.press("exchangeCrypto.update"),
     ]);
     await fundedUser.press("exchangeComfirmScreen.edit");
     await fundedUser.write("exchangeCrypto.from.label", "0.02");
     await fundedUser.goOn();
     await fundedUser.sees("exchangeComfirmScreen.edit");
-    await Promise.all([pressAsTheyCome(page, "success_submit"), fundedUser.goOn()]);
+    await Promise.all([pressImmediately(page, "success_submit"), fundedUser.goOn()]);
     await fundedUser.press("sendCrypto.success.submit");
     expect(server.control.calls(EXCHANGE)).toHaveLength(2);
   });

@@ -2,7 +2,7 @@ import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
 import { followHand } from "./hand";
 import { introduce } from "./navigators";
-import { comeBack, leadBack, openBrowser, tellWindow } from "./pages";
+import { leadBack, openBrowser, returnToApp, tellWindow } from "./pages";
 import { endApp, endPending, isAppEnded, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
 
@@ -47,7 +47,7 @@ function receiveMessages(token: string): void {
 if (!leadBack()) {
   addBars();
   followHand();
-  addEventListener("focus", comeBack);
+  addEventListener("focus", returnToApp);
   document.addEventListener("visibilitychange", tellWindow);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
   // What other apps and the system do, as a flow plays it.

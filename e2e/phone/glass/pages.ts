@@ -88,7 +88,7 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
 }
 
 /** By the app's icon: Android closes what lies over the app in its own task. */
-export function comeBack(): void {
+export function returnToApp(): void {
   tasks.app?.close();
   tellWindow();
 }

@@ -115,7 +115,7 @@ export class User {
   /** Leaves Apple's page each time to look up his code. A phone closes the first one. */
   async signUpWithAppleAfterLooks(): Promise<void> {
     const next = await this.beginWithAppleAgain();
-    await this.comeBack();
+    await this.returnToApp();
     await this.canPress("welcome.createWalletButton");
     await this.enterAccount(next);
   }
@@ -130,7 +130,7 @@ export class User {
     const apple = await this.beginWithAppleAgain();
     // Read it before Google's page opens: in a browser that replaces Apple's in the same window.
     const address = apple.url();
-    await this.comeBack();
+    await this.returnToApp();
     await this.press("welcome.createWalletButton");
     await this.press("welcomeScreen.signInVia.google");
     await this.enterAccount(await this.findPageAfter(address));
@@ -423,11 +423,11 @@ export class User {
   /** Comes back to the app. */
   async closePage(page: Page): Promise<void> {
     await page.close();
-    await this.comeBack();
+    await this.returnToApp();
   }
 
   /** Leaves open what he was shown elsewhere. */
-  async comeBack(): Promise<void> {
+  async returnToApp(): Promise<void> {
     // To a browser without a screen every window is in front.
     await this.page.evaluate(() => dispatchEvent(new Event("focus")));
   }
@@ -438,7 +438,7 @@ export class User {
     const first = await this.openPage("welcomeScreen.signInVia.apple");
     await first.getByPlaceholder("any name").waitFor();
     const address = first.url();
-    await this.comeBack();
+    await this.returnToApp();
     await this.press("welcome.createWalletButton");
     await this.press("welcomeScreen.signInVia.apple");
     return this.findPageAfter(address);

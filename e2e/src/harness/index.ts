@@ -6,7 +6,7 @@ export { flow, inEachLayout, inEachLook, inLayout } from "./flow";
 export { followLink } from "./followLink";
 export { getPicture } from "./getPicture";
 export { inspectControls } from "./inspectControls";
-export { pressAsTheyCome } from "./pressAsTheyCome";
+export { pressImmediately } from "./pressImmediately";
 export { readQrCode } from "./readQrCode";
 export type { User } from "./User";
 export { waitForCall } from "./waitForCall";

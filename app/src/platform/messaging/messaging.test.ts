@@ -68,7 +68,7 @@ it("asks once whether notifications may show, and when the user is free to answe
     onTestFinished(new CommonPrepareNotificationsService(extended).subscribe());
   };
   start(first);
-  const { root, signIn, tick, leave, comeBack } = first;
+  const { root, signIn, tick, leave, returnToApp } = first;
   const show = (kind: RouteKind) => root.navigationContainerState.setState([{ route: { kind } } as never]);
   await signIn("empty");
   show(RouteKind.PROMPT_TUTORIAL_START_ROUTE);
@@ -84,7 +84,7 @@ it("asks once whether notifications may show, and when the user is free to answe
     answerOtherQuestion = resolve;
   });
   void root.permissionQueueProtector.requestPermission(() => otherQuestion);
-  comeBack();
+  returnToApp();
   await tick(0);
   expect(phone.questions).toBe(0);
   answerOtherQuestion();

@@ -172,13 +172,13 @@ it("lets only the server have something signed", async () => {
 
 it("asks nobody who is in another app: Android would never answer", async () => {
   const app = await createTestRoot();
-  const { root, device, leave, comeBack } = app;
+  const { root, device, leave, returnToApp } = app;
   const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
   await app.signIn("demo2fa");
   await switchOn(app, "demo2fa");
   leave();
   expect([await confirm(), device.biometrics.prompts]).toEqual([undefined, []]);
-  comeBack();
+  returnToApp();
   expect(await confirm()).toBeDefined();
 });
 
@@ -186,7 +186,7 @@ it.each([
   ["that comes just after the app is back: some phones cover it with the question", 500, true],
   ["no more from who has left with a question open", 1000, false],
 ])("takes an answer %s", async (_, delay, isTaken) => {
-  const { root, device, signIn, tick, leave, comeBack } = await createTestRoot();
+  const { root, device, signIn, tick, leave, returnToApp } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
   let answer = (_signature: string) => {};
@@ -197,7 +197,7 @@ it.each([
     payload: "text",
   });
   leave();
-  comeBack();
+  returnToApp();
   await tick(delay);
   answer("late");
   expect(await signature).toMatchObject({ success: isTaken });

@@ -28,7 +28,7 @@ it("tells the server which app and device connects, and nothing secret", async (
 });
 
 it("comes back at once after a loss, but waits a second where the server refuses it", async () => {
-  const { root, server, network, signIn, tick, comeBack } = await createTestRoot();
+  const { root, server, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   network.cut();
@@ -37,7 +37,7 @@ it("comes back at once after a loss, but waits a second where the server refuses
 
   server.disconnect();
   await tick(500);
-  comeBack();
+  returnToApp();
   await tick(490);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
   await tick(20);
@@ -45,11 +45,11 @@ it("comes back at once after a loss, but waits a second where the server refuses
 });
 
 it("gives the network its time after a sleep, before it says that there is none", async () => {
-  const { root, network, signIn, tick, comeBack } = await createTestRoot();
+  const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
   await tick(9000);
-  comeBack();
+  returnToApp();
   await tick(9000);
   expect(root.authNavigationHelper.route).toBeUndefined();
   network.connect();
@@ -58,14 +58,14 @@ it("gives the network its time after a sleep, before it says that there is none"
 });
 
 it("connects anew for who comes back, whatever became of the connection that began meanwhile", async () => {
-  const { root, network, signIn, leave, comeBack, tick, until } = await createTestRoot();
+  const { root, network, signIn, leave, returnToApp, tick, until } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   leave();
   network.cut();
   await until(() => network.openedSockets.length === 2);
   network.stall();
-  comeBack();
+  returnToApp();
   await tick(100);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
@@ -122,7 +122,7 @@ it.each([
   ["by itself", false, 10_000],
   ["at once with the user", true, 100],
 ])("says when there is no hope without a network, and goes on %s", async (_, isUserBack, time) => {
-  const { root, network, signIn, tick, comeBack } = await createTestRoot();
+  const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
   const screens: unknown[] = [];
@@ -138,7 +138,7 @@ it.each([
   expect(screens).toEqual([SHOW_CONNECTION_ERROR]);
   network.connect();
   if (isUserBack) {
-    comeBack();
+    returnToApp();
   }
   await tick(time);
   expect(screens).toEqual([SHOW_CONNECTION_ERROR, undefined]);
@@ -195,14 +195,14 @@ it("connects at once with the PIN that is asked for after a long time without a 
 });
 
 it("keeps an authorised connection when its token runs out, and asks for the PIN once it is lost", async () => {
-  const { root, network, signIn, connect, tick, comeBack } = await createTestRoot();
+  const { root, network, signIn, connect, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(31 * MINUTE);
   expect(root.freshAccessTokenState.isStale).toBe(true);
   expect(root.authNavigationHelper.route).toBeUndefined();
 
   network.cut();
-  comeBack();
+  returnToApp();
   await tick(MINUTE);
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Closed);
   expect(root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });

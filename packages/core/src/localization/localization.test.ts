@@ -22,7 +22,7 @@ function speak(...languageCodes: string[]): void {
 describe("the language on show", () => {
   it("is that of the device, changes with it, and only when its texts are there", async () => {
     speak("de", "fr");
-    const { root, leave, comeBack } = await createTestRoot();
+    const { root, leave, returnToApp } = await createTestRoot();
     const { strings, templates } = root.translation;
     const shown: string[] = [];
     const stop = autorun(() => shown.push(strings.yes));
@@ -30,8 +30,8 @@ describe("the language on show", () => {
     root.systemLocaleProvider.locales.listen(([first]) => announced.push(first?.languageCode ?? ""));
     leave();
     speak("uk", "de");
-    comeBack();
-    comeBack();
+    returnToApp();
+    returnToApp();
     await when(() => root.userPreferenceState.languageCode === "en");
     expect(root.systemLanguageProvider.getLanguage()).toBe("en");
     const greet = templates["wallet.added"];
@@ -40,7 +40,7 @@ describe("the language on show", () => {
     root.userPreferenceState.setLanguageCode("fr");
     await when(() => root.userPreferenceState.languageCode === "fr");
     speak("it");
-    comeBack();
+    returnToApp();
     expect(shown).toEqual(["Ja", "Yes", "Oui"]);
     expect(announced).toEqual(["uk", "it"]);
     expect(greet({ currency: "BTC" })).toBe(

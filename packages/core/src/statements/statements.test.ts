@@ -60,13 +60,13 @@ it.each<[string, (phone: TestRoot) => Promise<unknown>]>([
 
 it("shares a slow statement once its user is back, and none with the next user", async () => {
   const phone = await start();
-  const { leave, comeBack, network, report, root, tick, finish } = phone;
+  const { leave, returnToApp, network, report, root, tick, finish } = phone;
   await order(phone);
   leave();
   const sharing = report.shareReport();
   await tick(1000);
   expect([network.files.size, network.sharedFiles]).toEqual([1, []]);
-  comeBack();
+  returnToApp();
   await sharing;
   expect(network.sharedFiles).toHaveLength(1);
 

@@ -62,7 +62,7 @@ export interface TestRoot {
   /** The user goes to another app. */
   leave(): void;
   /** The user comes back. */
-  comeBack(): void;
+  returnToApp(): void;
   /** The window gets another size. From 960 on the layout is the wide one. */
   resize(width: number, height?: number): void;
   /** Ends the app and starts it again on the same phone. The old root is dead afterwards. */
@@ -185,7 +185,7 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
     },
     openLink: (link) => root.locationSource.updates.send(link),
     leave: () => root.appWindow.updates.send(APP_WINDOW_BACKGROUND),
-    comeBack: () => root.appWindow.updates.send(APP_WINDOW_ACTIVE),
+    returnToApp: () => root.appWindow.updates.send(APP_WINDOW_ACTIVE),
     resize(width, height = 800) {
       const size = { width, height };
       root.windowDimensions.updates.send({ window: size, screen: size });

@@ -67,7 +67,7 @@ it("does not flash over the app when a second try brings the connection back", a
 });
 
 it("asks for a finger once its owner is back, though the app was locked while he was away", async () => {
-  const { root, device, network, signIn, leave, comeBack, tick } = await createTestRoot();
+  const { root, device, network, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
   renderApp(root, <AuthNavigationRoot />);
@@ -77,13 +77,13 @@ it("asks for a finger once its owner is back, though the app was locked while he
   await act(() => tick(3_600_000));
   expect(root.authStackNavigation.getAuthStackRoute()).toBe("CheckPin");
   expect(device.biometrics.prompts).toEqual([]);
-  act(comeBack);
+  act(returnToApp);
   await act(() => tick(1000));
   expect(device.biometrics.prompts).toEqual(["Sign in with biometrics"]);
 });
 
 it("forgets what a user has typed of his PIN before he left", async () => {
-  const { root, leave, comeBack, tick } = await createTestRoot();
+  const { root, leave, returnToApp, tick } = await createTestRoot();
   const { press, sees } = renderApp(root, <AuthNavigationRoot />);
   await act(() => tick(1000));
   await act(() => root.authClient.preSignIn({ provider: "google", token: "demo" }));
@@ -93,12 +93,12 @@ it("forgets what a user has typed of his PIN before he left", async () => {
   }
   expect(sees("3 / 4")).toBe(true);
   act(leave);
-  act(comeBack);
+  act(returnToApp);
   expect(sees("0 / 4")).toBe(true);
 });
 
 it("asks for a finger again who left before the phone could ask", async () => {
-  const { root, device, signIn, leave, comeBack, tick } = await createTestRoot();
+  const { root, device, signIn, leave, returnToApp, tick } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
   await root.authClient.signOut();
@@ -108,7 +108,7 @@ it("asks for a finger again who left before the phone could ask", async () => {
   await act(() => tick(1000));
   expect(sign).toHaveBeenCalledOnce();
   act(leave);
-  act(comeBack);
+  act(returnToApp);
   await act(() => tick(1000));
   press("Sign in with biometrics");
   expect(sign).toHaveBeenCalledTimes(2);

@@ -52,7 +52,7 @@ it("loads whenever the screen is in view and the server in reach, after each ret
     signal.addEventListener("abort", () => log.push("abort"));
     return () => log.push("stop");
   };
-  const { server, signIn, go, leave, comeBack, network, settle, rerender } = await open({
+  const { server, signIn, go, leave, returnToApp, network, settle, rerender } = await open({
     ListWallets() {
       useLoadWhenReady(load);
       return null;
@@ -81,7 +81,7 @@ it("loads whenever the screen is in view and the server in reach, after each ret
   await happens(settle(10_000), "abort", "stop", "load");
   act(leave);
   await happens(settle(31_000));
-  act(comeBack);
+  act(returnToApp);
   await happens(settle(), "abort", "stop", "load");
   act(() => void server.account({ account: "empty", patch: { base_fiat: "EUR" } }));
   await happens(settle(), "abort", "stop", "load");

@@ -25,12 +25,12 @@ it.each<[string, number, (app: TestRoot) => unknown, { returns: number; connecti
   ],
 ])("%s", async (_, absence, happen, outcome) => {
   const app = await createTestRoot();
-  const { root, signIn, leave, comeBack, tick } = app;
+  const { root, signIn, leave, returnToApp, tick } = app;
   await signIn("empty");
   happen(app);
   leave();
   await tick(absence);
-  comeBack();
+  returnToApp();
   await tick(6000);
   expect({ returns: root.returnCheck.returns, connection: root.connection.getId() }).toEqual(outcome);
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);

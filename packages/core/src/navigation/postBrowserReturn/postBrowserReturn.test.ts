@@ -30,10 +30,10 @@ async function leaveForPayment() {
 }
 
 it("leads back to the purchase once, when the server can be reached", async () => {
-  const { network, connect, comeBack, tick, navigate } = await leaveForPayment();
+  const { network, connect, returnToApp, tick, navigate } = await leaveForPayment();
   network.disconnect();
-  comeBack();
-  comeBack();
+  returnToApp();
+  returnToApp();
   await tick(1000);
   expect(navigate).not.toHaveBeenCalled();
   await connect();
@@ -44,16 +44,16 @@ it("leads back to the purchase once, when the server can be reached", async () =
 });
 
 it("leads nobody else there", async () => {
-  const { root, network, connect, comeBack, signIn, tick, navigate } = await leaveForPayment();
+  const { root, network, connect, returnToApp, signIn, tick, navigate } = await leaveForPayment();
   network.disconnect();
-  comeBack();
+  returnToApp();
   await tick(1000);
   network.connect();
   void root.authClient.signOut({ reason: "test" });
   await tick(10_000);
   await signIn("life");
   await connect();
-  comeBack();
+  returnToApp();
   await tick(1000);
   expect(navigate).not.toHaveBeenCalled();
 });
@@ -72,9 +72,9 @@ it.each([
 });
 
 it("leaves alone who comes back by a notification", async () => {
-  const { openLink, comeBack, tick, navigate } = await leaveForPayment();
+  const { openLink, returnToApp, tick, navigate } = await leaveForPayment();
   openLink("com.tovrinwallet://limits");
-  comeBack();
+  returnToApp();
   await tick(1000);
   expect(navigate).not.toHaveBeenCalled();
 });

@@ -101,11 +101,11 @@ it.each([
 
 it("takes the next code that the user brings from another app, and none that was refused", async () => {
   const options = { isRequestCodeFromClipboard: true };
-  const { device, leave, comeBack, tick, input, codes, error } = await open(options, "111111");
+  const { device, leave, returnToApp, tick, input, codes, error } = await open(options, "111111");
   const visitAnotherApp = async (copied: string[]) => {
     leave();
     device.copiedTexts.push(...copied);
-    comeBack();
+    returnToApp();
     await act(() => tick(0));
   };
   await visitAnotherApp(["222222"]);
@@ -117,7 +117,7 @@ it("takes the next code that the user brings from another app, and none that was
 });
 
 it("leaves a copied code alone until the phone shows it: a window without the focus finds nothing", async () => {
-  const { root, device, leave, comeBack, tick, codes } = await open({ isRequestCodeFromClipboard: true });
+  const { root, device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
   const { appWindow, appWindowState } = root;
   provideDevice({
     clipboard: {
@@ -128,7 +128,7 @@ it("leaves a copied code alone until the phone shows it: a window without the fo
   appWindow.updates.send(APP_WINDOW_BLUR);
   leave();
   device.copiedTexts.push("222222");
-  comeBack();
+  returnToApp();
   await act(() => tick(50));
   act(() => appWindow.updates.send(APP_WINDOW_FOCUS));
   await act(() => tick(0));
@@ -136,13 +136,13 @@ it("leaves a copied code alone until the phone shows it: a window without the fo
 });
 
 it("leaves a copied code alone until the server can be asked", async () => {
-  const { device, network, leave, comeBack, connect, tick, codes } = await open({
+  const { device, network, leave, returnToApp, connect, tick, codes } = await open({
     isRequestCodeFromClipboard: true,
   });
   leave();
   device.copiedTexts.push("222222");
   act(() => network.disconnect());
-  comeBack();
+  returnToApp();
   await act(() => tick(100));
   expect(codes()).toEqual([]);
   await act(connect);

@@ -353,25 +353,25 @@ it.each([
 });
 
 it("asks who opens the app for no finger: he would confirm what somebody else has begun", async () => {
-  const { device, network, connect, leave, comeBack, open, report } = await openCodeScreen();
+  const { device, network, connect, leave, returnToApp, open, report } = await openCodeScreen();
   device.biometrics.answer = "finger";
   network.disconnect();
   await open();
   act(leave);
-  act(comeBack);
+  act(returnToApp);
   await act(connect);
   expect([report(), device.biometrics.prompts]).toEqual([[], []]);
 });
 
 it("asks for a finger again who left before the phone could ask", async () => {
-  const { device, leave, comeBack, tick, open, confirm } = await openCodeScreen();
+  const { device, leave, returnToApp, tick, open, confirm } = await openCodeScreen();
   await open();
   const sign = vi.spyOn(device.biometrics, "sign").mockReturnValueOnce(new Promise(() => {}));
   device.biometrics.answer = "finger";
   const pressFinger = () => confirm(({ onBiometricPress }) => onBiometricPress());
   expect(await pressFinger()).toEqual([]);
   act(leave);
-  act(comeBack);
+  act(returnToApp);
   await act(() => tick(1000));
   expect(await pressFinger()).toEqual(["done"]);
   expect(sign).toHaveBeenCalledTimes(2);

@@ -50,9 +50,9 @@ it.each([
 });
 
 it.each(["screen", "app"])("counts down while no other %s is over it", async (cover) => {
-  const { state, focus, leave, comeBack, end, tick, getOutcome } = await openPrompt();
+  const { state, focus, leave, returnToApp, end, tick, getOutcome } = await openPrompt();
   const [turnAway, turnBack] =
-    cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, comeBack];
+    cover === "screen" ? [() => focus(false), () => focus(true)] : [leave, returnToApp];
   const seconds: unknown[] = [];
   onTestFinished(autorun(() => seconds.push(state.secondsLeft)));
   state.changeRating(5);

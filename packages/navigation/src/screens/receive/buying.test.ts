@@ -94,12 +94,12 @@ it.each<[string, change: (state: BuyLinkBindingState, leave: () => void) => void
 });
 
 it("opens the payment page once its user is back who was in another app when it came", async () => {
-  const { root, device, finish, place, leave, comeBack, tick } = await open();
+  const { root, device, finish, place, leave, returnToApp, tick } = await open();
   const opening = new BuyLinkBindingState(root, place, "100").onSubmit();
   leave();
   await tick(1000);
   expect(device.openedUrls).toEqual([]);
-  comeBack();
+  returnToApp();
   await finish(opening);
   expect(device.openedUrls).toHaveLength(1);
 });

@@ -66,11 +66,11 @@ it.each([
   ["checked only when he has gone", "1234", 1],
   ["checked only when somebody else has come", "1234", 2],
 ])("keeps no PIN change whose user leaves with the old PIN %s", async (_, typed, answeredAfter) => {
-  const { server, openPin, typePin, leave, comeBack, settle, getStack } = await openPinPhone();
+  const { server, openPin, typePin, leave, returnToApp, settle, getStack } = await openPinPhone();
   const answer = server.hold("accounts.pin.validate");
   await openPin();
   await typePin(typed);
-  for (const [step, happens] of [() => {}, leave, comeBack].entries()) {
+  for (const [step, happens] of [() => {}, leave, returnToApp].entries()) {
     act(happens);
     if (step === answeredAfter) {
       answer();
@@ -86,14 +86,14 @@ it.each([
 ])(
   "ends %s when the app was %s: the owner would let somebody else's finger in",
   async (screen, _, absence) => {
-    const { network, leave, comeBack, reset, settle, getStack } = await openPinPhone("demo2fa");
+    const { network, leave, returnToApp, reset, settle, getStack } = await openPinPhone("demo2fa");
     const switches = [...MENU, "PromptBiometricSettings"];
     reset(...switches, screen);
     await settle();
     act(leave);
     act(() => network.disconnect());
     await settle(absence);
-    act(comeBack);
+    act(returnToApp);
     await settle();
     expect(getStack()).toEqual(switches);
   },

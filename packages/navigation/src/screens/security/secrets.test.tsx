@@ -39,7 +39,7 @@ it.each([400, 1280])(
 
     const second = await first.restart();
     await second.connect();
-    const { page, click, leave, comeBack, openPage, settle } = await openApp(second, width);
+    const { page, click, leave, returnToApp, openPage, settle } = await openApp(second, width);
     await openPage("linkAuthenticator?providerKind=common");
     expect(readKey(page)).toBe(key);
     for (const [absence, isSame] of [
@@ -48,7 +48,7 @@ it.each([400, 1280])(
     ] as const) {
       act(leave);
       await settle(absence);
-      act(comeBack);
+      act(returnToApp);
       await settle();
       expect(readKey(page) === key).toBe(isSame);
     }
@@ -65,7 +65,7 @@ it.each([400, 1280])(
         expect(isThere()).toBe(true);
         act(leave);
         await settle(absence);
-        act(comeBack);
+        act(returnToApp);
         await settle();
       }
       expect(isThere()).toBe(false);

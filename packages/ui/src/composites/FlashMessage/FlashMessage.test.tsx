@@ -51,11 +51,11 @@ it("takes a message away after its time, however often the others change", async
 });
 
 it("tells who comes back what was said meanwhile", async () => {
-  const { show, getMessages, tick, leave, comeBack } = await renderMessages();
+  const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   act(leave);
   show({ title: "Copied", timeout: 2000 });
   await act(() => tick(9000));
-  act(comeBack);
+  act(returnToApp);
   await act(() => tick(1500));
   expect(getMessages()).toHaveLength(1);
   await act(() => tick(500));
@@ -63,12 +63,12 @@ it("tells who comes back what was said meanwhile", async () => {
 });
 
 it("tells nobody again what he has read before he left", async () => {
-  const { show, getMessages, tick, leave, comeBack } = await renderMessages();
+  const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   show({ title: "Copied", timeout: 2000 });
   await act(() => tick(1500));
   act(leave);
   await act(() => tick(9000));
-  act(comeBack);
+  act(returnToApp);
   expect(getMessages()).toEqual([]);
 });
 

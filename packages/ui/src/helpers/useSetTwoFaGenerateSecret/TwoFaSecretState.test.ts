@@ -44,23 +44,23 @@ it.each([
 });
 
 it("gives a secret without a date, as earlier versions kept it, an hour more", async () => {
-  const { state, leave, comeBack, tick, until } = await openScreen({ stored: "STORED" });
+  const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);
   leave();
-  comeBack();
+  returnToApp();
   await until(() => ![undefined, "STORED"].includes(state.getSecret()));
 });
 
 it("names the account in the link, and notices an authenticator that was installed meanwhile", async () => {
-  const { state, device, signIn, leave, comeBack, until } = await openScreen({ initial: "ABC" });
+  const { state, device, signIn, leave, returnToApp, until } = await openScreen({ initial: "ABC" });
   expect(state.getHasAuthenticator()).toBeUndefined();
   await until(() => state.getHasAuthenticator() === false);
   await signIn("demo");
   expect(state.getOtpAuthUri()).toMatch(/^otpauth:\/\/totp\/TovrinWallet:[^?]*demo.*[?&]secret=ABC&/);
   leave();
   device.linksOfOtherApps.add("otpauth:");
-  comeBack();
+  returnToApp();
   await until(() => state.getHasAuthenticator() === true);
 });
 

@@ -51,13 +51,13 @@ async function openScreen({ isPassive = false, isLinked = true } = {}) {
 }
 
 it("leads on once, however many things start a test at the same time", async () => {
-  const { state, focus, leave, comeBack, getCalls, getCodes, tick } = await openScreen();
+  const { state, focus, leave, returnToApp, getCalls, getCodes, tick } = await openScreen();
   focus(false);
   focus(true);
-  comeBack();
+  returnToApp();
   void state.enterCode();
   await tick(10_000);
-  comeBack();
+  returnToApp();
   await tick(10_000);
   leave();
   expect([getCalls()[0], getCodes()]).toEqual(["send_code", 1]);
@@ -105,8 +105,8 @@ it("waits for the connection that was lost while the user was in Telegram", asyn
 });
 
 it("tests nothing for a link before the user does something", async () => {
-  const { state, comeBack, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
-  comeBack();
+  const { state, returnToApp, getCalls, getCodes, tick } = await openScreen({ isPassive: true });
+  returnToApp();
   await tick(10_000);
   expect([state.isLoading, getCalls()]).toEqual([false, []]);
   void state.enterCode();

@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
  * Presses buttons in the very moment in which the first of them comes, before anybody could read them: as the second half
  * of a double press does at its worst. The page does it by itself, so no slow computer gives the user time.
  */
-export async function pressAsTheyCome(page: Page, ...testIds: string[]): Promise<void> {
+export async function pressImmediately(page: Page, ...testIds: string[]): Promise<void> {
   await page.evaluate(
     (ids) =>
       new Promise<void>((resolve) => {
