@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { describe, expect } from "vitest";
-import { flow, getPicture, isOnStandIn, type Look } from "./harness";
+import { flow, getPicture, isSimulatedPhone, type Look } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
 // Looks for what is wrong with a screen in one language, theme or width only. Takes too long for every day.
@@ -20,7 +20,7 @@ const ENLARGED = [
   ["enlarged-390", { layout: "phone", width: 390, fontScale: 1.3 }],
   ["enlarged-1280", { layout: "wide", width: 1280, fontScale: 1.3 }],
 ] as const;
-const WINDOWS = isOnStandIn ? [...SIZES, ...ENLARGED] : SIZES;
+const WINDOWS = isSimulatedPhone ? [...SIZES, ...ENLARGED] : SIZES;
 const HOUR = 3_600_000;
 const { PICTURES } = process.env;
 

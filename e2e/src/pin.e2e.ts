@@ -1,5 +1,5 @@
 import { describe } from "vitest";
-import { boxAtRest, flow, inEachLayout, isOnStandIn, waitForCall } from "./harness";
+import { boxAtRest, flow, inEachLayout, isSimulatedPhone, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
@@ -12,7 +12,7 @@ flow("two fast thumbs enter the PIN", { tags: ["main"] }, async ({ fundedUser })
   await fundedUser.sees("Bitcoin");
 });
 
-flow.runIf(isOnStandIn)(
+flow.runIf(isSimulatedPhone)(
   "no key presses what lies under the PIN",
   async ({ fundedUser, device: { page } }) => {
     const pressMenu = () => page.getByTestId("main-burger-btn").dispatchEvent("keydown", { key: "Enter" });
@@ -26,7 +26,7 @@ flow.runIf(isOnStandIn)(
   },
 );
 
-flow.runIf(isOnStandIn)(
+flow.runIf(isSimulatedPhone)(
   "no finger presses what lies under the PIN while that is checked",
   async ({ fundedUser, server, device: { page } }) => {
     await fundedUser.returnAfter("hours", "/menu");
@@ -42,7 +42,7 @@ flow.runIf(isOnStandIn)(
 
 describe("texts as large as on few phones", () => {
   flow.override({ look: { language: "fr", theme: "light", fontScale: 2 } });
-  flow.runIf(isOnStandIn)(
+  flow.runIf(isSimulatedPhone)(
     "who has forgotten his PIN can sign out while it is locked",
     async ({ fundedUser, server, device: { page } }) => {
       server.control.config({ numbers: { pinAttempts: 1 } });

@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, inEachLook, isOnStandIn } from "./harness";
+import { flow, inEachLayout, inEachLook, isSimulatedPhone } from "./harness";
 
 inEachLook(() => {
   flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
@@ -83,7 +83,7 @@ flow("an app that is left as soon as it has opened is there on return", async ({
 });
 
 // A browser keeps no link for a page that has yet to load.
-flow.runIf(isOnStandIn)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
+flow.runIf(isSimulatedPhone)("a link that comes while the app starts is not lost", async ({ fundedUser }) => {
   await fundedUser.returnAfter("minutes");
   await fundedUser.followLink("com.tovrinwallet://long/gone");
   await fundedUser.sees("notFound.title");

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { describe, expect } from "vitest";
-import { flow, inEachLayout, isOnStandIn } from "./harness";
+import { flow, inEachLayout, isSimulatedPhone } from "./harness";
 
 /** Whether a screen reader can't come there. */
 const isCovered = (control: Locator) =>
@@ -42,7 +42,7 @@ flow("a sheet of the sign-in covers the screen below it", async ({ newUser, devi
   await expect.poll(() => isCovered(button)).toBe(false);
 });
 
-flow.runIf(isOnStandIn)(
+flow.runIf(isSimulatedPhone)(
   "a screen reader presses what a sheet of the sign-in offers",
   async ({ newUser, device: { page } }) => {
     await newUser.openApp();

@@ -1,7 +1,7 @@
 import { join } from "node:path";
 import type { Browser, BrowserContext, Locator, Page } from "playwright-core";
 import type { Sandbox, SandboxListener } from "sandbox";
-import { isOnStandIn } from "./buildApp";
+import { isSimulatedPhone } from "./buildApp";
 import { inspectControls } from "./inspectControls";
 
 /** How the user likes the app. */
@@ -15,7 +15,7 @@ export interface Look {
 const SIZES = {
   phone: { width: 390, height: 844 },
   // On the stand-in for the phone it is a tablet of the usual size.
-  wide: { width: 1280, height: isOnStandIn ? 800 : 900 },
+  wide: { width: 1280, height: isSimulatedPhone ? 800 : 900 },
 };
 
 /** What the size of the window makes of the app. */
@@ -60,7 +60,7 @@ export class Device {
     appFolder: string,
   ): Promise<Device> {
     // A tablet has no mouse.
-    const hasTouch = layout === "phone" || isOnStandIn;
+    const hasTouch = layout === "phone" || isSimulatedPhone;
     const line = await server.listen();
     const context = await browser.newContext({
       baseURL: line.url,

@@ -7,9 +7,9 @@ import { findChromium } from "./findChromium";
 const ROOT = join(import.meta.dirname, "../../..");
 const OUTPUT = join(ROOT, "e2e/dist");
 /** The flows walk the Android app, on the stand-in for a phone or a tablet. */
-export const isOnStandIn = process.env.E2E_PHONE !== undefined;
+export const isSimulatedPhone = process.env.E2E_PHONE !== undefined;
 export const PHONE_FOLDER = join(OUTPUT, "phone");
-export const APP_FOLDER = isOnStandIn ? PHONE_FOLDER : join(OUTPUT, "app");
+export const APP_FOLDER = isSimulatedPhone ? PHONE_FOLDER : join(OUTPUT, "app");
 export const GALLERY_FOLDER = join(OUTPUT, "gallery");
 /** Pictures of the flows that failed. */
 export const FAILURES_FOLDER = join(OUTPUT, "failures");

@@ -1,4 +1,4 @@
-export { GALLERY_FOLDER, isOnStandIn } from "./buildApp";
+export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
 export { boxAtRest, drag, swipe } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";

@@ -1,10 +1,10 @@
 import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
-import { followHand } from "./hand";
 import { introduce } from "./navigators";
 import { leadBack, openBrowser, returnToApp, tellWindow } from "./pages";
 import { endApp, endPending, isAppEnded, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
+import { followHand } from "./touches";
 
 // The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
 
