@@ -1,5 +1,4 @@
 export { AccountStatusHelp } from "./AccountStatusHelp";
-export { barHelp } from "./barHelp";
 export { ChangeQuestion } from "./ChangeQuestion";
 export * from "./CryptoSuccess";
 export * from "./camera";
@@ -7,6 +6,7 @@ export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { useDoublePressGuard } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
+export { headerHelpButton } from "./headerHelpButton";
 export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";

@@ -21,7 +21,7 @@ import {
 import { ExchangeAltSvg, HistorySvg, ReceiveSvg } from "ui/images";
 import { type RouteText, withAppName } from "../appNavigation";
 import { area } from "../loading";
-import { barHelp } from "../parts";
+import { headerHelpButton } from "../parts";
 import { FallBackBinding } from "../screens/general/FallBack";
 import { PromptCloseAppBinding } from "../screens/general/PromptCloseApp";
 import { PromptTutorialStartBinding } from "../screens/general/PromptTutorialStart";
@@ -383,7 +383,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   LinkAuthenticator: {
     component: security("LinkAuthenticatorBinding"),
     title: getLinkAuthenticatorTitle,
-    header: { rightButton: barHelp("howToEnableTwoFa", "secure_tfa_info_icon") },
+    header: { rightButton: headerHelpButton("howToEnableTwoFa", "secure_tfa_info_icon") },
   },
   ShowTwoFaGenerateSecret: {
     component: security("ShowGeneratedSecretBinding"),
@@ -450,17 +450,17 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListAllowedIp: {
     component: sessions("ListAllowedIpsBinding"),
     title: "screenTitle.ipAllowList",
-    header: { rightButton: barHelp("ipListsFaq", "allowed_ip_faq_icon") },
+    header: { rightButton: headerHelpButton("ipListsFaq", "allowed_ip_faq_icon") },
   },
   ListBlockedIp: {
     component: sessions("ListBlockedIpsBinding"),
     title: "screenTitle.ipBlockList",
-    header: { rightButton: barHelp("ipListsFaq", "blocked_ip_faq_icon") },
+    header: { rightButton: headerHelpButton("ipListsFaq", "blocked_ip_faq_icon") },
   },
   PromptAddIp: {
     component: sessions("PromptAddIpBinding"),
     title: getIpListTitle,
-    header: { rightButton: barHelp(({ type }: { type: IpType }) => getAddIpFaqLink(type)) },
+    header: { rightButton: headerHelpButton(({ type }: { type: IpType }) => getAddIpFaqLink(type)) },
   },
   PromptUpdateIp: { component: sessions("PromptUpdateIpBinding"), title: getIpListTitle, header: {} },
   PromptToDeleteIp: { component: sessions("PromptToDeleteIpBinding"), isModal: true, title: getIpListTitle },

@@ -170,7 +170,7 @@ export function time(key: string): Param<number> {
 }
 
 /** A path of the app that the screen hands on. */
-export function keptPath(key: string): Param<Path> {
+export function nestedPath(key: string): Param<Path> {
   const param = query<Path>(
     key,
     (text) => (typeof text === "string" ? new LazyPathImpl(text) : undefined),

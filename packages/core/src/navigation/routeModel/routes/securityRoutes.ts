@@ -2,8 +2,8 @@ import { TwoFaProviderKind } from "api";
 import type { Path } from "common";
 import type { RouteTable } from "../RouteDefinition";
 import {
-  keptPath,
   memory,
+  nestedPath,
   type Param,
   readOnly,
   required,
@@ -25,7 +25,7 @@ export const securityRoutes = {
   LIST_SECURITY_SETTINGS_ROUTE: {
     screen: "ListSecuritySettings",
     segment: "security",
-    params: { onTwoFaEnabled: keptPath("onEnabled"), code: secretText("c") },
+    params: { onTwoFaEnabled: nestedPath("onEnabled"), code: secretText("c") },
   },
   CHECK_PIN_ROUTE: {
     screen: "CheckPin",
@@ -79,7 +79,7 @@ export const securityRoutes = {
     screen: "ShowTwoFaGenerateSecret",
     segment: "2faSecret",
     params: {
-      onTwoFaEnabled: keptPath("onEnabled"),
+      onTwoFaEnabled: nestedPath("onEnabled"),
       code: secretText("c"),
       providerKind: memory<TwoFaProviderKind>(),
     },
@@ -114,7 +114,7 @@ export const securityRoutes = {
     linkOpens: "LinkAuthenticator",
     withoutAds: true,
     params: {
-      onTwoFaEnabled: keptPath("onEnabled"),
+      onTwoFaEnabled: nestedPath("onEnabled"),
       secret: secretText("s"),
       providerKind: providerKind("providerKind"),
     },

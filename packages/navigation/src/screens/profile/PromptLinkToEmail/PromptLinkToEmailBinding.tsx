@@ -8,7 +8,7 @@ import { MailSVG } from "ui/icons";
 import { AppleIcon, GoogleIcon } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
-import { useCloseToProfile } from "../useCloseToProfile";
+import { useBackToProfile } from "../useBackToProfile";
 
 const PROVIDERS = [
   { provider: "google", Icon: GoogleIcon },
@@ -30,7 +30,7 @@ export const PromptLinkToEmailBinding = observer(function PromptLinkToEmailBindi
       }
       text="linkToEmail.toEmailDescription1"
       consequence="linkToEmail.toEmailDescription2"
-      onClose={useCloseToProfile()}
+      onClose={useBackToProfile()}
     >
       <Buttons>
         {PROVIDERS.map(({ provider, Icon }) => (

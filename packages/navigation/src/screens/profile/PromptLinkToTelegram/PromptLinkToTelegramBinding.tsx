@@ -6,13 +6,13 @@ import { TelegramSvg } from "ui/icons";
 import { useLeaveWhen } from "../../../appNavigation";
 import { TelegramWidget } from "../../../parts";
 import { BADGE, LinkPrompt } from "../LinkPrompt";
-import { useCloseToProfile } from "../useCloseToProfile";
+import { useBackToProfile } from "../useBackToProfile";
 
 /** Leads to Telegram's log-in, so that the wallet opens there as well. */
 export const PromptLinkToTelegramBinding = observer(function PromptLinkToTelegramBinding() {
   const { account } = useRoot().accountStore;
   const strings = useStrings();
-  const close = useCloseToProfile();
+  const close = useBackToProfile();
   // Also when the window was turned or the connection lost on the way.
   useLeaveWhen(Boolean(account?.telegram_username), close);
   const [isWidgetVisible, setIsWidgetVisible] = useState(false);

@@ -7,7 +7,7 @@ import { Button, ButtonVariant, ErrorMarkdown, SheetOrDialog, SheetOrDialogBody 
 import { BucketLightSvg, BucketSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { useProtectedChange } from "../../../parts";
-import { useCloseToProfile } from "../useCloseToProfile";
+import { useBackToProfile } from "../useBackToProfile";
 import { useDeleteAccount } from "./useDeleteAccount";
 
 /** The last question before an account is gone. */
@@ -15,7 +15,7 @@ export const PromptAccountDeletionBinding = observer(function PromptAccountDelet
   const { appearance, location, twoFaHelper } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
-  const close = useCloseToProfile();
+  const close = useBackToProfile();
   const deleteAccount = useDeleteAccount();
   const { submit, cancel, isSending, getError } = useProtectedChange({
     method: "accounts.delete",

@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { BackButton, NavigationBar, useBackPress } from "ui";
 import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { barHelp } from "../../../parts";
+import { headerHelpButton } from "../../../parts";
 import { TwoFaSettingsScreen } from "./TwoFaSettingsScreen";
 import { useLeaveSettings } from "./useLeaveSettings";
 
@@ -23,7 +23,7 @@ export const ShowTwoFaStatusBinding = observer(function ShowTwoFaStatusBinding()
       <NavigationBar
         title={strings["2FA.security.settings2FA"]}
         leftButton={<BackButton onPress={leave} />}
-        rightButton={barHelp("whatIs2FaAuthentication")}
+        rightButton={headerHelpButton("whatIs2FaAuthentication")}
       />
       <TwoFaSettingsScreen />
     </Screen>

@@ -9,7 +9,7 @@ import { HelpSvg } from "ui/icons";
 type HelpPage = keyof typeof urlLinks | ((params: never) => string);
 
 /** A button at the end of a bar that opens a page of help, for the tables of routes. */
-export function barHelp(page: HelpPage, testID?: string): ReactElement {
+export function headerHelpButton(page: HelpPage, testID?: string): ReactElement {
   return <BarHelp page={page} testID={testID} />;
 }
 

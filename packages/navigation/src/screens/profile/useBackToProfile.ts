@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useAppNavigation } from "../../appNavigation";
 
 /** Closes what lies over the profile. On the phone a link may have opened it alone: the profile comes in its place. */
-export function useCloseToProfile(): () => void {
+export function useBackToProfile(): () => void {
   const { layoutHelperState } = useRoot();
   const navigation = useNavigation();
   const way = useAppNavigation();
