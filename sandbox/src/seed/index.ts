@@ -1,8 +1,8 @@
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
+import { createLife } from "./accountHistory";
 import { Biography } from "./Biography";
 import { createDemo } from "./demo";
-import { createLife } from "./life";
 
 export { seedServerConfig } from "./serverConfig";
 
