@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 import { FADE_DURATION } from "ui";
 
 /** Milliseconds. A screen that is not due for longer would only flicker. */
-const SHORTEST_STAY = 10;
-const LONGEST_PATIENCE = 1000;
+const MIN_DELAY = 10;
+const MAX_DELAY = 1000;
 
 /**
  * Keeps the last sign-in screen on show while it fades, and while what it began takes but a moment. Else one screen
@@ -21,10 +21,10 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a wait goes on when another one follows it.
   useEffect(() => {
     if (route !== visible.route && !(isWaiting && isLoaderOn)) {
-      const shortestStay = route ? SHORTEST_STAY : FADE_DURATION;
+      const shortestStay = route ? MIN_DELAY : FADE_DURATION;
       // A connection that nobody answered on is replaced at once, and mostly the next one is fine.
       const isPatient = isWaiting || route?.kind === SHOW_ACCOUNT_ERROR;
-      const timer = setTimeout(show, isPatient ? LONGEST_PATIENCE : shortestStay);
+      const timer = setTimeout(show, isPatient ? MAX_DELAY : shortestStay);
       return () => clearTimeout(timer);
     }
   }, [isWaiting || route, isLoaderOn]);
@@ -36,7 +36,7 @@ export function useAuthStackAnimation(route: AuthRoute | undefined, isLoaderOn: 
       opacity: route ? 1 : 0,
       transform: [{ translateY: route ? 0 : -100 }],
       transitionProperty: ["opacity", "transform"],
-      transitionDuration: route ? SHORTEST_STAY : FADE_DURATION,
+      transitionDuration: route ? MIN_DELAY : FADE_DURATION,
     } as const,
   };
 }

@@ -64,14 +64,14 @@ interface SlidingScreen {
   addListener(event: "transitionStart" | "transitionEnd", listener: () => void): () => void;
 }
 
-const LONGEST_SLIDE = 600;
+const MAX_SLIDE_DURATION = 600;
 
 /** Whether the screen slides in or out. True from the start, so that heavy work waits for the first slide to end. */
 export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
   const isTransitioning = useObservableFlag(true);
   useLayoutEffect(() => {
     // A screen whose code was still loading comes after its slide, and hears of no end.
-    const timer = setTimeout(() => isTransitioning.set(false), LONGEST_SLIDE);
+    const timer = setTimeout(() => isTransitioning.set(false), MAX_SLIDE_DURATION);
     return batchDisposers(
       () => clearTimeout(timer),
       navigation.addListener("transitionStart", () => isTransitioning.set(true)),

@@ -1,7 +1,7 @@
 /** That the server takes. Some currencies have more. */
-export const MOST_FRACTION_DIGITS = 8;
+export const MAX_FRACTION_DIGITS = 8;
 
-const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MOST_FRACTION_DIGITS}}$`);
+const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MAX_FRACTION_DIGITS}}$`);
 
 /** Nothing for a text that is no amount. */
 export function readTypedAmount(text: string): string | undefined {

@@ -8,7 +8,7 @@ import { DialogTexts } from "../../dialogParts";
 import type { AdvertViewProps } from "../useAdvertProps";
 
 /** The least height of the picture beside long texts: it keeps the headline below the cross. */
-export const LEAST_PICTURE = 27;
+export const MIN_PICTURE_HEIGHT = 27;
 
 interface Props extends Pick<AdvertViewProps, "title" | "body" | "onClose"> {
   picture: ReactNode;

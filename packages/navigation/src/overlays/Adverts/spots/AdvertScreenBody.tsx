@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ButtonVariant } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 import { AdvertButtons } from "./AdvertButtons";
-import { AdvertPanel, LEAST_PICTURE } from "./AdvertPanel";
+import { AdvertPanel, MIN_PICTURE_HEIGHT } from "./AdvertPanel";
 
 interface Props extends AdvertViewProps {
   image?: string;
@@ -20,7 +20,7 @@ export const AdvertScreenBody = observer(function AdvertScreenBody({
   ...panel
 }: Props) {
   const { top } = useSafeAreaInsets();
-  const style = { minHeight: top + LEAST_PICTURE };
+  const style = { minHeight: top + MIN_PICTURE_HEIGHT };
   return (
     <AdvertPanel
       {...panel}

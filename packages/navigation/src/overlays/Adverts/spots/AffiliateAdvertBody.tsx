@@ -5,7 +5,7 @@ import { Image, type ImageStyle, View } from "react-native";
 import { useIsDimensions } from "ui";
 import type { AdvertViewProps } from "../useAdvertProps";
 import { AdvertButtons } from "./AdvertButtons";
-import { AdvertPanel, LEAST_PICTURE } from "./AdvertPanel";
+import { AdvertPanel, MIN_PICTURE_HEIGHT } from "./AdvertPanel";
 
 export interface AffiliateAdvertProps extends AdvertViewProps {
   image?: string;
@@ -40,7 +40,7 @@ const Picture = variance(Image)(({ mediaQuery }) => ({
     flexShrink: 100,
     width: "100%",
     height: 246,
-    minHeight: LEAST_PICTURE,
+    minHeight: MIN_PICTURE_HEIGHT,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     ...mediaQuery<ImageStyle>({ [LG_BREAKPOINT]: { borderTopLeftRadius: 0, borderTopRightRadius: 0 } }),

@@ -15,7 +15,7 @@ interface Props {
   direction?: string;
 }
 
-const MOST_FRACTION_DIGITS = 8;
+const MAX_FRACTION_DIGITS = 8;
 
 /** One side of the exchange: how much of what, and the most that it can be. */
 export const ExchangeInput = observer(function ExchangeInput({ form, kind, label, direction = "" }: Props) {
@@ -23,7 +23,7 @@ export const ExchangeInput = observer(function ExchangeInput({ form, kind, label
   const { state, onCurrencyFromPress, onCurrencyToPress } = form;
   const isSource = kind === ValueKind.From;
   const code = isSource ? state.walletFrom?.currency : state.currencyTo;
-  const digits = (isSource ? state.cryptoFrom : state.cryptoTo)?.decimals ?? MOST_FRACTION_DIGITS;
+  const digits = (isSource ? state.cryptoFrom : state.cryptoTo)?.decimals ?? MAX_FRACTION_DIGITS;
   const maximum = isSource ? state.maxValueFrom : state.maxValueTo;
   const onCurrencyPress = isSource ? onCurrencyFromPress : onCurrencyToPress;
   const hasError = state.kind === kind && state.error !== undefined;

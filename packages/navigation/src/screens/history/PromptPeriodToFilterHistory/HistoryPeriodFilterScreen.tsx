@@ -93,7 +93,7 @@ interface DateFieldProps {
   onCalendarPress: () => void;
 }
 
-const LONGEST_DATE = 10;
+const MAX_DATE_LENGTH = 10;
 
 /** A day to write, or to choose in the calendar. */
 const DateField = observer(function DateField({ onCalendarPress, ...field }: DateFieldProps) {
@@ -105,7 +105,7 @@ const DateField = observer(function DateField({ onCalendarPress, ...field }: Dat
   );
   return (
     <Field>
-      <Input {...field} maxLength={LONGEST_DATE} Slot={Calendar} style={styles.text} />
+      <Input {...field} maxLength={MAX_DATE_LENGTH} Slot={Calendar} style={styles.text} />
     </Field>
   );
 });

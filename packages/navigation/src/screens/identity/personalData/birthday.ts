@@ -1,7 +1,7 @@
 import type { TextKey } from "core";
 import dayjs from "dayjs";
 
-const LEAST_AGE = 18;
+const MIN_AGE = 18;
 const FIRST_YEAR = 1900;
 
 export const BirthdayErrors = {
@@ -41,5 +41,5 @@ export function getBirthdayError(text: string): BirthdayErrors | undefined {
   if (!birthday.isValid()) {
     return BirthdayErrors.Invalid;
   }
-  return birthday.isAfter(dayjs().subtract(LEAST_AGE, "year")) ? BirthdayErrors.Underage : undefined;
+  return birthday.isAfter(dayjs().subtract(MIN_AGE, "year")) ? BirthdayErrors.Underage : undefined;
 }

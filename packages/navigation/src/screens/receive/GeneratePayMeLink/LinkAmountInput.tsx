@@ -6,7 +6,7 @@ import { Text, View } from "react-native";
 import { DecimalInput, useIsDimensions } from "ui";
 import { MinusSVG, PlusSvg } from "ui/icons";
 import { CurrencyCode } from "../../../parts";
-import { MOST_FRACTION_DIGITS } from "../typedAmount";
+import { MAX_FRACTION_DIGITS } from "../typedAmount";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 
 /** An amount, if it is to be a certain one. Switched off, it is no part of the link. */
@@ -48,7 +48,7 @@ export const LinkAmountInput = observer(function LinkAmountInput({
           testID="paymelink_amount_input"
           placeholder={strings["generatePayMeLink.amount.placeholder"]}
           value={hasAmount ? amount : undefined}
-          fractionDigits={Math.min(currency?.decimals ?? MOST_FRACTION_DIGITS, MOST_FRACTION_DIGITS)}
+          fractionDigits={Math.min(currency?.decimals ?? MAX_FRACTION_DIGITS, MAX_FRACTION_DIGITS)}
           disabled={!isOn}
           onChangeDecimal={state.setAmount}
           Slot={Currency}

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useRef } from "react";
 import { type TextInput, View } from "react-native";
 import { TutorialView, useStepTutorial } from "ui";
-import { MOST_FRACTION_DIGITS } from "../typedAmount";
+import { MAX_FRACTION_DIGITS } from "../typedAmount";
 import { BuyAmountInput } from "./BuyAmountInput";
 import type { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ErrorModal } from "./ErrorModal";
@@ -58,8 +58,8 @@ export const BuyTabView = observer(function BuyTabView({
           onChangeAmount={buyState.setAmount}
           currency={state.wallet?.currency}
           fractionDigits={Math.min(
-            state.cryptoCurrency?.fractionDigits ?? MOST_FRACTION_DIGITS,
-            MOST_FRACTION_DIGITS,
+            state.cryptoCurrency?.fractionDigits ?? MAX_FRACTION_DIGITS,
+            MAX_FRACTION_DIGITS,
           )}
           errorText={amount?.description}
           onCurrencyPress={onBuyCurrencyPress}

@@ -26,7 +26,7 @@ interface Props {
 }
 
 /** Of the title, in any language. A link that leaves it less room stands below. */
-const LONGEST_WORD = 170;
+const MAX_TITLE_WIDTH = 170;
 
 /** The setup key, as text or as a code to be scanned, and the way to the first code. */
 export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerKind, goToAuth }: Props) {
@@ -66,7 +66,7 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
     <SettingsPage>
       <SettingsBlock>
         <Row style={{ flexWrap: "wrap" }}>
-          <BlockTitle style={{ flex: 1, minWidth: LONGEST_WORD }}>
+          <BlockTitle style={{ flex: 1, minWidth: MAX_TITLE_WIDTH }}>
             {strings["secureTwoFactorAuthScreen.activateTwoFactorAuth.title"]}
           </BlockTitle>
           <TouchableOpacity

@@ -16,7 +16,7 @@ interface Props {
   onPeriodChange: (period: RateHistoryPeriod) => void;
 }
 
-const FEWEST_POINTS = 3;
+const MIN_POINTS = 3;
 
 const TABS: { period: RateHistoryPeriod; text: TextKey; testID?: string }[] = [
   { period: RateHistoryPeriod.Day, text: "currencyScreen.tab.day" },
@@ -33,7 +33,7 @@ export const CurrencyGraph = observer(function CurrencyGraph({ state, width, onP
   return (
     <View>
       <Block>
-        {graph && width > 0 && graph.points.length >= FEWEST_POINTS ? (
+        {graph && width > 0 && graph.points.length >= MIN_POINTS ? (
           <Animated.View key={period} style={styles.layer}>
             <Graph graph={graph} width={width} period={period} fiatCode={baseFiatCurrency?.code} />
           </Animated.View>
