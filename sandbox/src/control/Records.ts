@@ -20,13 +20,13 @@ const SECRETS = new Set([
   "totp_secret",
 ]);
 
-const LONGEST_TEXT = 500;
+const MAX_TEXT_LENGTH = 500;
 const DEEPEST_LEVEL = 8;
 
 /** Small enough to keep, whatever a client sends. */
 function mask(value: unknown, level = 0): unknown {
   if (typeof value === "string") {
-    return value.length > LONGEST_TEXT ? `${value.slice(0, LONGEST_TEXT)}…` : value;
+    return value.length > MAX_TEXT_LENGTH ? `${value.slice(0, MAX_TEXT_LENGTH)}…` : value;
   }
   if (typeof value !== "object" || value === null) {
     return value;

@@ -8,7 +8,7 @@ import type { Methods } from "./Method";
 import { base64, empty, text } from "./schemas";
 
 const DOCUMENT_TYPES: DocumentType[] = ["passport", "id_card", "utility_bill", "other"];
-const MOST_FILES = 3;
+const MAX_FILES = 3;
 const LARGEST_FILE = 10_000_000;
 
 const personal = {
@@ -105,7 +105,7 @@ export const verificationMethods: Methods<
       if (document.status === "on_review" || document.status === "verified") {
         throw new ApiError("InvalidParams", `The document is ${document.status}`);
       }
-      if (document.files.length >= MOST_FILES || size > LARGEST_FILE) {
+      if (document.files.length >= MAX_FILES || size > LARGEST_FILE) {
         throw new ApiError("InvalidParams", "Too many files, or one too large");
       }
       const wanted = filename || `photo-1.${extensionOf(filedata)}`;

@@ -9,10 +9,10 @@ export function keepBootSplash(): void {
 }
 
 /** The app's own splash waits for this: it must not wait for ever. */
-const LONGEST_WAIT = 1000;
+const MAX_WAIT = 1000;
 
 export async function hideBootSplash(): Promise<void> {
-  await wrap(() => withTimeout(hideAsync(), LONGEST_WAIT));
+  await wrap(() => withTimeout(hideAsync(), MAX_WAIT));
 }
 
 /** Takes the system's picture away as soon as the app can draw its own. */

@@ -2,10 +2,10 @@ import { type Disposer, withTimeout } from "common";
 import { Linking } from "react-native";
 
 /** Milliseconds. The screens wait for the link that they are to start from. */
-const LONGEST_WAIT = 2000;
+const MAX_WAIT = 2000;
 
 export async function getLaunchLink(): Promise<string | undefined> {
-  return (await withTimeout(Linking.getInitialURL(), LONGEST_WAIT)) ?? undefined;
+  return (await withTimeout(Linking.getInitialURL(), MAX_WAIT)) ?? undefined;
 }
 
 export function onLink(handler: (link: string) => void): Disposer {

@@ -2,7 +2,7 @@ import { type Disposer, type JsonRpcCaller, maskSecrets, TaskCounter } from "com
 import { action, makeObservable, observableShallow, reaction, runInAction } from "mobx";
 import type { AnalyticsEvent } from "./events";
 
-const MOST_EVENTS = 100;
+const MAX_EVENTS = 100;
 
 /** Sends usage events to the server, one after the other. Nobody waits for them and none is sent twice. */
 export class AnalyticsNotificationService {
@@ -34,7 +34,7 @@ export class AnalyticsNotificationService {
   /** The oldest events make room for the latest. No secret leaves them, whoever wrote it. */
   addEvent({ name, meta }: AnalyticsEvent): void {
     this._queue.push({ name, meta: maskSecrets(meta) as AnalyticsEvent["meta"] });
-    if (this._queue.length > MOST_EVENTS) {
+    if (this._queue.length > MAX_EVENTS) {
       this._queue.shift();
     }
   }

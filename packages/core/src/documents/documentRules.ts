@@ -1,7 +1,7 @@
 import type { AccountDocument, JsonRpcParams } from "api";
 import { device } from "common";
 
-const MOST_FILES = 3;
+const MAX_FILES = 3;
 
 export const AccountDocumentStatus = {
   /** Not sent for review yet. */
@@ -21,7 +21,7 @@ export function documentCanBeReviewed({ status }: Pick<AccountDocument, "status"
 }
 
 export function fileCanBeUploadedForDocument({ files }: { files?: readonly unknown[] | null }): boolean {
-  return (files?.length ?? 0) < MOST_FILES;
+  return (files?.length ?? 0) < MAX_FILES;
 }
 
 export function toUploadedDocumentFile(

@@ -1,7 +1,7 @@
 import { vi } from "vitest";
 
 const START = Date.UTC(2025, 0, 15, 12);
-const LONGEST_WAIT = 60_000;
+const MAX_WAIT = 60_000;
 const QUIET_TURNS = 3;
 
 /** Lets everything happen that needs no time. */
@@ -37,7 +37,7 @@ export const testClock = {
   },
 
   async until(condition: () => boolean): Promise<void> {
-    const deadline = Date.now() + LONGEST_WAIT;
+    const deadline = Date.now() + MAX_WAIT;
     await settle();
     while (!condition()) {
       if (Date.now() > deadline || vi.getTimerCount() === 0) {

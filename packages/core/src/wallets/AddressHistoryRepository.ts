@@ -17,9 +17,9 @@ interface StoredHistory {
 }
 
 /** No code for scanning holds more. Links may be longer: those of strangers can. */
-const LONGEST_TEXT = 4300;
+const MAX_TEXT_LENGTH = 4300;
 /** Android reads no more than 2 MB again, and a letter may take 6 bytes there. */
-const MOST_LETTERS = 300_000;
+const MAX_TOTAL_LENGTH = 300_000;
 
 /** Scanned codes and followed payment links, newest first, each once. Every user of the device sees his own. */
 export class AddressHistoryRepositoryImpl {
@@ -47,7 +47,7 @@ export class AddressHistoryRepositoryImpl {
   }
 
   async add(text: string, options?: CallOptions): Promise<Either> {
-    if (text.length > LONGEST_TEXT) {
+    if (text.length > MAX_TEXT_LENGTH) {
       return success();
     }
     const accountId = this.root.accountStore.account?.id;
@@ -66,7 +66,7 @@ export class AddressHistoryRepositoryImpl {
 }
 
 function keepNewest(entries: StoredEntry[]): StoredEntry[] {
-  let room = MOST_LETTERS;
+  let room = MAX_TOTAL_LENGTH;
   return entries.filter(([text]) => {
     room -= text.length;
     return room >= 0;

@@ -56,7 +56,7 @@ import {
 } from "./announcements";
 
 /** Milliseconds. The user wants to go, whether the server hears of it or not. */
-const LONGEST_FAREWELL = 5000;
+const SIGN_OUT_TIMEOUT = 5000;
 
 /** The one place where the sign-in state changes. One operation runs at a time. */
 export class LocalAuthClientService implements AuthClientAnnouncements {
@@ -226,7 +226,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       const forgotten = this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY);
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
-        await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {}, { timeout: LONGEST_FAREWELL });
+        await this.root.tovrinWalletJsonRpcClient.call("sessions.delete", {}, { timeout: SIGN_OUT_TIMEOUT });
       }
       await unwrap(forgotten);
       return { kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD };

@@ -19,7 +19,7 @@ import { reaction } from "mobx";
 import { type AccountIdStoreService, LOG_OUT } from "../../auth/AccountIdStore";
 
 /** A socket that lived no longer was refused rather than lost. */
-const SHORTEST_LIFE = 1000;
+const MIN_CONNECTION_LIFETIME = 1000;
 const PAUSE_AFTER_REFUSAL = 1000;
 const PAUSE_AFTER_GIVING_UP = 10_000;
 
@@ -172,7 +172,7 @@ export class ConnectionSpawnerService {
   private _connectAfterLoss(): void {
     const openedAt = this._openedAt ?? Number.NEGATIVE_INFINITY;
     this._endPause();
-    if (this.root.time.now() - openedAt < SHORTEST_LIFE) {
+    if (this.root.time.now() - openedAt < MIN_CONNECTION_LIFETIME) {
       this._pause = setTimeout(() => {
         this._endPause();
         void this._connectIfDue();

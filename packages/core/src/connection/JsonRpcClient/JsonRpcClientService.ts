@@ -27,7 +27,7 @@ import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jso
 
 const UPLOAD = "accounts.documents.upload";
 /** A file that takes longer is lost. */
-const LONGEST_UPLOAD = 5 * 60_000;
+const UPLOAD_TIMEOUT = 5 * 60_000;
 
 type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
 
@@ -82,7 +82,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   /** While a file is on its way all else waits, and silence doesn't mean that the connection is dead. */
   get isUploading(): boolean {
     const now = this.root.time.now();
-    return [...this._uploads.values()].some((startedAt) => now - startedAt < LONGEST_UPLOAD);
+    return [...this._uploads.values()].some((startedAt) => now - startedAt < UPLOAD_TIMEOUT);
   }
 
   /** Nobody waits for an answer any more. */
@@ -128,7 +128,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   private _waitForEnd(
     id: JsonRpcId,
     method: JsonRpcMethod,
-    { signal, timeout = method === UPLOAD ? LONGEST_UPLOAD : this._timeout }: CallOptions,
+    { signal, timeout = method === UPLOAD ? UPLOAD_TIMEOUT : this._timeout }: CallOptions,
   ): Promise<Either<unknown>> {
     return new Promise((resolve) => {
       const settle = (result: Either<unknown>) => {

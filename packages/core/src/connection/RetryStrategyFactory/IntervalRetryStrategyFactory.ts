@@ -9,9 +9,9 @@ import {
   waitForEvent,
 } from "common";
 
-const LONGEST_ATTEMPT = 10_000;
+const ATTEMPT_TIMEOUT = 10_000;
 const PAUSE = 1000;
-const FEWEST_ATTEMPTS = 3;
+const MIN_ATTEMPTS = 3;
 
 /** Makes the strategy that opens the socket. */
 export class IntervalRetryStrategyFactory {
@@ -25,9 +25,9 @@ export class IntervalRetryStrategyFactory {
     return new IntervalRetryStrategyImpl(
       this.root,
       { attempt: () => this._attempt() },
-      LONGEST_ATTEMPT,
+      ATTEMPT_TIMEOUT,
       PAUSE,
-      FEWEST_ATTEMPTS,
+      MIN_ATTEMPTS,
     );
   }
 

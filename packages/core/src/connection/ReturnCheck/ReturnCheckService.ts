@@ -13,7 +13,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import type { JsonRpcClientService } from "../JsonRpcClient";
 
 /** Milliseconds. */
-const SHORTEST_ABSENCE = 30_000;
+const MIN_ABSENCE = 30_000;
 const PATIENCE = 5000;
 
 /** Looks after the connection when the user is back: it may have died while the device slept, and nobody was told. */
@@ -56,7 +56,7 @@ export class ReturnCheckService {
     const now = time.now();
     const absence = now - (this._leftAt ?? now);
     this._leftAt = undefined;
-    if (absence <= SHORTEST_ABSENCE || connectionState.latestStatus !== ConnectionStatus.Open) {
+    if (absence <= MIN_ABSENCE || connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {

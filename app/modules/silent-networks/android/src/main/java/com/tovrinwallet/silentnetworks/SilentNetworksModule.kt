@@ -8,10 +8,10 @@ import java.util.concurrent.TimeUnit
 import okhttp3.Protocol
 
 /** Seconds for each address of the server. After two dead ones there is still time for a third before the app gives up. */
-private const val LONGEST_CONNECTING = 4L
+private const val CONNECT_TIMEOUT = 4L
 
 /** Seconds. The app gives up sooner. */
-private const val LONGEST_OPENING = 30L
+private const val OPEN_TIMEOUT = 30L
 
 /**
  * React Native waits for ever on a network that accepts connections and never answers. With these limits the app gets over
@@ -22,16 +22,16 @@ class SilentNetworksModule : Module() {
   init {
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder()
-        .connectTimeout(LONGEST_CONNECTING, TimeUnit.SECONDS)
+        .connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
         // HTTP/2 would send all further requests on the connection of one that was given up, dead or not.
         .protocols(listOf(Protocol.HTTP_1_1))
         .build()
     }
     WebSocketModule.setCustomClientBuilder {
-      it.connectTimeout(LONGEST_CONNECTING, TimeUnit.SECONDS)
+      it.connectTimeout(CONNECT_TIMEOUT, TimeUnit.SECONDS)
         // OkHttp closes no socket before it is open, and begins none while 64 are still opening. The limit is for the
         // opening alone: an open socket may be silent.
-        .callTimeout(LONGEST_OPENING, TimeUnit.SECONDS)
+        .callTimeout(OPEN_TIMEOUT, TimeUnit.SECONDS)
     }
   }
 
