@@ -25,7 +25,7 @@ const ROOT_TAG = 11;
 /** In frames. */
 const CALM = 4;
 /** Milliseconds, and frames on a busy machine. Some things never cease to move. */
-const LONGEST_MOVE = { time: 800, frames: 10 };
+const MAX_MOVEMENT = { time: 800, frames: 10 };
 
 /** Of the views of Expo's modules: what of them the stand-in knows. */
 const VIEW_CONFIG = {
@@ -139,7 +139,7 @@ export class App {
   /** An input has had its effect once the app has neither drawn nor worked for some frames, however long these take. */
   private waitForCalm(since: number, frames = 0, calmFrames = 0): void {
     const start = performance.now();
-    if (calmFrames === CALM || (start - since > LONGEST_MOVE.time && frames >= LONGEST_MOVE.frames)) {
+    if (calmFrames === CALM || (start - since > MAX_MOVEMENT.time && frames >= MAX_MOVEMENT.frames)) {
       this.show({ type: "calm" });
       return;
     }

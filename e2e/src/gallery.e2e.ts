@@ -51,11 +51,11 @@ const CONTROLS: Record<string, [control: string, sign: string, typed?: string][]
   ],
 };
 
-const MOST_TABS = 100;
+const MAX_TABS = 100;
 
 async function reachByKeyboard(page: Page, control: Locator): Promise<void> {
   await control.waitFor();
-  for (let tabs = 0; tabs < MOST_TABS; tabs += 1) {
+  for (let tabs = 0; tabs < MAX_TABS; tabs += 1) {
     if (await control.evaluate((element) => element === document.activeElement)) {
       return;
     }

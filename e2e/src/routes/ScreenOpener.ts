@@ -32,7 +32,7 @@ declare global {
 
 /** Milliseconds. */
 const PATIENCE = 1000;
-const LONGEST_WAY = 10_000;
+const NAVIGATION_TIMEOUT = 10_000;
 /** Some screens let nobody leave who can't have seen them yet. */
 const ATTEMPTS = 5;
 const HOME: RouteMeta = { route: { kind: RouteKind.LIST_WALLETS_ROUTE } };
@@ -135,7 +135,7 @@ export class ScreenOpener {
 
   /** A busy machine takes its time. */
   async waitFor(...kinds: (RouteKind | undefined)[]): Promise<void> {
-    const end = Date.now() + LONGEST_WAY;
+    const end = Date.now() + NAVIGATION_TIMEOUT;
     while (!kinds.includes(await this.getKind()) && Date.now() < end) {
       await this.page.waitForTimeout(20);
     }

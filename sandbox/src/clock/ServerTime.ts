@@ -1,6 +1,6 @@
 import type { Clock } from "./Clock";
 
-const LONGEST_TIMEOUT = 2 ** 31 - 1;
+const MAX_TIMEOUT = 2 ** 31 - 1;
 
 interface Task {
   at: number;
@@ -51,7 +51,7 @@ export class ServerTime {
     }
     const next = this.tasks[0];
     if (next) {
-      const wait = Math.min(Math.max(0, next.at - this.now()), LONGEST_TIMEOUT);
+      const wait = Math.min(Math.max(0, next.at - this.now()), MAX_TIMEOUT);
       this.alarm = this.clock.setTimeout(() => this.runDue(), wait);
     }
   }

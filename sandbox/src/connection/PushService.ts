@@ -1,6 +1,6 @@
 type Data = Record<string, string>;
 
-const MOST_WAITING = 20;
+const MAX_PENDING = 20;
 
 /** Plays the platform's push service. What comes while a device is away waits for it. */
 export class PushService {
@@ -12,7 +12,7 @@ export class PushService {
     if (receive) {
       receive(data);
     } else {
-      this.waiting.set(token, [...(this.waiting.get(token) ?? []), data].slice(-MOST_WAITING));
+      this.waiting.set(token, [...(this.waiting.get(token) ?? []), data].slice(-MAX_PENDING));
     }
   }
 

@@ -9,7 +9,7 @@ import { Connection } from "./Connection";
 
 const SOCKET_PATH = "/api/v1/ws";
 /** Above what a client may send, so that a frame a little too long still gets an answer. */
-const LONGEST_FRAME = 32 * 1024 * 1024;
+const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 
 function plainIp(address = ""): string {
   return address.replace(/^::ffff:/, "");
@@ -27,7 +27,7 @@ export async function listen(
       { overrideGlobalObjects: false },
     ),
   );
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: LONGEST_FRAME });
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: MAX_FRAME_SIZE });
 
   http.on("upgrade", (request, stream, head) => {
     if (!request.url?.startsWith(SOCKET_PATH)) {
