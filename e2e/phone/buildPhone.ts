@@ -28,11 +28,11 @@ export async function setup(): Promise<() => void> {
     await buildPhone();
   }
   const { port, close } = await servePhones(PHONE_FOLDER);
-  const entry = join(import.meta.dirname, "glass/index.ts");
-  await build({ entryPoints: [entry], bundle: true, outfile: join(PHONE_FOLDER, "glass.js") });
+  const entry = join(import.meta.dirname, "page/index.ts");
+  await build({ entryPoints: [entry], bundle: true, outfile: join(PHONE_FOLDER, "page.js") });
   writeFileSync(
     join(PHONE_FOLDER, "index.html"),
-    `<!doctype html><title>Phone</title><style>${STYLE}</style><body data-port="${port}"><script src="/glass.js"></script>`,
+    `<!doctype html><title>Phone</title><style>${STYLE}</style><body data-port="${port}"><script src="/page.js"></script>`,
   );
   return close;
 }

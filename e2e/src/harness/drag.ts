@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 
-interface AppNavigation {
+interface DragPath {
   fromX?: number;
   toX?: number;
   toY?: number;
@@ -9,7 +9,7 @@ interface AppNavigation {
 /** Draws with the mouse, from and to places seen from the corner of the target. */
 export async function drag(
   target: Locator,
-  { fromX = 0, toX = fromX, toY = 0 }: AppNavigation,
+  { fromX = 0, toX = fromX, toY = 0 }: DragPath,
 ): Promise<void> {
   // Waits until nothing covers the target any more, too.
   await target.hover();
@@ -24,7 +24,7 @@ export async function drag(
 /** The same with a finger, which scrolls the page where the target leaves that to it. */
 export async function swipe(
   target: Locator,
-  { fromX = 0, toX = fromX, toY = 0 }: AppNavigation,
+  { fromX = 0, toX = fromX, toY = 0 }: DragPath,
 ): Promise<void> {
   const { x, y, height } = await boxAtRest(target);
   const finger = await target.page().context().newCDPSession(target.page());
