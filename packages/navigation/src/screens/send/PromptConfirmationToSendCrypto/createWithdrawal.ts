@@ -3,7 +3,7 @@ import { type ErrorObject, isRecord, readNumeric } from "common";
 import { type Root, SendAddressValidatorError, showError } from "core";
 import { runInAction } from "mobx";
 import type { IsStillWanted } from "../../../parts";
-import { type PromptOutputAddressBindingState, tellNewFee } from "../form";
+import { type PromptOutputAddressBindingState, showFeeChanged } from "../form";
 
 /**
  * Makes the withdrawal that is on show, which moves nothing before it is confirmed. Gives its number, or that of the very
@@ -32,7 +32,7 @@ export async function createWithdrawal(
   }
   const { amount, addressNetwork, addressCurrency, addressTo, walletId, comment, fee = "0" } = params;
   if (!readNumeric(fee)?.eq(shownFee)) {
-    tellNewFee(root, shownFee, fee);
+    showFeeChanged(root, shownFee, fee);
     return undefined;
   }
   const isPaid = readNumeric(fee)?.gt(0) ?? false;

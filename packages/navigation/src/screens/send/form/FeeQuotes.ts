@@ -82,7 +82,7 @@ export function getRecommendedFee(fees: readonly string[]): string | undefined {
 }
 
 /** Nobody pays another fee than the one that he has seen. */
-export function tellNewFee(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
+export function showFeeChanged(root: Parameters<typeof showError>[0], oldFee: string, newFee: string): void {
   const body = { code: CommonErrorCode.EstimatedFeeChanged, data: { old_fee: oldFee, new_fee: newFee } };
   showError(root, { kind: GENERAL_JSON_RPC_ERROR, body });
 }

@@ -1,7 +1,7 @@
 export { CommissionSwitch } from "./CommissionSwitcher";
 export { FeeBlock } from "./FeeBlock";
 export { FeeChoice } from "./FeeChoice";
-export { tellNewFee } from "./FeeQuotes";
+export { showFeeChanged } from "./FeeQuotes";
 export {
   type ConfirmationParams,
   PromptOutputAddressBindingState,
