@@ -1,7 +1,7 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 
 /** From Android 12 on `allowBackup` only keeps the app's data out of the cloud. These rules also keep it off a new phone. */
-const withoutTransfer: ConfigPlugin = (config) =>
+const withoutDeviceTransfer: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
     Object.assign(attributes, {
@@ -12,4 +12,4 @@ const withoutTransfer: ConfigPlugin = (config) =>
     return mod;
   });
 
-export default withoutTransfer;
+export default withoutDeviceTransfer;

@@ -6,7 +6,7 @@ const CHANGE = "navigation";
  * To Android a keyboard that connects also changes the way to navigate. Unless the activity deals with that itself, Android
  * recreates it, and what was typed is gone. A sleeping keyboard connects again with its next key.
  */
-const withKeyboards: ConfigPlugin = (config) =>
+const withKeyboardConfigChanges: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
     const changes = attributes["android:configChanges"]?.split("|") ?? [];
@@ -15,4 +15,4 @@ const withKeyboards: ConfigPlugin = (config) =>
     return mod;
   });
 
-export default withKeyboards;
+export default withKeyboardConfigChanges;
