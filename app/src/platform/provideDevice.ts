@@ -1,7 +1,7 @@
 // Fills the gaps of the phone's engine and loads parts of the bundle on demand.
 import "expo";
 import { provideDevice } from "common";
-import { forgetPages, onHardwareBack } from "./backButton";
+import { invalidateBrowserHistory, onHardwareBack } from "./backButton";
 import { clipboard } from "./clipboard";
 import { files } from "./files";
 import { locales } from "./locales";
@@ -17,7 +17,7 @@ provideDevice({
   clipboard,
   locales,
   onHardwareBack,
-  forgetPages,
+  invalidateBrowserHistory,
   randomBytes,
   openSettings,
   openSystemSettings,

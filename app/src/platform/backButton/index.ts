@@ -7,4 +7,4 @@ export function onHardwareBack(handler: () => boolean): Disposer {
 }
 
 /** There are no pages beside the screens. */
-export function forgetPages(): void {}
+export function invalidateBrowserHistory(): void {}

@@ -22,22 +22,22 @@ export function onHardwareBack(handler: () => boolean): Disposer {
   };
 }
 
-const forgottenPages = new Set<string>();
+const invalidatedPages = new Set<string>();
 
-function leaveForgottenPage(): void {
-  if (forgottenPages.has(navigation.currentEntry?.id ?? "")) {
+function leaveInvalidatedPage(): void {
+  if (invalidatedPages.has(navigation.currentEntry?.id ?? "")) {
     history.replaceState(null, "", "/");
   }
 }
 
 /** Nobody can empty the browser's list of pages. Each of them becomes the start page when someone returns to it. */
-export function forgetPages(): void {
+export function invalidateBrowserHistory(): void {
   // Missing in browsers from before 2026.
   if ("navigation" in window) {
     for (const { id } of navigation.entries()) {
-      forgottenPages.add(id);
+      invalidatedPages.add(id);
     }
     // Before the navigation looks where it is.
-    window.addEventListener("popstate", leaveForgottenPage, { capture: true });
+    window.addEventListener("popstate", leaveInvalidatedPage, { capture: true });
   }
 }

@@ -37,7 +37,7 @@ export interface Device {
   /** In a browser, this is the Escape key. */
   onHardwareBack(handler: () => boolean): Disposer;
   /** Keeps a browser's back button from leading to the pages visited so far. */
-  forgetPages(): void;
+  invalidateBrowserHistory(): void;
   randomBytes(count: number): Uint8Array;
   /** Opens the app's page in the system settings. */
   openSettings(): void;
@@ -75,7 +75,7 @@ export const device: Device = {
   clipboard: { read: async () => "", write: async () => false },
   locales: () => [],
   onHardwareBack: () => () => {},
-  forgetPages: () => {},
+  invalidateBrowserHistory: () => {},
   randomBytes: (count) => crypto.getRandomValues(new Uint8Array(count)),
   openSettings: () => {},
   openSystemSettings: () => {},

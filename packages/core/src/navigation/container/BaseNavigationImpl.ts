@@ -136,7 +136,7 @@ export class BaseNavigationImpl {
     this._early = undefined;
     this.root.navigationContainerState.setState(undefined);
     this.version += 1;
-    device.forgetPages();
+    device.invalidateBrowserHistory();
   }
 }
 
