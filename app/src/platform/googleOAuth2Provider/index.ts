@@ -3,7 +3,7 @@ import type { ConfigurationState } from "common";
 import type { GoogleAnswer, GoogleOAuth2Provider } from "core";
 import { AuthRequest, exchangeCodeAsync, Prompt } from "expo-auth-session";
 import { discovery } from "expo-auth-session/providers/google";
-import { askInBrowser, type BrowserRoot, openSignInPage } from "../signInPage";
+import { type BrowserRoot, openAuthSession, openSignInPage } from "../signInPage";
 
 /** Without client ids the server's own page stands in for Google. */
 export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
@@ -42,7 +42,7 @@ export class GoogleOAuth2ProviderImpl implements GoogleOAuth2Provider {
       scopes: ["openid", "profile", "email"],
       prompt: Prompt.SelectAccount,
     });
-    const answer = await askInBrowser(this.root, await request.makeAuthUrlAsync(discovery), request.state);
+    const answer = await openAuthSession(this.root, await request.makeAuthUrlAsync(discovery), request.state);
     if (answer?.code === undefined) {
       return { type: "dismiss" };
     }

@@ -12,13 +12,13 @@ export interface BrowserRoot {
 }
 
 /** The first page that the user has left without its answer. */
-let leftPage: string | undefined;
+let abandonedPage: string | undefined;
 
 /**
  * Shows a page for signing in and gives what it answers. The user may look at the app in between, or begin again on another
  * page: the first one that leads back counts. Gives nothing once he is past the welcome screen.
  */
-export async function askInBrowser(
+export async function openAuthSession(
   root: BrowserRoot,
   url: string,
   state: string,
@@ -27,15 +27,15 @@ export async function askInBrowser(
   // looking up a code. So the next one lies in the task of the library's proxy, which Android shows as it was left. That task
   // holds one page: another provider's never goes there.
   const [page] = url.split("?");
-  await openBrowserAsync(url, { createTask: page === leftPage });
-  leftPage ??= page;
+  await openBrowserAsync(url, { createTask: page === abandonedPage });
+  abandonedPage ??= page;
   const answer = observable.box<Record<string, string> | undefined>(undefined, { deep: false });
   const stop = root.locationSource.updates.listen((link) =>
     runInAction(() => answer.set(answer.get() ?? readAnswer(root.specialLocation, link, state))),
   );
   await when(() => answer.get() !== undefined || root.authNavigationHelper.route?.kind !== WELCOME);
   stop();
-  leftPage = undefined;
+  abandonedPage = undefined;
   return answer.get();
 }
 
@@ -47,6 +47,6 @@ export async function openSignInPage(
 ): Promise<GoogleAnswer> {
   const redirect_uri = root.specialLocation.getOauthRedirect();
   const url = `${getSignInPageUrl(root, provider)}?${formatQuery({ redirect_uri, state })}`;
-  const answer = await askInBrowser(root, url, state);
+  const answer = await openAuthSession(root, url, state);
   return answer ? { type: "success", idToken: answer.id_token } : { type: "dismiss" };
 }
