@@ -1,5 +1,4 @@
 export { BuyLinkError, CommonErrorCode } from "api";
-export { AnswerOrder } from "./AnswerOrder";
 export { type AsyncState, FULFILLED, PENDING, REJECTED } from "./asyncState";
 export { CachedConsumableImpl } from "./CachedConsumable";
 export {
@@ -38,6 +37,7 @@ export { randomBytes, randomId } from "./random";
 export { type Either, error, type Failure, failure, type Success, success, unwrap, wrap } from "./results";
 export { retryUntilLoaded } from "./retryUntilLoaded";
 export { SentryLogService } from "./SentryLog";
+export { StaleAnswerFilter } from "./StaleAnswerFilter";
 export { StoredJson } from "./StoredJson";
 export { listenToServerEvent, type ServerEventData, type ServerNotificationSource } from "./serverEvents";
 export { TaskCounter } from "./TaskCounter";

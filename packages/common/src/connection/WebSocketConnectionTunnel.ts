@@ -1,5 +1,4 @@
 import {
-  AnswerOrder,
   CANCELLATION_ERROR,
   type Either,
   type ErrorObject,
@@ -9,6 +8,7 @@ import {
   increment,
   NETWORK_ERROR,
   RouterImpl,
+  StaleAnswerFilter,
   success,
 } from "../basics";
 import { ConnectionStatus } from "./ConnectionStatus";
@@ -36,7 +36,7 @@ export class WebSocketConnectionTunnelImpl {
   private _connection?: Connection;
   private _latestId?: string;
   private _latestStatus = ConnectionStatus.Closed;
-  private readonly _sockets = new AnswerOrder();
+  private readonly _sockets = new StaleAnswerFilter();
   private _failureTimer?: ReturnType<typeof setTimeout>;
 
   constructor(

@@ -1,11 +1,11 @@
 import type { AdvertSpot, Id } from "api";
 import { action, makeObservable, observableRef } from "mobx";
-import { AnswerOrder, type Disposer, type Either } from "../basics";
+import { type Disposer, type Either, StaleAnswerFilter } from "../basics";
 
 /** Caches which adverts or warnings the user has closed for a while, as read from storage. */
 class SuspensionState<Q> {
   query?: Q;
-  private readonly _reads = new AnswerOrder();
+  private readonly _reads = new StaleAnswerFilter();
 
   constructor(private readonly _read: () => Promise<Either<Q>>) {
     makeObservable<this, "_hold">(this, { query: observableRef, _hold: action });

@@ -6,7 +6,7 @@ import {
   type TwoFaSettings,
 } from "api";
 import { action, actionBound, makeObservable, observableRef } from "mobx";
-import { AnswerOrder, type Either, type JsonStore, success } from "../basics";
+import { type Either, type JsonStore, StaleAnswerFilter, success } from "../basics";
 import { ConnectionStatus, type JsonRpcCaller } from "../connection";
 import { toISODateString } from "../time";
 import { TWO_FA_SECRET } from "./SetupKey";
@@ -31,7 +31,7 @@ export class TwoFaSettingsStateImpl {
   private _loaded?: Owned<TwoFaSettings>;
   /** Unsaved changes: the new state of each type of action that the user has toggled. */
   private _unsaved?: Owned<ReadonlyMap<string, boolean>>;
-  private readonly _loads = new AnswerOrder();
+  private readonly _loads = new StaleAnswerFilter();
 
   constructor(
     private readonly root: {

@@ -1,10 +1,10 @@
 import { compareStructural, observable } from "mobx";
-import { AnswerOrder } from "../basics";
+import { StaleAnswerFilter } from "../basics";
 
 /** The latest version of a value from the server. */
 export class ServerValue<T> {
   private readonly _value = observable.box<T | undefined>(undefined, { deep: false });
-  private readonly _loads = new AnswerOrder();
+  private readonly _loads = new StaleAnswerFilter();
 
   get current(): T | undefined {
     return this._value.get();

@@ -1,6 +1,6 @@
 import type { JsonRpcParams } from "api";
 import { action, makeObservable, observableRef, runInAction } from "mobx";
-import { AnswerOrder, type ErrorParserImpl } from "../basics";
+import { type ErrorParserImpl, StaleAnswerFilter } from "../basics";
 import type { JsonRpcCaller } from "../connection";
 
 type RequestParams = JsonRpcParams<"wallets.transactions.report_token.create">;
@@ -14,7 +14,7 @@ export class TransactionReportHelperImpl {
   /** Why there is no statement, as a text for the user. */
   error?: string = undefined;
   token?: string = undefined;
-  private readonly _requests = new AnswerOrder();
+  private readonly _requests = new StaleAnswerFilter();
 
   constructor(
     private readonly root: {

@@ -1,11 +1,11 @@
 import type { SessionRecord } from "api";
 import {
-  AnswerOrder,
   type ErrorObject,
   type ErrorParserImpl,
   type FlashMessageImpl,
   fromISODateString,
   type JsonRpcCaller,
+  StaleAnswerFilter,
 } from "common";
 import { actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
 import { showError } from "../errors";
@@ -17,7 +17,7 @@ export class ActiveSessionStoreImpl {
   sessions?: SessionRecord[];
   /** A list that was on its way when the user ended one still has it. */
   private readonly _ended = new Set<string>();
-  private readonly _loads = new AnswerOrder();
+  private readonly _loads = new StaleAnswerFilter();
 
   constructor(
     private readonly root: {

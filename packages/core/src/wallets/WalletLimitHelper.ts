@@ -1,13 +1,13 @@
 import type { WalletLimit } from "api";
 import BigNumber from "bignumber.js";
-import { AnswerOrder, type Either, type JsonRpcCaller } from "common";
+import { type Either, type JsonRpcCaller, StaleAnswerFilter } from "common";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 import { WalletLimitStatus } from "./WalletLimitStatus";
 
 /** How much the user's own limits still let out of each wallet. */
 export class WalletLimitHelper {
   private _limits?: readonly WalletLimit[] = undefined;
-  private readonly _loads = new AnswerOrder();
+  private readonly _loads = new StaleAnswerFilter();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable<this, "_limits" | "_remaining">(this, { _limits: observableRef, _remaining: computed });

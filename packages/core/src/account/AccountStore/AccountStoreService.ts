@@ -1,6 +1,5 @@
 import type { Account, JsonRpcParams, TwoFaProviderKind } from "api";
 import {
-  AnswerOrder,
   type AsyncState,
   batchDisposers,
   type ConnectionStateService,
@@ -13,6 +12,7 @@ import {
   listenToServerEvent,
   PENDING,
   REJECTED,
+  StaleAnswerFilter,
   success,
   type TwoFaSettingsStateImpl,
   type WebSocketConnectionTunnelImpl,
@@ -33,7 +33,7 @@ export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
   private _failure?: ErrorObject;
-  private readonly _calls = new AnswerOrder();
+  private readonly _calls = new StaleAnswerFilter();
 
   constructor(
     private readonly root: {

@@ -1,5 +1,5 @@
 import type { LogSettings } from "api";
-import { AnswerOrder, type JsonRpcCaller } from "common";
+import { type JsonRpcCaller, StaleAnswerFilter } from "common";
 import { TimeoutFlag } from "core";
 import { compareStructural, makeObservable, observableRef, runInAction, when } from "mobx";
 import { type NotificationChoice, settingsToState, stateToSettings } from "./notificationChoice";
@@ -16,7 +16,7 @@ export class NotificationSettingsState {
   private _saved?: LogSettings;
   /** What is on its way there. */
   private _sent?: LogSettings;
-  private readonly _saves = new AnswerOrder();
+  private readonly _saves = new StaleAnswerFilter();
   /** Runs while there may be something to save. */
   private _saveTimer?: ReturnType<typeof setTimeout>;
 

@@ -1,5 +1,5 @@
 /** Ignores answers that arrive after the answer to a newer call. */
-export class AnswerOrder {
+export class StaleAnswerFilter {
   private _started = 0;
   private _taken = 0;
 
