@@ -57,7 +57,7 @@ export type AuthResult =
   | { kind: typeof AUTHORIZED; credentials: DirectCredentials };
 
 /** The token that outlives the others of its record. */
-export function getDecidingToken(credentials: AuthCredentials): string {
+export function getLongestLivedToken(credentials: AuthCredentials): string {
   return credentials.isDirect ? credentials.refreshToken : credentials.multiFactorToken;
 }
 

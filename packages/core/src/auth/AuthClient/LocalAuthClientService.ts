@@ -24,7 +24,7 @@ import {
   AUTHORIZED,
   type AuthCredentials,
   type AuthResult,
-  getDecidingToken,
+  getLongestLivedToken,
   MULTI_FACTOR,
   NO_LOCAL_RECORD,
   PRE_AUTH,
@@ -282,7 +282,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
 
   private async _store(received: AuthCredentials): Promise<AuthResult> {
     const { jsonSecureKeyValueStore, jwtHelper, time } = this.root;
-    const clockDistance = jwtHelper.getClockDistance(getDecidingToken(received), time.now());
+    const clockDistance = jwtHelper.getClockDistance(getLongestLivedToken(received), time.now());
     const credentials = { ...received, clockDistance };
     await unwrap(jsonSecureKeyValueStore.set(CREDENTIALS_KEY, credentials));
     if (credentials.isPreAuth) {

@@ -14,7 +14,7 @@ import type { JsonKeyValueStoreImpl } from "../../storage";
 import {
   type AuthCredentials,
   type AuthResult,
-  getDecidingToken,
+  getLongestLivedToken,
   NO_LOCAL_RECORD,
   RECORD_EXPIRED,
   toAuthResult,
@@ -41,7 +41,7 @@ export class AuthQueryImpl {
   async query(): Promise<Either<AuthResult>> {
     const now = this.root.time.now();
     const stored = await this.root.jsonSecureKeyValueStore.get(CREDENTIALS_KEY);
-    const result = stored.success ? this._judge(stored.right, now) : stored;
+    const result = stored.success ? this._validateRecord(stored.right, now) : stored;
     if (result.success) {
       this._wasUnreadable = false;
       return result;
@@ -58,7 +58,7 @@ export class AuthQueryImpl {
     return error(this.root.errorRepository.create({ kind: UNKNOWN_ERROR, raw }));
   }
 
-  private _judge(stored: unknown, now: number): Either<AuthResult> {
+  private _validateRecord(stored: unknown, now: number): Either<AuthResult> {
     const { errorRepository, jwtHelper, signOutReasonLog } = this.root;
     if (stored === undefined) {
       signOutReasonLog.write("UNAUTHORIZED - no local record");
@@ -69,7 +69,7 @@ export class AuthQueryImpl {
         errorRepository.create({ kind: UNKNOWN_ERROR, description: "The credential record is damaged" }),
       );
     }
-    const isExpired = jwtHelper.isExpired(getDecidingToken(stored), now + (stored.clockDistance ?? 0));
+    const isExpired = jwtHelper.isExpired(getLongestLivedToken(stored), now + (stored.clockDistance ?? 0));
     if (!isExpired.success) {
       return isExpired;
     }
