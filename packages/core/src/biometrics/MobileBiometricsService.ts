@@ -21,7 +21,7 @@ import {
   PRE_AUTH,
 } from "../auth";
 import type { JsonRpcServerService } from "../connection";
-import { askDevice } from "../errors";
+import { runDeviceOperation } from "../errors";
 import type { LocalizationImpl } from "../localization";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
@@ -201,7 +201,7 @@ export class MobileBiometricsService {
         }
       },
     );
-    const answer = await askDevice(this.root, BIOMETRICS_ERROR, operation, absence.signal);
+    const answer = await runDeviceOperation(this.root, BIOMETRICS_ERROR, operation, absence.signal);
     stop();
     return answer;
   }

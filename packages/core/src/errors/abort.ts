@@ -51,7 +51,7 @@ export function cancelled(
 }
 
 /** Asks the device for something that the caller may stop waiting for. `kind` names a failure of the device. */
-export async function askDevice<T>(
+export async function runDeviceOperation<T>(
   root: { readonly errorRepository: ErrorRepositoryImpl },
   kind: ErrorKind,
   operation: () => Promise<T>,

@@ -3,7 +3,7 @@ import { COMMON_ERROR_TO_LOCALE, type ErrorObject } from "common";
 import { describe, expect, it, vi } from "vitest";
 import en from "../localization/texts/en.json";
 import { createTestRoot } from "../testing";
-import { AbortError, askDevice, ErrorRecognizerStatic, IgnoranceError, ignorePromise } from ".";
+import { AbortError, ErrorRecognizerStatic, IgnoranceError, ignorePromise, runDeviceOperation } from ".";
 
 const rest = (body: unknown, statusCode = 400): ErrorObject => ({
   kind: "GENERAL_REST_CLIENT_ERROR",
@@ -84,7 +84,7 @@ describe("work that can't be stopped", () => {
     const { root } = await createTestRoot();
     const controller = new AbortController();
     const ask = (operation: () => Promise<unknown>) =>
-      askDevice(root, "KEY_VALUE_STORE_GET_ERROR", operation, controller.signal);
+      runDeviceOperation(root, "KEY_VALUE_STORE_GET_ERROR", operation, controller.signal);
     const thrown = new Error("full");
     expect(await ask(() => Promise.reject(thrown))).toEqual({
       success: false,

@@ -1,10 +1,10 @@
 export {
   AbortError,
-  askDevice,
   cancelled,
   FinalizationError,
   IgnoranceError,
   ignorePromise,
+  runDeviceOperation,
   TimeoutError,
 } from "./abort";
 export { CommonErrorSummaryTranslatorImpl } from "./CommonErrorSummaryTranslator";

@@ -5,7 +5,7 @@ import {
   KEY_VALUE_STORE_GET_ERROR,
   KEY_VALUE_STORE_SET_ERROR,
 } from "common";
-import { askDevice } from "../errors/abort";
+import { runDeviceOperation } from "../errors/abort";
 import type { DeviceStorage, KeyValueStore, KeyValueStoreOptions } from "../platform";
 
 /** Any storage of a device. Its failures are results here, and nobody has to wait for it. */
@@ -16,7 +16,7 @@ export class DeviceKeyValueStore implements KeyValueStore {
   ) {}
 
   get(key: string, options?: KeyValueStoreOptions): Promise<Either<string | undefined>> {
-    return askDevice(
+    return runDeviceOperation(
       this.root,
       KEY_VALUE_STORE_GET_ERROR,
       async () => (await this._storage.get(key)) ?? undefined,
@@ -25,7 +25,7 @@ export class DeviceKeyValueStore implements KeyValueStore {
   }
 
   set(key: string, text: string, options?: KeyValueStoreOptions): Promise<Either> {
-    return askDevice(
+    return runDeviceOperation(
       this.root,
       KEY_VALUE_STORE_SET_ERROR,
       async () => this._storage.set(key, text),
@@ -34,7 +34,7 @@ export class DeviceKeyValueStore implements KeyValueStore {
   }
 
   delete(key: string, options?: KeyValueStoreOptions): Promise<Either> {
-    return askDevice(
+    return runDeviceOperation(
       this.root,
       KEY_VALUE_STORE_DELETE_ERROR,
       async () => this._storage.delete(key),
