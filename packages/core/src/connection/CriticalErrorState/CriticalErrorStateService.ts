@@ -20,7 +20,7 @@ import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
 
 /** They cover the app whatever the call: the server says them again to each other one. */
-const CONCERN_ALL: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
+const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
   /** The one that was sent and of which nobody knows yet whether it was made. */
@@ -92,7 +92,7 @@ export class CriticalErrorStateService {
     const error = this._toCriticalError(body);
     const origin = method && callOrigins[method];
     const isNews = origin !== "background" && !(origin === "screen" && this._seen.has(method));
-    if (error && (isNews || CONCERN_ALL.includes(body.code))) {
+    if (error && (isNews || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);
     }

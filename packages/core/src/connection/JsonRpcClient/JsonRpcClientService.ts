@@ -44,7 +44,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   /** Tells of each call that ended, by method. */
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
-  private _heardAt = 0;
+  private _lastMessageAt = 0;
   /** Files on their way to the server, and since when. One that the user gave up is on its way all the same. */
   private readonly _uploads = new Map<JsonRpcId, number>();
 
@@ -141,7 +141,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
       const timer = setTimeout(() => {
         this._uploads.delete(id);
         settle(this._fail({ kind: TIMEOUT_ERROR }));
-        const isSilent = this.root.time.now() - this._heardAt >= timeout / 2;
+        const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
         if (isSilent && callOrigins[method] !== "background" && !this.isUploading) {
           // No answer, and not a sound for long: the other end is gone and nobody has told this one.
           void this.root.connection.disconnect();
@@ -153,7 +153,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
   }
 
   private _receive(message: JsonRpcMessage): void {
-    this._heardAt = this.root.time.now();
+    this._lastMessageAt = this.root.time.now();
     if (isResponse(message)) {
       this._uploads.delete(message.id);
       this._pending
