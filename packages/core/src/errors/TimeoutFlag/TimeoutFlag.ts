@@ -32,12 +32,12 @@ export class TimeoutFlag {
   /** Takes the outcomes of one step of loading. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
-    const isRefused = failures.some(hasNoSequel) && this.getIsEmpty();
+    const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();
     this._failure = failures.includes(TIMEOUT_ERROR) ? "timeout" : isRefused ? "refusal" : undefined;
   }
 }
 
 /** What a lost connection or a visit to another screen ended loads again by itself. */
-function hasNoSequel(kind: PropertyKey): boolean {
+function needsManualRetry(kind: PropertyKey): boolean {
   return kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR;
 }
