@@ -47,7 +47,7 @@ export class SystemLocaleProviderService {
     if (!compareStructural(locales, this._announced)) {
       this._announced = locales;
       this.locales.send(locales);
-      this.root.userPreferenceState.followDevice();
+      this.root.userPreferenceState.handleDeviceLanguageChange();
     }
   }
 }

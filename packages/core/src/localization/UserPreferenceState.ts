@@ -44,7 +44,7 @@ export class UserPreferenceStateImpl {
   }
 
   /** The device's language has changed. */
-  followDevice(): void {
+  handleDeviceLanguageChange(): void {
     if (!this._choice) {
       void this._show(this._getDeviceLanguage());
     }
