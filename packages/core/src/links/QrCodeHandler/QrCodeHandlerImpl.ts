@@ -16,7 +16,7 @@ import type { AddressHistoryRepositoryImpl } from "../../wallets";
 import type { AddressUriHelperImpl, SendFormParams } from "../AddressUriHelper";
 import { ADDRESS_ERROR_TEXTS } from "../addressErrorTexts";
 import { translateReceiptToUri } from "../paymentLinks";
-import { type Payment, ScannerExit } from "./ScannerExit";
+import { type Payment, ScannerNavigation } from "./ScannerNavigation";
 
 const MESSAGE_TIMEOUT = 6000;
 /** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
@@ -27,10 +27,10 @@ type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; p
 /** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
 export class QrCodeHandlerImpl {
   private readonly _scans = new TaskCounter();
-  private readonly _exit: ScannerExit;
+  private readonly _scannerNavigation: ScannerNavigation;
 
   constructor(
-    private readonly root: ConstructorParameters<typeof ScannerExit>[0] & {
+    private readonly root: ConstructorParameters<typeof ScannerNavigation>[0] & {
       readonly addressHistoryRepository: Pick<AddressHistoryRepositoryImpl, "add">;
       readonly addressParser: Pick<AddressParserImpl, "parse">;
       readonly addressUriHelper: Pick<AddressUriHelperImpl, "prepareForm">;
@@ -39,7 +39,7 @@ export class QrCodeHandlerImpl {
       readonly walletStore: Pick<WalletStoreService, "getWalletById">;
     },
   ) {
-    this._exit = new ScannerExit(root);
+    this._scannerNavigation = new ScannerNavigation(root);
   }
 
   /**
@@ -51,20 +51,20 @@ export class QrCodeHandlerImpl {
   }
 
   private async _handle(text: string): Promise<boolean> {
-    const { scanner } = this._exit;
+    const { scanner } = this._scannerNavigation;
     const scan = this.root.addressParser.parse(text);
     await this.root.addressHistoryRepository.add(
       (isTransferLink(text) && translateReceiptToUri(scan)) || text,
     );
     device.clipboard.write(scan.address).catch(reportUnexpectedError);
-    const target = await this.findTarget(text, this._exit.sendFormParams);
-    if (scanner && scanner === this._exit.scanner) {
+    const target = await this.findTarget(text, this._scannerNavigation.sendFormParams);
+    if (scanner && scanner === this._scannerNavigation.scanner) {
       if (!target.success) {
         this._showError(target.left);
       } else if (target.right.isOpenForm) {
-        this._exit.returnToSendForm(target.right.params);
+        this._scannerNavigation.returnToSendForm(target.right.params);
       } else {
-        this._exit.openSendForm(target.right.params);
+        this._scannerNavigation.openSendForm(target.right.params);
       }
     }
     return scan.kind !== undefined || (target.success && target.right.isOpenForm);
@@ -77,7 +77,7 @@ export class QrCodeHandlerImpl {
   ): Promise<Either<SendTarget, AddressRedirectError>> {
     const scan = this.root.addressParser.parse(text);
     const isAddress = scan.kind !== undefined || UNKNOWN_ADDRESS.test(text);
-    const isForForm = form !== undefined && isAddress && this._fits(scan, form);
+    const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
       // What another amount costs is no choice for this one, which may be free, whatever a link said of another payment.
@@ -94,7 +94,7 @@ export class QrCodeHandlerImpl {
     return params.success ? success({ isOpenForm: false, params: params.right }) : params;
   }
 
-  private _fits({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {
+  private _matchesWallet({ code }: ParsedAddress, { walletId }: Partial<SendFormParams>): boolean {
     return code === undefined || code === this.root.walletStore.getWalletById(walletId)?.currency;
   }
 
@@ -104,6 +104,6 @@ export class QrCodeHandlerImpl {
       variant: redirectError === AddressRedirectError.NoCryptoCode ? "success" : "danger",
       timeout: MESSAGE_TIMEOUT,
     });
-    this._exit.openHistory();
+    this._scannerNavigation.openHistory();
   }
 }

@@ -27,7 +27,7 @@ const SEND_FORM: ScreenName = "PromptOutputAddress";
 const HISTORY: ScreenName = "ListQrCodeHistory";
 
 /** The ways out of the scanner, in the layout on show. */
-export class ScannerExit {
+export class ScannerNavigation {
   constructor(
     private readonly root: {
       readonly layoutHelperState: Pick<LayoutHelperStateImpl, "isLarge">;
