@@ -11,7 +11,7 @@ import {
   type Route,
   RouteKind,
   type RouteMeta,
-  readOutsideLink,
+  readIncomingLink,
   type StackState,
   smallToCommon,
 } from "core/routeModel";
@@ -87,7 +87,7 @@ export class ScreenOpener {
 
   /** The link leads to the screen of that route, and with all parameters. */
   isWholeIn(path: string, { kind, params }: Route): boolean {
-    const list = readOutsideLink(path, { debugEnabled: false });
+    const list = readIncomingLink(path, { debugEnabled: false });
     const linked = list.at(-1)?.route;
     const isWhole = isDeepStrictEqual({ ...linked?.params, ...params }, { ...linked?.params });
     return linked?.kind === kind && isWhole && this.has(kind) && this.canHold(list);

@@ -16,7 +16,7 @@ import {
   commonToLarge,
   commonToSmall,
   nameToKindMap,
-  readOutsideLink,
+  readIncomingLink,
   type ScreenName,
 } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
@@ -75,7 +75,7 @@ export class BaseNavigationImpl {
   /** Over the screens that are there: the user goes on with them afterwards. */
   openPath(path: string): void {
     this._early = undefined;
-    const list = readOutsideLink(path, this.root.debug);
+    const list = readIncomingLink(path, this.root.debug);
     if (!this.keepEarly(list)) {
       this._open(list);
     }

@@ -15,7 +15,7 @@ import {
   largeToCommon,
   type NavigatorState,
   RouteKind,
-  readOutsideLink,
+  readIncomingLink,
   type StackState,
   smallToCommon,
   stateToAddress,
@@ -38,7 +38,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
     getPathFromState: (state: NavigatorState) =>
       stateToAddress(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) => {
-      const list = readOutsideLink(unpackPath(path), this._root.debug);
+      const list = readIncomingLink(unpackPath(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
       // React Navigation asks for the first link again whenever a container mounts.
       const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.keepEarly(list);

@@ -1,12 +1,12 @@
-export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";
-export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export {
   getReportedParams,
-  readOutsideLink,
+  readIncomingLink,
   stateToAddress,
   stateToPublicPath,
   stateToReportedPath,
-} from "./outsideLinks";
+} from "./incomingLinks";
+export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";
+export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
 export { pathToState } from "./pathToState";
 export { pickParams } from "./pickParams";
 export {

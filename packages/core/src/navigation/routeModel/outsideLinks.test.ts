@@ -8,7 +8,7 @@ import {
   RouteKind as K,
   largeToCommon,
   type Route,
-  readOutsideLink,
+  readIncomingLink,
   smallToCommon,
   stateToAddress,
   stateToPath,
@@ -85,7 +85,7 @@ it.each<[string, object, boolean?]>([
   ["debugNewEnv", NOT_FOUND],
   ["debugNewEnv", { kind: K.PROMPT_ENVIRONMENT_FORM_ROUTE }, true],
 ])("%s from outside opens %o", (link, route, debugEnabled = false) => {
-  expect(readOutsideLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
+  expect(readIncomingLink(link, { debugEnabled }).map((entry) => entry.route)).toEqual([route]);
 });
 
 it("never leads straight to a code that confirms something", () => {
@@ -93,14 +93,14 @@ it("never leads straight to a code that confirms something", () => {
   const opened = kinds.flatMap((kind) => {
     const path = `${stateToPath([{ route: { kind } as Route }])}/1?`;
     const values = "id=1&ip=1&n=1&type=1&w=1&p=1&l=1&a=1&token=1&r=1&d=1&wFrom=1&vFrom=1&vTo=1&cFrom=1&cTo=1";
-    return readOutsideLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
+    return readIncomingLink(`${path}${values}&ato=1&sum=1&ccc=1&s=1`, { debugEnabled: false });
   });
   expect(opened.filter(({ route }) => kinds.includes(route.kind))).toEqual([]);
 });
 
 it("guards the screens below, too", () => {
   const link = "theme?chain=lang%3Fchain=otpToDeleteAccount";
-  expect(readOutsideLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
+  expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.PROMPT_ACCOUNT_DELETION_ROUTE,
     K.PROMPT_LANGUAGE_ROUTE,
     K.PROMPT_THEME_ROUTE,
@@ -110,7 +110,7 @@ it("guards the screens below, too", () => {
 it("opens each screen once, however often the link names it", () => {
   const question = "signOut?chain=".repeat(3);
   const link = `${question}${encodeURIComponent(`theme?chain=${question}`)}`;
-  expect(readOutsideLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
+  expect(readIncomingLink(link, { debugEnabled: false }).map(({ route }) => route.kind)).toEqual([
     K.LIST_WALLETS_ROUTE,
     K.PROMPT_THEME_ROUTE,
     K.PROMPT_SIGN_OUT_ROUTE,
@@ -151,7 +151,7 @@ it.each([
 ])("%j has an address of this site, also below another screen", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
   expect(stateToAddress(state)).toBe(address);
-  const [below] = readOutsideLink(
+  const [below] = readIncomingLink(
     stateToPath([...state, { route: { kind: K.PROMPT_THEME_ROUTE } }]).toString(),
     {
       debugEnabled: false,
@@ -164,10 +164,10 @@ describe("whatever a link says", () => {
   /** Opens a link in both layouts and gives what would have surprised the user. */
   function findFault(link: string, debugEnabled: boolean): unknown {
     try {
-      const state = readOutsideLink(link, { debugEnabled });
+      const state = readIncomingLink(link, { debugEnabled });
       smallToCommon(commonToSmall(state));
       largeToCommon(commonToLarge(state));
-      const again = readOutsideLink(stateToPublicPath(state), { debugEnabled });
+      const again = readIncomingLink(stateToPublicPath(state), { debugEnabled });
       const sites = state.map(({ path = "" }) => new URL(path.toString(), `${SITE}/here/`).origin);
       return getKinds(state) === getKinds(again) && sites.every((site) => site === SITE)
         ? undefined

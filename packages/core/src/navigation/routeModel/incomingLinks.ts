@@ -9,7 +9,7 @@ import { stateToPath } from "./stateToPath";
  * Reads a link that came from outside the app: whoever wrote it may be an attacker. The navigation writes the paths of
  * its entries into the browser's address bar.
  */
-export function readOutsideLink(
+export function readIncomingLink(
   link: string,
   { debugEnabled }: { debugEnabled: boolean },
 ): CommonNavigationState {
