@@ -6,7 +6,11 @@ import {
   type NavigationContainerStateImpl,
   type TimeImpl,
 } from "common";
-import { type CommonNavigationState, getReportedParams, stateToReportedPath } from "../navigation/routeModel";
+import {
+  type CommonNavigationState,
+  getAnalyticsParams,
+  stateToAnalyticsPath,
+} from "../navigation/routeModel";
 import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
 import { Domain, EventType } from "./events";
 
@@ -50,10 +54,10 @@ export class NavigationAnalyticsServiceImpl {
     if (!top) {
       return;
     }
-    const url = stateToReportedPath(list);
+    const url = stateToAnalyticsPath(list);
     // Unseen below a sign-in screen.
     if (this._previousAuthRoute === undefined && url !== this._previousUrl) {
-      this._report(url, this._previousUrl, getReportedParams(top.route));
+      this._report(url, this._previousUrl, getAnalyticsParams(top.route));
       this._timeStamp = this.root.time.now();
     }
     this._previousUrl = url;

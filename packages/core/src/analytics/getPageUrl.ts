@@ -1,5 +1,5 @@
 import type { AuthStackNavigationImpl, NavigationContainerStateImpl } from "common";
-import { type CommonNavigationState, stateToReportedPath } from "../navigation/routeModel";
+import { type CommonNavigationState, stateToAnalyticsPath } from "../navigation/routeModel";
 
 /** What the user is looking at, as usage events tell it. */
 export function getPageUrl(root: {
@@ -7,5 +7,5 @@ export function getPageUrl(root: {
   readonly navigationContainerState: Pick<NavigationContainerStateImpl<CommonNavigationState>, "latestState">;
 }): string {
   const state = root.navigationContainerState.latestState;
-  return root.authStackNavigation.getAuthStackRoute() ?? (state ? stateToReportedPath(state) : "");
+  return root.authStackNavigation.getAuthStackRoute() ?? (state ? stateToAnalyticsPath(state) : "");
 }

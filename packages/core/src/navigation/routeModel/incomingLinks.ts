@@ -30,18 +30,18 @@ export function stateToPublicPath(state: CommonNavigationState): string {
 }
 
 /** The same for usage events. */
-export function stateToReportedPath(state: CommonNavigationState): string {
+export function stateToAnalyticsPath(state: CommonNavigationState): string {
   return toPublicPath(stateToPath(state), report).toString();
 }
 
 /** The parameters of a screen for usage events. */
-export function getReportedParams({ kind, params }: Route): Record<string, unknown> | undefined {
+export function getAnalyticsParams({ kind, params }: Route): Record<string, unknown> | undefined {
   const definition = definitions.get(kind)?.params;
   const values: Record<string, unknown> = { ...params };
   return (
     params &&
     Object.fromEntries(
-      Object.entries(values).map(([name, value]) => [name, toReportedValue(value, definition?.[name])]),
+      Object.entries(values).map(([name, value]) => [name, toAnalyticsValue(value, definition?.[name])]),
     )
   );
 }
@@ -105,7 +105,7 @@ function toPublicPath(path: Path, filter = publish, depth = 1): Path {
   return publicBelow && publicBelow !== below ? pushPathToChain(publicPath, publicBelow) : publicPath;
 }
 
-function toReportedValue(value: unknown, param: Param<unknown> = {}): unknown {
+function toAnalyticsValue(value: unknown, param: Param<unknown> = {}): unknown {
   if (param.isPersonal) {
     return undefined;
   }

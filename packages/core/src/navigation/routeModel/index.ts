@@ -1,9 +1,9 @@
 export {
-  getReportedParams,
+  getAnalyticsParams,
   readIncomingLink,
   stateToAddress,
+  stateToAnalyticsPath,
   stateToPublicPath,
-  stateToReportedPath,
 } from "./incomingLinks";
 export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";
 export { type NavigatorRoute, type NavigatorState, ROOT, type StackState } from "./navigatorState";
