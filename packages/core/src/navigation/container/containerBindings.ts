@@ -18,7 +18,7 @@ import {
   readIncomingLink,
   type StackState,
   smallToCommon,
-  stateToAddress,
+  stateToBrowserPath,
 } from "../routeModel";
 import type { BaseNavigationImpl } from "./BaseNavigationImpl";
 import { type LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
@@ -36,7 +36,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
   private readonly _conversions = {
     // Paths that the entries brought along are older than what their screens have opened since.
     getPathFromState: (state: NavigatorState) =>
-      stateToAddress(this._toList(state).map(({ route }) => ({ route }))),
+      stateToBrowserPath(this._toList(state).map(({ route }) => ({ route }))),
     getStateFromPath: (path: string) => {
       const list = readIncomingLink(unpackPath(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;

@@ -47,7 +47,7 @@ export function getAnalyticsParams({ kind, params }: Route): Record<string, unkn
 }
 
 /** The path of the visible screen for the browser's address bar. */
-export function stateToAddress(state: CommonNavigationState): string {
+export function stateToBrowserPath(state: CommonNavigationState): string {
   return toAddress(stateToPublicPath(state));
 }
 

@@ -1,8 +1,8 @@
 export {
   getAnalyticsParams,
   readIncomingLink,
-  stateToAddress,
   stateToAnalyticsPath,
+  stateToBrowserPath,
   stateToPublicPath,
 } from "./incomingLinks";
 export { commonToLarge, largeToCommon, translateSwitchRoute } from "./largeNavigator";

@@ -10,7 +10,7 @@ import {
   type Route,
   readIncomingLink,
   smallToCommon,
-  stateToAddress,
+  stateToBrowserPath,
   stateToPath,
   stateToPublicPath,
 } from ".";
@@ -150,7 +150,7 @@ it.each([
   ["wallet/a#b", "/wallet/a%23b"],
 ])("%j has an address of this site, also below another screen", (path, address) => {
   const state = [{ route: { kind: K.LIST_WALLETS_ROUTE }, path: new LazyPathImpl(path) }];
-  expect(stateToAddress(state)).toBe(address);
+  expect(stateToBrowserPath(state)).toBe(address);
   const [below] = readIncomingLink(
     stateToPath([...state, { route: { kind: K.PROMPT_THEME_ROUTE } }]).toString(),
     {
