@@ -30,7 +30,7 @@ export class BaseNavigationImpl {
   /** What is drawn of the screens belongs to one version, and starts anew with the next. */
   version = 0;
   /** The screens of a link to the exchange, and those from which the user has not moved since. */
-  private _early?: { list: CommonNavigationState; place?: string };
+  private _deferredLink?: { list: CommonNavigationState; place?: string };
 
   constructor(
     private readonly root: {
@@ -53,12 +53,12 @@ export class BaseNavigationImpl {
   subscribe(): Disposer {
     return batchDisposers(
       this.root.locationSource.updates.listen((link) => this.openLink(link)),
-      this.root.navigationContainerState.updates.listen((list) => this._openEarly(list)),
+      this.root.navigationContainerState.updates.listen((list) => this._openDeferredLink(list)),
       reaction(
         () => this.root.configExchange.exchangeConfig,
         (config) => {
           if (!config?.is_active) {
-            this._early = undefined;
+            this._deferredLink = undefined;
           }
         },
       ),
@@ -74,9 +74,9 @@ export class BaseNavigationImpl {
 
   /** Over the screens that are there: the user goes on with them afterwards. */
   openPath(path: string): void {
-    this._early = undefined;
+    this._deferredLink = undefined;
     const list = readIncomingLink(path, this.root.debug);
-    if (!this.keepEarly(list)) {
+    if (!this.deferExchangeLink(list)) {
       this._open(list);
     }
   }
@@ -85,7 +85,7 @@ export class BaseNavigationImpl {
    * The phone has a tab for exchanges once the server has said that there are any. A link that leads there waits for it,
    * unless the user goes elsewhere in the meantime. It leads nowhere when the server says that there are none.
    */
-  keepEarly(list: CommonNavigationState): boolean {
+  deferExchangeLink(list: CommonNavigationState): boolean {
     const { configExchange, layoutHelperState, navigationContainerState } = this.root;
     const { exchangeConfig } = configExchange;
     const isEarly =
@@ -94,22 +94,22 @@ export class BaseNavigationImpl {
       !exchangeConfig?.is_active;
     if (isEarly && !exchangeConfig) {
       const { latestState } = navigationContainerState;
-      this._early = { list, place: latestState && describePlace(latestState) };
+      this._deferredLink = { list, place: latestState && describePlace(latestState) };
     }
     return isEarly;
   }
 
-  private _openEarly(current: CommonNavigationState): void {
-    const early = this._early;
+  private _openDeferredLink(current: CommonNavigationState): void {
+    const early = this._deferredLink;
     if (!early) {
       return;
     }
     const here = describePlace(current);
     early.place ??= here;
     if (here !== early.place) {
-      this._early = undefined;
+      this._deferredLink = undefined;
     } else if (hasMainScreen(this.root.navigationContainer.ref?.getRootState(), EXCHANGE)) {
-      this._early = undefined;
+      this._deferredLink = undefined;
       this._open(early.list);
     }
   }
@@ -133,7 +133,7 @@ export class BaseNavigationImpl {
 
   /** Leaves nothing of the screens that were open: neither what was typed there nor the way back to them. */
   reset(): void {
-    this._early = undefined;
+    this._deferredLink = undefined;
     this.root.navigationContainerState.setState(undefined);
     this.version += 1;
     device.invalidateBrowserHistory();

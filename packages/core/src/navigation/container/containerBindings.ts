@@ -41,7 +41,7 @@ abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNa
       const list = readIncomingLink(unpackPath(path), this._root.debug);
       const { linkingOptionsProvider, navigation } = this._root;
       // React Navigation asks for the first link again whenever a container mounts.
-      const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.keepEarly(list);
+      const isEarly = !linkingOptionsProvider.isInitialLinkShown && navigation.deferExchangeLink(list);
       return this._start(isEarly ? START : list);
     },
     getActionFromState: (state: PartialState<NavigationState>) => getActionFromState(state, HOME),
