@@ -20,7 +20,7 @@ import {
   type ScreenName,
 } from "../routeModel";
 import type { JugglerNavigationContainer } from "./JugglerNavigationContainer";
-import { openOver } from "./openOver";
+import { openOnTop } from "./openOnTop";
 import { hasMainScreen } from "./stackHelpers";
 
 const EXCHANGE: ScreenName = "PromptSourceCryptoToExchange";
@@ -123,7 +123,7 @@ export class BaseNavigationImpl {
       return;
     }
     const open = () =>
-      openOver(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
+      openOnTop(container, layoutHelperState.isLarge ? commonToLarge(list) : commonToSmall(list));
     if (container.isReady()) {
       open();
     } else {

@@ -22,7 +22,7 @@ import {
 } from "../routeModel";
 import type { BaseNavigationImpl } from "./BaseNavigationImpl";
 import { type LinkingOptionsProviderImpl, unpackPath } from "./LinkingOptionsProviderImpl";
-import { HOME } from "./openOver";
+import { HOME } from "./openOnTop";
 
 const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_ROUTE } }];
 

@@ -13,7 +13,7 @@ export const HOME = {
 };
 
 /** Shows screens over those that are there. A main screen has its place below them. */
-export function openOver(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
+export function openOnTop(ref: NavigationContainerRef<ParamListBase>, next: StackState): void {
   const state = ref.getRootState();
   if (!state) {
     return;
