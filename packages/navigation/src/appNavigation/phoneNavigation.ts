@@ -6,7 +6,7 @@ import {
 } from "@react-navigation/native";
 import {
   getBelow,
-  getWideCard,
+  getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
   navigateToTab,
@@ -77,7 +77,7 @@ function createReplacement(state: NavigationState, name: ScreenName, params?: ob
 
 /** A screen with its menu below it. */
 function createStack(name: ScreenName): NavigationAction {
-  const menu = getWideCard(name)?.page;
+  const menu = getWideCardOfScreen(name)?.page;
   const routes = [{ name: ROOT }, ...(menu ? [{ name: menu }] : []), { name }];
   return CommonActions.reset({ index: routes.length - 1, routes });
 }

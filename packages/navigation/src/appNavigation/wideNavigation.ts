@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 import {
   getBelow,
-  getWideCard,
+  getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
   pickParams,
@@ -101,14 +101,14 @@ function showInCard({ page, step, focusedCard }: WideCard, shown?: object): Crea
 
 /** The same for a screen of the phone, if a card shows that one. */
 function showStep(name: ScreenName, params?: object): CreateAction | undefined {
-  const card = getWideCard(name);
+  const card = getWideCardOfScreen(name);
   return card && showInCard(card, { kind: nameToKindMap[name], params });
 }
 
 /** To the step before, if that one is in the same card. */
 function showStepBefore({ card, kind, params }: ShownStep): CreateAction {
   const below = getBelow(kind, "wide", params);
-  return getWideCard(below) === card
+  return getWideCardOfScreen(below) === card
     ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
     : showInCard(card);
 }

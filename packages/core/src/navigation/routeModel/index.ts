@@ -39,7 +39,7 @@ export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
   getBelow,
-  getWideCard,
+  getWideCardOfScreen,
   ProfileCard,
   SecuritySettingsCard,
   type WideCard,

@@ -20,7 +20,13 @@ import {
   type ScreenName,
 } from "./Route";
 import { nameToKindMap } from "./screenNames";
-import { type FocusedParams, getBelow, getCard, getCards, getWideCard } from "./wideCards";
+import {
+  type FocusedParams,
+  getBelow,
+  getWideCardOfRoute,
+  getWideCardOfScreen,
+  getWideCardsOfPage,
+} from "./wideCards";
 import {
   isFolded,
   isLimits,
@@ -149,7 +155,7 @@ function createCardPage(
 ): NavigatorRoute {
   const params: FocusedParams = {};
   for (const { route } of shown) {
-    const card = getCard(route.kind);
+    const card = getWideCardOfRoute(route.kind);
     if (card) {
       params[card.step] = route;
       params.focusedCard = card.focusedCard;
@@ -181,7 +187,7 @@ function unfoldStackRoute(route: NavigatorRoute): RouteMeta[] {
 
 function unfoldPage(page: NavigatorRoute): RouteMeta[] {
   const params: FocusedParams = { ...page.params };
-  const steps = getCards(page.name)
+  const steps = getWideCardsOfPage(page.name)
     .map(({ step }) => params[step])
     .reverse();
   const routes = compact([params.focusedHeader, ...steps.flatMap((step) => [getStepBelow(step), step])]);
@@ -206,8 +212,8 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };
   const below = getBelow(step?.kind, "wide", params);
-  const card = getCard(step?.kind);
-  return card && card === getWideCard(below)
+  const card = getWideCardOfRoute(step?.kind);
+  return card && card === getWideCardOfScreen(below)
     ? ({ kind: nameToKindMap[below], params: pickParams(below, params) } as Route)
     : undefined;
 }

@@ -71,18 +71,18 @@ export const wideCards = {
 export type WideCardName = keyof typeof wideCards;
 
 /** The card that shows a screen of the phone as its step. */
-export function getWideCard(name: ScreenName): WideCard | undefined {
-  return getCard(nameToKindMap[name]);
+export function getWideCardOfScreen(name: ScreenName): WideCard | undefined {
+  return getWideCardOfRoute(nameToKindMap[name]);
 }
 
-export function getCard(kind: RouteKind | undefined): WideCard | undefined {
+export function getWideCardOfRoute(kind: RouteKind | undefined): WideCard | undefined {
   const cards: Partial<Record<WideRole, WideCard>> = wideCards;
   const role = kind && definitions.get(kind)?.wide;
   return role && cards[role];
 }
 
 /** The cards of a page, in the order of the table. */
-export function getCards(page: string): WideCard[] {
+export function getWideCardsOfPage(page: string): WideCard[] {
   return [...new Set<WideCard>(Object.values(wideCards))].filter((card) => card.page === page);
 }
 
@@ -90,5 +90,7 @@ export function getCards(page: string): WideCard[] {
 export function getBelow(kind: RouteKind | undefined, layout: "phone" | "wide", params?: object): ScreenName {
   const entry = kind && definitions.get(kind)?.below;
   const below = typeof entry === "object" ? entry[layout] : entry;
-  return typeof below === "function" ? below({ ...params }) : (below ?? getCard(kind)?.page ?? "ListWallets");
+  return typeof below === "function"
+    ? below({ ...params })
+    : (below ?? getWideCardOfRoute(kind)?.page ?? "ListWallets");
 }
