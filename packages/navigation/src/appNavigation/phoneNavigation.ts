@@ -5,7 +5,7 @@ import {
   StackActions,
 } from "@react-navigation/native";
 import {
-  getBelow,
+  getScreenBelow,
   getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
@@ -64,7 +64,7 @@ export function goBelow(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
 ): void {
-  const below = getBelow(nameToKindMap[name], "phone", params);
+  const below = getScreenBelow(nameToKindMap[name], "phone", params);
   navigation.dispatch((state) => createReplacement(state, below));
 }
 

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, type NavigationState } from "@react-navigation/native";
 import {
-  getBelow,
+  getScreenBelow,
   getWideCardOfScreen,
   hasRouteInHistory,
   nameToKindMap,
@@ -35,7 +35,7 @@ export function createWideNavigation(
       } else if (here.canGoBack()) {
         here.goBack();
       } else {
-        const below = getBelow(nameToKindMap[route.name], "wide", route.params);
+        const below = getScreenBelow(nameToKindMap[route.name], "wide", route.params);
         // The steps of a form give back what they know.
         dispatch(showInstead(below, pickParams(below, route.params)));
       }
@@ -107,7 +107,7 @@ function showStep(name: ScreenName, params?: object): CreateAction | undefined {
 
 /** To the step before, if that one is in the same card. */
 function showStepBefore({ card, kind, params }: ShownStep): CreateAction {
-  const below = getBelow(kind, "wide", params);
+  const below = getScreenBelow(kind, "wide", params);
   return getWideCardOfScreen(below) === card
     ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
     : showInCard(card);

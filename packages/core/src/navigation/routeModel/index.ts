@@ -38,7 +38,7 @@ export { commonToSmall, smallToCommon } from "./smallNavigator";
 export { pushToChainIfPossible, stateToPath } from "./stateToPath";
 export {
   type FocusedParams,
-  getBelow,
+  getScreenBelow,
   getWideCardOfScreen,
   ProfileCard,
   SecuritySettingsCard,

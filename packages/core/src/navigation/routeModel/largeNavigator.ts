@@ -22,7 +22,7 @@ import {
 import { nameToKindMap } from "./screenNames";
 import {
   type FocusedParams,
-  getBelow,
+  getScreenBelow,
   getWideCardOfRoute,
   getWideCardOfScreen,
   getWideCardsOfPage,
@@ -211,7 +211,7 @@ function unfoldOwnEntry(page: NavigatorRoute): RouteMeta[] {
 /** A card shows one step at a time. On the phone it lies over the one to which it leads back. */
 function getStepBelow(step?: Route): Route | undefined {
   const params = { ...step?.params, ...step?.state };
-  const below = getBelow(step?.kind, "wide", params);
+  const below = getScreenBelow(step?.kind, "wide", params);
   const card = getWideCardOfRoute(step?.kind);
   return card && card === getWideCardOfScreen(below)
     ? ({ kind: nameToKindMap[below], params: pickParams(below, params) } as Route)

@@ -87,7 +87,11 @@ export function getWideCardsOfPage(page: string): WideCard[] {
 }
 
 /** Where the way back of a route leads that has nothing below it. */
-export function getBelow(kind: RouteKind | undefined, layout: "phone" | "wide", params?: object): ScreenName {
+export function getScreenBelow(
+  kind: RouteKind | undefined,
+  layout: "phone" | "wide",
+  params?: object,
+): ScreenName {
   const entry = kind && definitions.get(kind)?.below;
   const below = typeof entry === "object" ? entry[layout] : entry;
   return typeof below === "function"
