@@ -3,7 +3,7 @@ import {
   type CommonNavigationState,
   commonToLarge,
   commonToSmall,
-  isFolded,
+  isShownByPreviousPage,
   kindToNameMap,
   largeToCommon,
   type NavigatorState,
@@ -79,7 +79,7 @@ export class ScreenOpener {
 
   /** The layout has such a screen, or such a step in a card of one. */
   has(kind: RouteKind): boolean {
-    const isStep = this.layout === "wide" && isFolded(kind);
+    const isStep = this.layout === "wide" && isShownByPreviousPage(kind);
     return (
       this.names.has(kindToNameMap[kind] ?? "") || (isStep && this.canHold([{ route: { kind } as Route }]))
     );

@@ -47,7 +47,6 @@ export {
   wideCards,
 } from "./wideCards";
 export {
-  isFolded,
   isLimits,
   isMainHeader,
   isModal,
@@ -60,4 +59,5 @@ export {
   isSecuritySettingsSessions,
   isSecuritySettingsTwoFa,
   isSettingsHeader,
-} from "./wideGroups";
+  isShownByPreviousPage,
+} from "./wideRoles";

@@ -28,14 +28,14 @@ import {
   getWideCardsOfPage,
 } from "./wideCards";
 import {
-  isFolded,
   isLimits,
   isMainHeader,
   isModal,
   isProfileCard,
   isSecuritySettingsCard,
   isSettingsHeader,
-} from "./wideGroups";
+  isShownByPreviousPage,
+} from "./wideRoles";
 
 /** The wide layout's stack for a route list: modal screens, and between them pages that share one `Root`. */
 export function commonToLarge(list: CommonNavigationState): StackState {
@@ -72,7 +72,7 @@ function addMissingPages(entries: RouteMeta[]): RouteMeta[] {
     const { kind } = entry.route;
     const ownPage = getPageOfStep(kind);
     const isMissing = ownPage !== undefined && ownPage !== page;
-    page = isFolded(kind) ? (ownPage ?? page) : kind;
+    page = isShownByPreviousPage(kind) ? (ownPage ?? page) : kind;
     return isMissing ? [{ route: { kind: ownPage } }, entry] : [entry];
   });
 }
@@ -94,7 +94,7 @@ export function translateSwitchRoute(
   run: RouteMeta[],
 ): NavigatorRoute | undefined {
   const { route, path } = entry;
-  if (isFolded(route.kind)) {
+  if (isShownByPreviousPage(route.kind)) {
     return undefined;
   }
   switch (route.kind) {

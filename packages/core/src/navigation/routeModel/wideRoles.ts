@@ -21,4 +21,5 @@ export const isSecuritySettingsCard = hasRole("securityTwoFa", "securityPin", "s
 export const isLimits = hasRole("limit");
 
 /** Shown by the page before it, if at all. */
-export const isFolded: KindTest = (kind) => definitions.get(kind)?.wide !== undefined && !isModal(kind);
+export const isShownByPreviousPage: KindTest = (kind) =>
+  definitions.get(kind)?.wide !== undefined && !isModal(kind);
