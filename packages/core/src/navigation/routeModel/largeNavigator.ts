@@ -2,7 +2,7 @@ import { compact, divideBy } from "common";
 import {
   createMeta,
   createMetaFromRoute,
-  createSendForm,
+  createSendFormRoute,
   createStateFromMeta,
   FALL_BACK_ENTRY,
   type NavigatorRoute,
@@ -99,9 +99,9 @@ export function translateSwitchRoute(
   }
   switch (route.kind) {
     case RouteKind.PROMPT_COMMENT_TO_SEND_ROUTE:
-      return createSendForm({ ...route.params, isEditable: true }, path);
+      return createSendFormRoute({ ...route.params, isEditable: true }, path);
     case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
-      return createSendForm(route.params, path);
+      return createSendFormRoute(route.params, path);
     case RouteKind.PROMPT_AFFILIATE_PROGRAM_ROUTE:
       return { name: "PromptAffiliateProgram" };
     case RouteKind.SHOW_QR_ROUTE:

@@ -44,7 +44,7 @@ export function createMeta(route: Route, path?: string): RouteMeta {
 }
 
 /** The send form takes over from a step that has no screen of its own in a layout. */
-export function createSendForm(params: object | undefined, path?: Path): NavigatorRoute {
+export function createSendFormRoute(params: object | undefined, path?: Path): NavigatorRoute {
   return {
     name: "PromptOutputAddress",
     path: path?.toString(),

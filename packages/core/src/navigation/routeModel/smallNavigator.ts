@@ -2,7 +2,7 @@ import { compact, divideBy } from "common";
 import {
   createMeta,
   createMetaFromRoute,
-  createSendForm,
+  createSendFormRoute,
   createStateFromMeta,
   FALL_BACK_ENTRY,
   type NavigatorRoute,
@@ -63,7 +63,7 @@ function translateHomeStackRoute(
     case RouteKind.SHOW_TRANSACTION_REPORT_ROUTE:
       return undefined;
     case RouteKind.PROMPT_AMOUNT_TO_SEND_ROUTE:
-      return createSendForm(route.params, path);
+      return createSendFormRoute(route.params, path);
     case RouteKind.LIST_DOCUMENTS_ROUTE:
       return withParams(entry, undefined);
     case RouteKind.TWO_FA_CHANNEL_INFO_ROUTE:
@@ -102,11 +102,11 @@ function unfoldStackRoute(
     return unfoldActiveSessions(route, stack[position + 1]);
   }
   return createMetaFromRoute(route).map((entry) =>
-    definitions.get(entry.route.kind)?.isPhoneForm ? holdAsState(entry) : entry,
+    definitions.get(entry.route.kind)?.isPhoneForm ? moveParamsToState(entry) : entry,
   );
 }
 
-function holdAsState({ route: { kind, params }, path }: RouteMeta): RouteMeta {
+function moveParamsToState({ route: { kind, params }, path }: RouteMeta): RouteMeta {
   return { route: (params ? { kind, state: params } : { kind }) as Route, path };
 }
 
