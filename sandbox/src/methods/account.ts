@@ -7,10 +7,10 @@ import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
 import { findCurrency } from "../domain/wallets";
 import type { Methods } from "./Method";
-import { empty, filledText, text } from "./schemas";
+import { empty, nonEmptyText, text } from "./schemas";
 
 const telegramUser = v.object({
-  id: v.pipe(v.union([v.number(), filledText]), v.transform(String)),
+  id: v.pipe(v.union([v.number(), nonEmptyText]), v.transform(String)),
   username: v.optional(text),
   first_name: v.optional(text),
 });
@@ -108,7 +108,7 @@ export const accountMethods: Methods<
   },
 
   "accounts.register_fcm": {
-    params: v.object({ token: filledText, version: v.number() }),
+    params: v.object({ token: nonEmptyText, version: v.number() }),
     handle({ server, session }, { token }) {
       for (const account of server.state.accounts.values()) {
         for (const other of account.sessions) {

@@ -8,7 +8,7 @@ import type { KeyUse } from "../state";
 import { protectedAction } from "./access";
 import type { Call, Methods } from "./Method";
 import { requirePin } from "./pin";
-import { filledText, text } from "./schemas";
+import { nonEmptyText, text } from "./schemas";
 
 function requireFreeDevice({ server, account, session }: Call): void {
   for (const other of server.state.accounts.values()) {
@@ -38,7 +38,7 @@ export const biometricsMethods: Methods<
   | "accounts.biometry.get_action_payload"
 > = {
   "accounts.biometrics.sign_in.add": {
-    params: v.object({ pin: text, public_key: filledText }),
+    params: v.object({ pin: text, public_key: nonEmptyText }),
     handle(call, { pin, public_key }) {
       requirePin(call.server, call.account, pin);
       requireFreeDevice(call);
@@ -47,7 +47,7 @@ export const biometricsMethods: Methods<
   },
 
   "accounts.biometrics.2fa.add": {
-    params: v.object({ code_2fa: text, utc_2fa: text, public_key: filledText }),
+    params: v.object({ code_2fa: text, utc_2fa: text, public_key: nonEmptyText }),
     handle(call, { code_2fa, utc_2fa, public_key }) {
       const { secret } = call.account.twoFa;
       if (secret === null) {

@@ -9,7 +9,7 @@ export const nothing = v.pipe(
 );
 
 export const text = v.string();
-export const filledText = v.pipe(v.string(), v.nonEmpty());
+export const nonEmptyText = v.pipe(v.string(), v.nonEmpty());
 
 /** Comes out without superfluous zeros. */
 export const amount = v.pipe(

@@ -11,22 +11,22 @@ import * as v from "valibot";
 import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import { isSecret } from "../domain/oneTimeCodes";
-import { amount, filledText } from "../methods/schemas";
+import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type Numbers } from "../state";
 import { isOwnPage } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
 
 const record = <T>() => v.custom<T>((value) => typeof value === "object" && value !== null);
-const account = filledText;
+const account = nonEmptyText;
 
 const accountPatch: v.GenericSchema<unknown, AccountPatch> = v.partial(
   v.object({
-    user_id: filledText,
+    user_id: nonEmptyText,
     name: v.string(),
     email: v.string(),
-    base_fiat: filledText,
-    base_crypto: filledText,
+    base_fiat: nonEmptyText,
+    base_crypto: nonEmptyText,
     telegram_uid: v.nullable(v.string()),
     telegram_username: v.nullable(v.string()),
     referrals_count: v.number(),
@@ -67,7 +67,7 @@ const configBody = v.partial(
   }),
 );
 const faultBody = v.object({
-  target: filledText,
+  target: nonEmptyText,
   kind: v.picklist(["error", "silence", "delay", "answer"]),
   error: v.optional(
     v.object({

@@ -50,7 +50,7 @@ export function inMemory<Params extends Record<string, Param<unknown>>>(params: 
 }
 
 /** A secret of the user that only screens hand on. */
-export function secretMemory(): Param<string> {
+export function secretInMemory(): Param<string> {
   return { publish: () => undefined };
 }
 
@@ -92,7 +92,7 @@ export function text<T extends string = string>(key: string): Param<T> {
   );
 }
 
-export function filledText<T extends string = string>(key: string): Param<T> {
+export function nonEmptyText<T extends string = string>(key: string): Param<T> {
   return query<T>(
     key,
     (value) => (value || undefined) as T | undefined,

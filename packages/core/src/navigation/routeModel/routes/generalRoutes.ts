@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { integer, memory, required, secretMemory } from "../routeParams";
+import { integer, memory, required, secretInMemory } from "../routeParams";
 
 export const generalRoutes = {
   LIST_WALLETS_ROUTE: { screen: "ListWallets", segment: "", phoneTab: 0 },
@@ -52,7 +52,7 @@ export const generalRoutes = {
     screen: "PromptFeedback",
     segment: "appFeedback",
     withoutAds: true,
-    params: { rating: required(integer("r")), email: secretMemory(), message: secretMemory() },
+    params: { rating: required(integer("r")), email: secretInMemory(), message: secretInMemory() },
     chain: "always",
     wide: "modal",
   },

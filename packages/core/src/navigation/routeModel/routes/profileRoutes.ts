@@ -1,13 +1,13 @@
 import type { RouteTable } from "../RouteDefinition";
-import { memory, required, secretMemory, secretText, text, withDefault } from "../routeParams";
+import { memory, required, secretInMemory, secretText, text, withDefault } from "../routeParams";
 
 const address = {
-  country: secretMemory(),
-  city: secretMemory(),
-  street: secretMemory(),
-  index: secretMemory(),
+  country: secretInMemory(),
+  city: secretInMemory(),
+  street: secretInMemory(),
+  index: secretInMemory(),
 };
-const person = { first_name: secretMemory(), last_name: secretMemory(), birthday: secretMemory() };
+const person = { first_name: secretInMemory(), last_name: secretInMemory(), birthday: secretInMemory() };
 
 /** Profile, account and identity verification. */
 export const profileRoutes = {
@@ -16,7 +16,7 @@ export const profileRoutes = {
     screen: "PromptNickname",
     segment: "nickname",
     below: "ListWallets",
-    params: { name: secretMemory() },
+    params: { name: secretInMemory() },
     wide: "profileDetails",
   },
   PROMPT_USER_ID_ROUTE: {
@@ -29,7 +29,7 @@ export const profileRoutes = {
     screen: "PromptEmail",
     segment: "email",
     below: "ListMenuCategories",
-    params: { email: secretMemory() },
+    params: { email: secretInMemory() },
     isPhoneForm: true,
     wide: "profileDetails",
   },

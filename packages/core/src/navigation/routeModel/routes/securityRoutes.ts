@@ -7,7 +7,7 @@ import {
   type Param,
   readOnly,
   required,
-  secretMemory,
+  secretInMemory,
   secretText,
   text,
 } from "../routeParams";
@@ -58,7 +58,7 @@ export const securityRoutes = {
     screen: "PromptNewPin",
     segment: "updatePin",
     withoutAds: true,
-    params: { oldPin: secretMemory(), load: memory<boolean>() },
+    params: { oldPin: secretInMemory(), load: memory<boolean>() },
     chain: "onReading",
     wide: "securityPin",
   },
@@ -105,7 +105,7 @@ export const securityRoutes = {
     screen: "TwoFaShowSecretQr",
     segment: "2faSecretQr",
     below: MENU,
-    params: { secret: secretMemory() },
+    params: { secret: secretInMemory() },
     wide: "modal",
   },
   PROMPT_OTP_TO_ENABLE_TWO_FA_ROUTE: {

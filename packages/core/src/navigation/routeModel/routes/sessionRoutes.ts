@@ -1,13 +1,13 @@
 import { IpType } from "api";
 import type { RouteTable } from "../RouteDefinition";
-import { filledText, oneOf, personal, required, secretMemory, text } from "../routeParams";
+import { nonEmptyText, oneOf, personal, required, secretInMemory, text } from "../routeParams";
 
-const id = required(filledText("id"));
-const ip = personal(required(filledText("ip")));
-const name = personal(required(filledText("n")));
+const id = required(nonEmptyText("id"));
+const ip = personal(required(nonEmptyText("ip")));
+const name = personal(required(nonEmptyText("n")));
 const type = required(oneOf("type", [IpType.Allowed, IpType.Blocked], IpType.Blocked));
 /** What the forms begin with when the user has typed something already. */
-const typed = { typedIp: secretMemory(), typedName: secretMemory() };
+const typed = { typedIp: secretInMemory(), typedName: secretInMemory() };
 
 function getIpListScreen(params: Record<string, unknown>) {
   return params.type === IpType.Allowed ? "ListAllowedIp" : "ListBlockedIp";
