@@ -2,10 +2,10 @@ import type { CryptoCurrency, NetworkEntry, WalletAddress } from "api";
 import { describe, expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import {
+  findWithdrawalNetwork,
   getDefaultAddressInfo,
   getDefaultInOutCurrency,
   getLastCreatedAddressInfo,
-  getOutCurrency,
   isFreeWithdrawalAvailable,
   isNetworkShown,
   SendAddressValidator,
@@ -55,8 +55,8 @@ it("picks the network entry that belongs to a currency's default, or to a link",
   };
   const currency = { options } as CryptoCurrency;
   expect(getDefaultInOutCurrency(currency, "out")?.currency).toBe("USDT-ERC");
-  expect(getOutCurrency(currency, "tron")?.currency).toBe("USDT-TRC");
-  expect(getOutCurrency(currency, "bsc")).toBeUndefined();
+  expect(findWithdrawalNetwork(currency, "tron")?.currency).toBe("USDT-TRC");
+  expect(findWithdrawalNetwork(currency, "bsc")).toBeUndefined();
   expect([isNetworkShown(currency, "in"), isNetworkShown(currency, "out")]).toEqual([false, true]);
   expect(isFreeWithdrawalAvailable(currency)).toBe(true);
 });

@@ -12,13 +12,13 @@ export {
 } from "./currencyDescriptions";
 export * from "./currencySelection";
 export {
-  findEntryOfParams,
+  findNetworkEntry,
+  findWithdrawalNetwork,
   formatCurrencyShortDescription,
   getCompositeId,
   getDefaultAddressParams,
   getDefaultBuyCurrency,
   getDefaultInOutCurrency,
-  getOutCurrency,
   isFreeWithdrawalAvailable,
   isNetworkChangePossible,
   isNetworkShown,

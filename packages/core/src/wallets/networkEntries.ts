@@ -23,7 +23,7 @@ export function getDefaultInOutCurrency(
 }
 
 /** The entry on the network that a payment link names. Nothing when the currency is not sent there. */
-export function getOutCurrency(currency: CryptoCurrency, network?: string): NetworkEntry | undefined {
+export function findWithdrawalNetwork(currency: CryptoCurrency, network?: string): NetworkEntry | undefined {
   return network === undefined
     ? getDefaultInOutCurrency(currency, "out")
     : currency.options.currencies_out.find((entry) => entry.network === network);
@@ -44,7 +44,7 @@ export function getDefaultAddressParams({ network, currency }: NetworkEntry): Ad
 }
 
 /** The entry that the parameters are from. */
-export function findEntryOfParams(
+export function findNetworkEntry(
   currency: CryptoCurrency | undefined,
   direction: TransferDirection,
   { addressNetwork, addressCurrency }: Partial<AddressParams>,

@@ -21,8 +21,8 @@ import {
 } from "../../navigation/routeModel";
 import {
   type AddressHistoryRepositoryImpl,
+  findWithdrawalNetwork,
   getDefaultAddressParams,
-  getOutCurrency,
   SendAddressValidator,
   shouldStoreAddressOnError,
   toAddressRedirectError,
@@ -90,7 +90,7 @@ export class AddressUriHelperImpl {
     if (!crypto.success) {
       return crypto;
     }
-    const entry = getOutCurrency(crypto.right, network);
+    const entry = findWithdrawalNetwork(crypto.right, network);
     if (!entry) {
       return error(AddressRedirectError.UnsupportedCrypto);
     }

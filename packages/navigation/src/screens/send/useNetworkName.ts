@@ -1,4 +1,4 @@
-import { findEntryOfParams, formatCurrencyShortDescription, useRoot } from "core";
+import { findNetworkEntry, formatCurrencyShortDescription, useRoot } from "core";
 
 interface Destination {
   currency?: string;
@@ -9,6 +9,6 @@ interface Destination {
 /** The network by which money is sent, as far as it is known. For observing views. */
 export function useNetworkName({ currency, ...address }: Destination): string | undefined {
   const crypto = useRoot().currencyStore.getCryptoCurrency(currency);
-  const entry = findEntryOfParams(crypto, "out", address);
+  const entry = findNetworkEntry(crypto, "out", address);
   return entry && formatCurrencyShortDescription(entry.name, entry.contract_type);
 }

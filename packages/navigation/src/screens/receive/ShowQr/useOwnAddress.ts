@@ -1,4 +1,4 @@
-import { findEntryOfParams, type RouteParams, useRoot } from "core";
+import { findNetworkEntry, type RouteParams, useRoot } from "core";
 import {
   useRedirectToNotFoundIfNoAddress,
   useRedirectToNotFoundIfNoWalletWithId,
@@ -16,7 +16,7 @@ export function useOwnAddress({
   useRedirectToNotFoundIfNoAddress(walletId, address, addressNetwork, addressCurrency);
   const wallet = walletStore.getWalletById(walletId);
   const isOwn = wallet?.addresses.some((own) => own.address === address && own.network === addressNetwork);
-  const entry = findEntryOfParams(currencyStore.getCryptoCurrency(wallet?.currency), "in", {
+  const entry = findNetworkEntry(currencyStore.getCryptoCurrency(wallet?.currency), "in", {
     addressNetwork,
     addressCurrency,
   });

@@ -1,7 +1,7 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
 import {
   type CurrencyDescription,
-  findEntryOfParams,
+  findNetworkEntry,
   isNetworkChangePossible,
   isNetworkShown,
   type Root,
@@ -62,7 +62,7 @@ export class ReceiveCryptoBindingState {
   }
 
   get networkEntry(): NetworkEntry | undefined {
-    return findEntryOfParams(this.crypto, "in", this._params);
+    return findNetworkEntry(this.crypto, "in", this._params);
   }
 
   get networkShown(): boolean {

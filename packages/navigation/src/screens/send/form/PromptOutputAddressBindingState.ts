@@ -10,7 +10,7 @@ import {
 } from "common";
 import {
   type CurrencyDescription,
-  findEntryOfParams,
+  findNetworkEntry,
   getDefaultAddressParams,
   getDefaultInOutCurrency,
   isNetworkChangePossible,
@@ -429,7 +429,7 @@ export class PromptOutputAddressBindingState {
   }
 
   private get _namedEntry(): NetworkEntry | undefined {
-    return findEntryOfParams(this.crypto, "out", this._params);
+    return findNetworkEntry(this.crypto, "out", this._params);
   }
 
   /** For the amount that was typed. Without one, or if it is more than can be sent, for the most that can be. */
