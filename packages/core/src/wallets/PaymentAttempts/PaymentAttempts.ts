@@ -44,11 +44,11 @@ export abstract class PaymentAttempts<Payment extends object> {
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
   /** For each payment that has yet to go out: whether it is still wanted. */
   private readonly _wishes = new Map<string, () => boolean>();
-  private readonly _kept: StoredPayments<Payment>;
+  private readonly _storedPayments: StoredPayments<Payment>;
   /** Ends when the user signs out. What comes back later is not for the next one. */
   private _stay = new AbortController();
   /** What the device keeps for this user is known. */
-  private _recall?: Promise<void>;
+  private _restoring?: Promise<void>;
 
   constructor(
     protected readonly root: {
@@ -73,7 +73,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     storeKey: string,
     private readonly _titles: { made: TextKey; failed: TextKey },
   ) {
-    this._kept = new StoredPayments(() => root.jsonSecureKeyValueStore, storeKey);
+    this._storedPayments = new StoredPayments(() => root.jsonSecureKeyValueStore, storeKey);
     makeObservable<this, "_attempts">(this, { _attempts: observableShallow, reset: action });
   }
 
@@ -152,8 +152,8 @@ export abstract class PaymentAttempts<Payment extends object> {
   /** Asks the server for the end of each payment that has none. Tells whether one turned out to be made. */
   async settle(): Promise<boolean> {
     const account = this.root.accountStore.account?.id;
-    this._recall ??= account === undefined ? undefined : this._recallFor(account);
-    await this._recall;
+    this._restoring ??= account === undefined ? undefined : this._restorePayments(account);
+    await this._restoring;
     const answers = await Promise.all([...this._attempts].map(([id, attempt]) => this._ask(id, attempt)));
     return answers.includes(PaymentProgress.Made);
   }
@@ -162,7 +162,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   acknowledge(id: string): void {
     const attempt = this._attempts.get(id);
     if (attempt?.isNews) {
-      void this._note(id, { ...attempt, isNews: false });
+      void this._storeAttempt(id, { ...attempt, isNews: false });
     }
   }
 
@@ -173,7 +173,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     this._attempts.clear();
     this._running.clear();
     this._wishes.clear();
-    this._recall = undefined;
+    this._restoring = undefined;
   }
 
   /** Adds what has to be known before it goes out, to find out later what became of it. */
@@ -219,7 +219,7 @@ export abstract class PaymentAttempts<Payment extends object> {
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
     }
     const attempt = { ...started, payment: prepared.success ? prepared.right : payment };
-    const kept = prepared.success ? await this._note(id, attempt) : prepared;
+    const kept = prepared.success ? await this._storeAttempt(id, attempt) : prepared;
     const answer: Either<Empty> = kept.success
       ? await this._call(payment, proof)
       : error({ ...kept.left, unansweredCall: "not sent" });
@@ -238,7 +238,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     } else {
       // It is still to be sent, and the screen says why.
       runInAction(() => this._attempts.delete(id));
-      void this._kept.forget(id);
+      void this._storedPayments.forget(id);
     }
     if (answer.success || outcome?.progress !== PaymentProgress.Unanswered) {
       return answer;
@@ -261,16 +261,16 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   private _conclude(id: string, attempt: Attempt<Payment>, outcome: Outcome): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
-    void this._note(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
+    void this._storeAttempt(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
 
   /** The device keeps it until the user knows the end. */
-  private _note(id: string, attempt: Attempt<Payment>): Promise<Either> {
+  private _storeAttempt(id: string, attempt: Attempt<Payment>): Promise<Either> {
     const isOver = attempt.progress === PaymentProgress.Made || attempt.progress === PaymentProgress.Refused;
     const kept =
       isOver && !attempt.isNews
-        ? this._kept.forget(id)
-        : this._kept.keep(this.root.accountStore.account?.id ?? "", id, attempt);
+        ? this._storedPayments.forget(id)
+        : this._storedPayments.keep(this.root.accountStore.account?.id ?? "", id, attempt);
     // The user may be told at once.
     runInAction(() => this._attempts.set(id, attempt));
     return kept;
@@ -296,14 +296,14 @@ export abstract class PaymentAttempts<Payment extends object> {
     this.acknowledge(id);
   }
 
-  private async _recallFor(account: string): Promise<void> {
+  private async _restorePayments(account: string): Promise<void> {
     const { signal } = this._stay;
-    const kept = await this._kept.getAll(account);
+    const kept = await this._storedPayments.getAll(account);
     if (signal.aborted) {
       return;
     }
     if (!kept.success) {
-      this._recall = undefined;
+      this._restoring = undefined;
       return;
     }
     runInAction(() => {

@@ -3,7 +3,7 @@ import type { JsonKeyValueStoreImpl } from "../../storage";
 import { StoredValue } from "../../storage/StoredValue";
 import { type Attempt, PaymentProgress } from "./Attempt";
 
-interface KeptPayment<Payment> {
+interface StoredPayment<Payment> {
   /** Whose it is. Others who sign in on the device learn nothing of it. */
   account: string;
   id: string;
@@ -12,7 +12,7 @@ interface KeptPayment<Payment> {
 
 /** What the device keeps of payments until their users know what became of them. */
 export class StoredPayments<Payment> {
-  private readonly _stored: StoredValue<readonly KeptPayment<Payment>[]>;
+  private readonly _stored: StoredValue<readonly StoredPayment<Payment>[]>;
 
   constructor(getStore: () => Pick<JsonKeyValueStoreImpl, "get" | "set">, key: string) {
     this._stored = new StoredValue(getStore, key, (stored) =>
@@ -20,7 +20,7 @@ export class StoredPayments<Payment> {
     );
   }
 
-  async getAll(account: string): Promise<Either<readonly KeptPayment<Payment>[]>> {
+  async getAll(account: string): Promise<Either<readonly StoredPayment<Payment>[]>> {
     const kept = await this._stored.get();
     return kept.success ? success(kept.right.filter((one) => one.account === account)) : kept;
   }
@@ -38,7 +38,7 @@ export class StoredPayments<Payment> {
   }
 }
 
-function isKept<Payment>(value: unknown): value is KeptPayment<Payment> {
+function isKept<Payment>(value: unknown): value is StoredPayment<Payment> {
   return (
     isRecord(value) &&
     typeof value.account === "string" &&
