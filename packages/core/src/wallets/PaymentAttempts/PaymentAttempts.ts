@@ -43,10 +43,10 @@ export abstract class PaymentAttempts<Payment extends object> {
   private readonly _attempts = new Map<string, Attempt<Payment>>();
   private readonly _running = new Map<string, Promise<Either<Empty>>>();
   /** For each payment that has yet to go out: whether it is still wanted. */
-  private readonly _wishes = new Map<string, () => boolean>();
+  private readonly _stillWantedChecks = new Map<string, () => boolean>();
   private readonly _storedPayments: StoredPayments<Payment>;
   /** Ends when the user signs out. What comes back later is not for the next one. */
-  private _stay = new AbortController();
+  private _signOutController = new AbortController();
   /** What the device keeps for this user is known. */
   private _restoring?: Promise<void>;
 
@@ -101,7 +101,7 @@ export abstract class PaymentAttempts<Payment extends object> {
             : [],
         (news) => {
           for (const [id, attempt] of news) {
-            this._tell(id, attempt);
+            this._showMessage(id, attempt);
           }
         },
       ),
@@ -114,7 +114,8 @@ export abstract class PaymentAttempts<Payment extends object> {
     return this._find(
       ({ payment, progress }) =>
         progress === PaymentProgress.Unanswered ||
-        (progress === PaymentProgress.Sending && this._wishes.get(this._getId(payment))?.() !== false),
+        (progress === PaymentProgress.Sending &&
+          this._stillWantedChecks.get(this._getId(payment))?.() !== false),
     )?.payment;
   }
 
@@ -133,7 +134,7 @@ export abstract class PaymentAttempts<Payment extends object> {
    */
   send(payment: Payment, proof?: TwoFaProof, isStillWanted = () => true): Promise<Either<Empty>> {
     const id = this._getId(payment);
-    const obstacle = this._getObstacle(id);
+    const obstacle = this._getBlockingError(id);
     if (obstacle) {
       return Promise.resolve(error(obstacle));
     }
@@ -141,8 +142,8 @@ export abstract class PaymentAttempts<Payment extends object> {
       return Promise.resolve(success({}));
     }
     const earlier = this._running.get(id);
-    if (!earlier || this._wishes.has(id)) {
-      this._wishes.set(id, isStillWanted);
+    if (!earlier || this._stillWantedChecks.has(id)) {
+      this._stillWantedChecks.set(id, isStillWanted);
     }
     const running = earlier ?? this._send(id, payment, proof);
     this._running.set(id, running);
@@ -168,11 +169,11 @@ export abstract class PaymentAttempts<Payment extends object> {
 
   /** The next user knows nothing of it. What the device keeps waits for this one. */
   reset(): void {
-    this._stay.abort();
-    this._stay = new AbortController();
+    this._signOutController.abort();
+    this._signOutController = new AbortController();
     this._attempts.clear();
     this._running.clear();
-    this._wishes.clear();
+    this._stillWantedChecks.clear();
     this._restoring = undefined;
   }
 
@@ -195,7 +196,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   /** Why a payment can't go out now: nobody knows yet what became of another one. */
-  protected _getObstacle(id?: string): ErrorObject | undefined {
+  protected _getBlockingError(id?: string): ErrorObject | undefined {
     const { open, root } = this;
     return open && this._getId(open) !== id
       ? { kind: BUSY_ERROR, description: root.localization.getTranslation("errors.openPayment") }
@@ -203,7 +204,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private async _send(id: string, payment: Payment, proof?: TwoFaProof): Promise<Either<Empty>> {
-    const { signal } = this._stay;
+    const { signal } = this._signOutController;
     const earlier = this._attempts.get(id);
     const started = { payment, sentAt: this.root.time.now(), progress: PaymentProgress.Sending };
     runInAction(() => this._attempts.set(id, started));
@@ -211,8 +212,8 @@ export abstract class PaymentAttempts<Payment extends object> {
     if (signal.aborted) {
       return error({ kind: CANCELLATION_ERROR, unansweredCall: "not sent" });
     }
-    const isStillWanted = this._wishes.get(id)?.();
-    this._wishes.delete(id);
+    const isStillWanted = this._stillWantedChecks.get(id)?.();
+    this._stillWantedChecks.delete(id);
     if (!earlier && !isStillWanted) {
       this._running.delete(id);
       runInAction(() => this._attempts.delete(id));
@@ -230,7 +231,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     const outcome = readOutcome(answer);
     if (outcome || earlier || !this._isOnTop(attempt)) {
       const rejection = answer.success ? undefined : answer.left;
-      this._conclude(
+      this._applyOutcome(
         id,
         attempt,
         outcome ?? { ...(earlier ?? { progress: PaymentProgress.Refused }), rejection },
@@ -254,12 +255,12 @@ export abstract class PaymentAttempts<Payment extends object> {
     const outcome = await this._fetchOutcome(attempt);
     // Otherwise it was sent or asked for again meanwhile, or the user has signed out.
     if (outcome && outcome.progress !== attempt.progress && this._attempts.get(id) === attempt) {
-      this._conclude(id, attempt, outcome);
+      this._applyOutcome(id, attempt, outcome);
     }
     return this.getProgress(id);
   }
 
-  private _conclude(id: string, attempt: Attempt<Payment>, outcome: Outcome): void {
+  private _applyOutcome(id: string, attempt: Attempt<Payment>, outcome: Outcome): void {
     const next = { ...attempt, refusal: undefined, rejection: undefined, ...outcome };
     void this._storeAttempt(id, { ...next, isNews: isNews(next, attempt, this._isOnTop(next)) });
   }
@@ -281,7 +282,7 @@ export abstract class PaymentAttempts<Payment extends object> {
     return top !== undefined && this._isOnShow(attempt, top.route);
   }
 
-  private _tell(id: string, attempt: Attempt<Payment>): void {
+  private _showMessage(id: string, attempt: Attempt<Payment>): void {
     const { payment, progress, refusal, rejection } = attempt;
     const { errorParser, flashMessage, localization } = this.root;
     const isMade = progress === PaymentProgress.Made;
@@ -297,7 +298,7 @@ export abstract class PaymentAttempts<Payment extends object> {
   }
 
   private async _restorePayments(account: string): Promise<void> {
-    const { signal } = this._stay;
+    const { signal } = this._signOutController;
     const kept = await this._storedPayments.getAll(account);
     if (signal.aborted) {
       return;

@@ -57,12 +57,12 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
       ({ payment, progress }) =>
         progress !== PaymentProgress.Refused &&
         progress !== PaymentProgress.Made &&
-        writeTerms(payment) === writeTerms(terms),
+        serializeTerms(payment) === serializeTerms(terms),
     );
     if (earlier) {
       return success(earlier.payment.withdrawId);
     }
-    const obstacle = this._getObstacle() ?? (isNewsOut ? { kind: CANCELLATION_ERROR } : undefined);
+    const obstacle = this._getBlockingError() ?? (isNewsOut ? { kind: CANCELLATION_ERROR } : undefined);
     return obstacle ? error(obstacle) : success(undefined);
   }
 
@@ -110,7 +110,7 @@ export class WithdrawalAttemptsService extends PaymentAttempts<Withdrawal> {
 }
 
 /** Equal for what is the very same payment. */
-function writeTerms({
+function serializeTerms({
   walletId,
   addressNetwork,
   addressCurrency,

@@ -74,14 +74,14 @@ export class LinkTelegramState {
   readonly enterCode = async (): Promise<void> => {
     this.wake();
     if (!this._isLinked) {
-      this._tell("link");
+      this._showMessage("link");
       return;
     }
     this._setCodeRequested(true);
     const isSent = await this._runTest();
     this._setCodeRequested(false);
     if (!isSent && !this._isLeft) {
-      this._tell("bot");
+      this._showMessage("bot");
     }
   };
 
@@ -129,7 +129,7 @@ export class LinkTelegramState {
     return sent.success;
   }
 
-  private _tell(need: TelegramStep): void {
+  private _showMessage(need: TelegramStep): void {
     showTelegramStep(this.root, need);
   }
 
