@@ -1,4 +1,4 @@
-import { readNames, watchMembers } from "core/testing";
+import { splitNames, trackRootMembers } from "core/testing";
 import { expect, it } from "vitest";
 import { MobileRootServiceFactoryImpl } from ".";
 
@@ -31,11 +31,11 @@ it("builds and starts what only the phone has after all else, in its order, and 
   const root = factory.createRoot(factory.createCore());
   const names = Object.keys(root);
   const phoneNames = names.slice(names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(phoneNames).toEqual(readNames(MEMBERS));
+  expect(phoneNames).toEqual(splitNames(MEMBERS));
 
-  const { started, running } = watchMembers(root, { isDryRun: true });
+  const { started, running } = trackRootMembers(root, { isDryRun: true });
   const stop = root.subscribe();
-  expect(started.slice(started.indexOf("authClient"))).toEqual(readNames(SUBSCRIPTIONS));
+  expect(started.slice(started.indexOf("authClient"))).toEqual(splitNames(SUBSCRIPTIONS));
   stop();
   expect(running.size).toBe(0);
 });

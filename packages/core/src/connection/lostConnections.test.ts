@@ -1,6 +1,6 @@
 import { isRecord, NETWORK_ERROR, TIMEOUT_ERROR } from "common";
 import { expect, it } from "vitest";
-import { createRandom, createTestRoot, type TestRoot } from "../testing";
+import { createSeededRandom, createTestRoot, type TestRoot } from "../testing";
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -21,7 +21,7 @@ function planCall({ root, server }: TestRoot, name: string, delay: number, pause
 it("ends each call once, whenever and however the connection is lost", { timeout: 60_000 }, async () => {
   const test = await createTestRoot({ numbers: { accessTokenLife: DAY } });
   const { root, server, network, signIn, connect, tick, until } = test;
-  const { integer, pick } = createRandom(1);
+  const { integer, pick } = createSeededRandom(1);
   const stalled = new Set<string | undefined>();
   const losses = [
     () => network.cut(),

@@ -1,5 +1,5 @@
 import { expect, it } from "vitest";
-import { createTestRoot, readNames, watchMembers } from "../testing";
+import { createTestRoot, splitNames, trackRootMembers } from "../testing";
 import { TestRootService } from "../testing/TestRootService";
 import { CommonCoreService } from ".";
 
@@ -47,11 +47,11 @@ it("builds and starts its members in their order, and stops all that it started"
   const root = new TestRootService(new CommonCoreService(), device, network);
   const names = Object.keys(root);
   const baseNames = names.slice(1, names.indexOf("tovrinWalletJsonRpcCallRouterSource") + 1);
-  expect(baseNames).toEqual(readNames(MEMBERS));
+  expect(baseNames).toEqual(splitNames(MEMBERS));
 
-  const { started, running } = watchMembers(root);
+  const { started, running } = trackRootMembers(root);
   const stop = root.subscribe();
-  expect(started.slice(0, started.indexOf("authClient"))).toEqual(readNames(SUBSCRIPTIONS));
+  expect(started.slice(0, started.indexOf("authClient"))).toEqual(splitNames(SUBSCRIPTIONS));
   expect(running.size).toBeGreaterThan(20);
   stop();
   expect(running.size).toBe(0);

@@ -1,6 +1,6 @@
-export { createRandom } from "./createRandom";
+export { createSeededRandom } from "./createSeededRandom";
 export * from "./createTestRoot";
-export { readNames, watchMembers } from "./rootMembers";
+export { splitNames, trackRootMembers } from "./rootMembers";
 export type { TestBiometricKeys } from "./TestBiometricKeys";
 export { type TestDevice, TestKeyValueStore } from "./TestDevice";
 export type { TestNetwork } from "./TestNetwork";

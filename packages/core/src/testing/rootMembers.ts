@@ -4,7 +4,7 @@ import { type Disposer, isRecord } from "common";
  * For tests of the order in which a root starts its members: notes what is started from now on, and what still runs.
  * A dry run starts nothing in earnest.
  */
-export function watchMembers(root: object, { isDryRun = false } = {}) {
+export function trackRootMembers(root: object, { isDryRun = false } = {}) {
   const started: string[] = [];
   const running = new Set<string>();
   // Backwards, so that a member with two names is known by its first, and counts once.
@@ -37,6 +37,6 @@ function isStartable(member: unknown): member is { subscribe(): Disposer | undef
   return isRecord(member) && typeof member.subscribe === "function";
 }
 
-export function readNames(order: string): string[] {
+export function splitNames(order: string): string[] {
   return order.trim().split(/\s+/);
 }

@@ -1,6 +1,6 @@
 import { LazyPathImpl } from "common";
 import { describe, expect, it } from "vitest";
-import { createRandom } from "../../testing/createRandom";
+import { createSeededRandom } from "../../testing/createSeededRandom";
 import {
   type CommonNavigationState,
   commonToLarge,
@@ -182,7 +182,7 @@ describe("whatever a link says", () => {
   }
 
   it("opens some screen, and the same one again from its address", () => {
-    const { next, integer, pick } = createRandom(20_240_501);
+    const { next, integer, pick } = createSeededRandom(20_240_501);
     const faults: unknown[] = [];
     for (let count = 0; count < 100_000; count++) {
       let link = pick(LINKS);

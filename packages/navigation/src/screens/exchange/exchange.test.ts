@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, unwrap } from "common";
 import { type ExchangeQuote, PaymentProgress } from "core";
-import { createRandom, createTestRoot } from "core/testing";
+import { createSeededRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
 import { pickSide } from "./PromptCryptoToExchange/pickSide";
@@ -48,7 +48,7 @@ async function openForm(params: Partial<ExchangeParams> = {}, user = "demo") {
 
 it("shows figures that belong together, and exchanges the ones confirmed, in whatever order answers come", async () => {
   const { root, server, form, tick, finish, getWallet, submit } = await openForm();
-  const { next, pick } = createRandom(7);
+  const { next, pick } = createSeededRandom(7);
   const steps = [
     () => form.changeValueFrom((next() / 1000).toFixed(6)),
     () => form.changeValueTo((next() / 100).toFixed(6)),

@@ -1,7 +1,7 @@
 import { CommonErrorCode } from "api";
 import { readNumeric, toISODateString, unwrap } from "common";
 import { getDefaultAddressParams, SendAddressValidatorError } from "core";
-import { createRandom, createTestRoot } from "core/testing";
+import { createSeededRandom, createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
 import { PromptOutputAddressBindingState, type SendRouteParams } from "./form";
 import { getRecommendedFee } from "./form/FeeQuotes";
@@ -84,7 +84,7 @@ it("recommends the middle fee, and of two the faster", () => {
 
 it("lets through only what the server takes, or refuses with a reason, and the balance is exact", async () => {
   const { root, server, open, finish, confirm, getTotal } = await openForm();
-  const { next, pick } = createRandom(11);
+  const { next, pick } = createSeededRandom(11);
   let sent = 0;
   for (let round = 0; round < 60; round += 1) {
     const form = open(pick(["BTC", "ETH", "USDT"]));

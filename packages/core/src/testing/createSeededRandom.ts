@@ -1,5 +1,5 @@
 /** What looks like chance and takes the same course in every run. */
-export function createRandom(seed: number) {
+export function createSeededRandom(seed: number) {
   let state = seed;
   /** From 0 up to, but not including, 1. */
   const next = () => {
