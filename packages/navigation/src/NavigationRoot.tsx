@@ -30,7 +30,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   useEffect(() => when(() => splashScreenState.animationFinished, loadAreas), [splashScreenState]);
   return (
     <TabBarProvider>
-      <Ground onTouchStart={recordTouch}>
+      <Background onTouchStart={recordTouch}>
         <Layers>
           {/* Under the sign-in the app can't be reached by the Tab key or a screen reader either. */}
           <View
@@ -69,7 +69,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
             <AuthNavigationRoot />
           </OverlayArea>
         </Layers>
-      </Ground>
+      </Background>
     </TabBarProvider>
   );
 });
@@ -93,6 +93,6 @@ const Notices = observer(function Notices() {
   );
 });
 
-const Ground = variance(View)(({ palette }) => ({
+const Background = variance(View)(({ palette }) => ({
   root: { flex: 1, backgroundColor: palette.background },
 }));

@@ -6,14 +6,14 @@ import picture from "ui/assets/md-background.jpg";
 /** The picture behind every page of the wide layout. */
 export function WideLayoutBackground({ children }: { children: ReactNode }) {
   return (
-    <Ground>
+    <Background>
       <Image source={picture} resizeMode="cover" style={[StyleSheet.absoluteFill, styles.picture]} />
       {children}
-    </Ground>
+    </Background>
   );
 }
 
-const Ground = variance(View)(({ palette }) => ({
+const Background = variance(View)(({ palette }) => ({
   root: { flex: 1, backgroundColor: palette.uiPrimary },
 }));
 

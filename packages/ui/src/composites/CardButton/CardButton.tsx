@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { ArrowRightSvg } from "../../icons";
-import { CardGround, createCardStyle } from "./CardGround";
+import { CardBackground, createCardStyle } from "./CardBackground";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
@@ -45,7 +45,7 @@ export const CardButton = observer(function CardButton({
 
   return (
     <Surface {...others}>
-      <CardGround colors={gradientColors} hoverColor={hoverColor ?? palette.additional2}>
+      <CardBackground colors={gradientColors} hoverColor={hoverColor ?? palette.additional2}>
         {(isHovered) => (
           <Content isColumn={isColumn} isCenter={isCenter}>
             {shownIcon ? <IconBox>{shownIcon}</IconBox> : null}
@@ -64,7 +64,7 @@ export const CardButton = observer(function CardButton({
             )}
           </Content>
         )}
-      </CardGround>
+      </CardBackground>
     </Surface>
   );
 });

@@ -1,4 +1,4 @@
 export { AnimatedCardButtonContainer } from "./AnimatedCardButtonContainer";
+export { CardBackground, createCardStyle } from "./CardBackground";
 export { CardButton } from "./CardButton";
-export { CardGround, createCardStyle } from "./CardGround";
 export { WebHoverWrap } from "./WebHoverWrap";

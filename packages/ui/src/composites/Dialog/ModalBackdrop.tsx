@@ -7,17 +7,17 @@ import { DialogLayer } from "../Overlay";
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Dims the app around what lies in its middle, clear of the phone's bars. A press beside that does nothing. */
-export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Ground>, "style">) {
+export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };
   return (
-    <Ground {...others} style={room}>
+    <Background {...others} style={room}>
       <SafeAreaInsetsContext value={CLEAR}>{children}</SafeAreaInsetsContext>
-    </Ground>
+    </Background>
   );
 }
 
-const Ground = variance(DialogLayer)(({ palette, chroma }) => ({
+const Background = variance(DialogLayer)(({ palette, chroma }) => ({
   root: {
     alignItems: "center",
     justifyContent: "center",

@@ -2,9 +2,9 @@ import { type Palette, useTheme } from "common/views";
 import { PlatformType } from "core";
 import { AndroidSvg, ChromeSvg, DesktopSvg, type Icon as IconView, IosSvg, TelegramSvg } from "../../icons";
 
-type Ground = (palette: Palette) => string;
+type Background = (palette: Palette) => string;
 
-const ICONS: Partial<Record<string, [IconView, Ground]>> = {
+const ICONS: Partial<Record<string, [IconView, Background]>> = {
   [PlatformType.ANDROID]: [AndroidSvg, ({ success }) => success],
   [PlatformType.IOS]: [IosSvg, ({ uiSystem }) => uiSystem],
   [PlatformType.WEB]: [DesktopSvg, ({ info }) => info],

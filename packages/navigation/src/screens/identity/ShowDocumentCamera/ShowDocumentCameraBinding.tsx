@@ -28,7 +28,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
   const { upload, isUploading } = useUploadAndReturn(type);
   const takePhoto = async () => getVerificationFileFromCamera(await camera.current?.takePictureAsync());
   return (
-    <Ground>
+    <Background>
       {permission?.status === PermissionStatus.GRANTED && (
         <>
           <DocCameraComponent ref={camera} onReady={() => setReady(true)} />
@@ -44,7 +44,7 @@ export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBin
         />
       )}
       <CameraHeader onClose={way.back} />
-    </Ground>
+    </Background>
   );
 });
 
@@ -88,7 +88,9 @@ const CameraFooter = observer(function CameraFooter({ disabled, onTakePhoto }: F
   );
 });
 
-const Ground = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.blackout } }));
+const Background = variance(View)(({ palette }) => ({
+  root: { flex: 1, backgroundColor: palette.blackout },
+}));
 
 // Paper is as white as what lies over its picture.
 const Header = variance(SafeAreaLayout)(({ palette, chroma }) => ({

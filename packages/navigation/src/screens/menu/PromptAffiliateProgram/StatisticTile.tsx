@@ -9,19 +9,19 @@ import type { Icon } from "ui/icons";
 interface Props {
   Icon: Icon;
   /** Drawn into the corner in wide windows. */
-  Ground: Icon;
+  Background: Icon;
   title: TextKey;
   value: string;
 }
 
 /** Something that the invitations have brought. */
-export const StatisticTile = observer(function StatisticTile({ Icon, Ground, title, value }: Props) {
+export const StatisticTile = observer(function StatisticTile({ Icon, Background, title, value }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
   return (
     <Tile>
-      {isWide && <Ground style={{ position: "absolute", top: 0, right: 0 }} />}
+      {isWide && <Background style={{ position: "absolute", top: 0, right: 0 }} />}
       <Icon color={palette.primary} />
       <Title>{strings[title]}</Title>
       <Value>{value}</Value>

@@ -19,20 +19,20 @@ export const Statistics = observer(function Statistics({ state }: { state: Affil
     <>
       <StatisticTile
         Icon={UserSvg}
-        Ground={LgAffUser}
+        Background={LgAffUser}
         title="affiliateScreen.joined"
         value={String(state.referrals)}
       />
       <Earnings stacked={isLong}>
         <StatisticTile
           Icon={EarningsSVG}
-          Ground={LgAffEarnings}
+          Background={LgAffEarnings}
           title="affiliateScreen.earnWeek"
           value={lastWeekEarnings}
         />
         <StatisticTile
           Icon={EarningMonthSvg}
-          Ground={LgAffEarningsMonth}
+          Background={LgAffEarningsMonth}
           title="affiliateScreen.earnMonth"
           value={lastMonthEarnings}
         />

@@ -38,7 +38,7 @@ export const QrCodeScreen = observer(function QrCodeScreen({
   const strings = useStrings();
   const [permission, requestPermission] = useCameraPermission();
   return (
-    <Ground>
+    <Background>
       {permission?.status === PermissionStatus.GRANTED && (
         <>
           <CameraLayer getIsTransitioning={getIsTransitioning} onBarCodeScanned={onCodeScanned} />
@@ -55,7 +55,7 @@ export const QrCodeScreen = observer(function QrCodeScreen({
         />
       )}
       <CameraHeader onClose={onClose} />
-    </Ground>
+    </Background>
   );
 });
 
@@ -115,7 +115,9 @@ const CameraHeader = observer(function CameraHeader({ onClose }: Pick<Props, "on
   );
 });
 
-const Ground = variance(View)(({ palette }) => ({ root: { flex: 1, backgroundColor: palette.blackout } }));
+const Background = variance(View)(({ palette }) => ({
+  root: { flex: 1, backgroundColor: palette.blackout },
+}));
 
 const Labels = variance(SafeAreaLayout)(() => ({
   root: { flex: 1, justifyContent: "space-between", alignItems: "center", paddingHorizontal: 15 },

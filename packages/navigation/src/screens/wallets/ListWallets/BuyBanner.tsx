@@ -2,7 +2,7 @@ import { useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { Button, ButtonVariant, CardGround, createCardStyle, Heading } from "ui";
+import { Button, ButtonVariant, CardBackground, createCardStyle, Heading } from "ui";
 import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
 import { CardSvg } from "ui/icons";
 
@@ -13,7 +13,7 @@ export const BuyBanner = observer(function BuyBanner({ onPress }: { onPress: () 
   const { isDark } = useRoot().appearance;
   return (
     <Surface testID="Banner_Buy_Crypto">
-      <CardGround
+      <CardBackground
         colors={[palette.orangeGradientBtn, palette.background]}
         hoverColor={isDark ? palette.additional4 : palette.additional2}
       >
@@ -35,7 +35,7 @@ export const BuyBanner = observer(function BuyBanner({ onPress }: { onPress: () 
             </Texts>
           </Content>
         )}
-      </CardGround>
+      </CardBackground>
     </Surface>
   );
 });

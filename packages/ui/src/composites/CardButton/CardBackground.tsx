@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** Fills a large card behind its content. */
-export const CardGround = observer(function CardGround({ colors, hoverColor, children }: Props) {
+export const CardBackground = observer(function CardBackground({ colors, hoverColor, children }: Props) {
   const { palette } = useTheme();
   const [isHovered, setIsHovered] = useState(false);
   const opacity = useSharedValue(1);
