@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { type ReactNode, useEffect } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { FlashMessageInstance, KeyboardProvider, OverlayArea } from "ui";
+import { FlashMessageInstance, KeyboardProvider, OverlayHost } from "ui";
 import { MobileRootServiceFactoryImpl } from "../../../app/src/root";
 import { groups } from "./groups";
 
@@ -84,7 +84,7 @@ function Providers({ children }: { children: ReactNode }) {
         <SafeAreaProvider>
           <RootProvider rootServiceFactory={rootServiceFactory}>
             <PortalProvider>
-              <OverlayArea>{children}</OverlayArea>
+              <OverlayHost>{children}</OverlayHost>
               <FlashMessageInstance />
             </PortalProvider>
           </RootProvider>

@@ -4,7 +4,7 @@ import { when } from "mobx";
 import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { IsCovered, Layers, LiveRegion, OverlayArea, TabBarProvider, useStepTutorial } from "ui";
+import { IsCovered, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { PageMemoryProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
@@ -45,7 +45,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
             collapsable={false}
           >
             <IsCovered value={isCovered}>
-              <OverlayArea>
+              <OverlayHost>
                 <Layers>
                   <View style={{ flex: 1 }}>
                     <AttemptsAcrossLayoutsProvider>
@@ -62,12 +62,12 @@ export const NavigationRoot = observer(function NavigationRoot() {
                   {/* After the screens, so that the back button closes what lies over them first. */}
                   {navigationContainer.ref && <Notices />}
                 </Layers>
-              </OverlayArea>
+              </OverlayHost>
             </IsCovered>
           </View>
-          <OverlayArea>
+          <OverlayHost>
             <AuthNavigationRoot />
-          </OverlayArea>
+          </OverlayHost>
         </Layers>
       </Background>
     </TabBarProvider>

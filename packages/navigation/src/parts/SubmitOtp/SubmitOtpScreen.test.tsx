@@ -5,7 +5,7 @@ import { createTestRoot } from "core/testing";
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
 import { act } from "react";
-import { OverlayArea } from "ui";
+import { OverlayHost } from "ui";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
 import { SubmitOtpScreen, type SubmitOtpScreenProps } from ".";
@@ -39,13 +39,13 @@ async function open(props: Partial<SubmitOtpScreenProps> = {}, copiedText?: stri
   });
   const { page, find, type } = renderApp(
     app.root,
-    <OverlayArea>
+    <OverlayHost>
       <NavigationContainer>
         <Navigator>
           <Screen name="Code" component={Host} />
         </Navigator>
       </NavigationContainer>
-    </OverlayArea>,
+    </OverlayHost>,
   );
   await act(() => app.tick(0));
   const input = find("2fa-input") as HTMLInputElement;

@@ -16,7 +16,7 @@ const HostContext = createContext({
 });
 
 /** Has room over its children for what they draw by an `Overlay`. */
-export function OverlayArea({ children }: { children: ReactNode }) {
+export function OverlayHost({ children }: { children: ReactNode }) {
   const name = useId();
   return (
     <Layers>

@@ -1,6 +1,6 @@
 export { DialogLayer } from "./DialogLayer";
 export { Layers, useIsUnderDialog } from "./Layers";
-export { Overlay, OverlayArea } from "./Overlay";
+export { Overlay, OverlayHost } from "./Overlay";
 export { swallowClick } from "./swallowClick";
 export { useBackPress } from "./useBackPress";
 export { useModal } from "./useModal";
