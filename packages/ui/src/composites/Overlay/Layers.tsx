@@ -21,10 +21,10 @@ export const OUTERMOST: Place = { layer: 0, cover: () => () => {} };
 /** In which layer a view lies. */
 export const PlaceContext = createContext(OUTERMOST);
 
-export const DialogAbove = createContext(false);
+export const IsUnderDialogContext = createContext(false);
 
 /** Whether a dialog lies over the view: screen readers don't come there, and its live regions are silent. */
-export const useIsUnderDialog = () => useContext(DialogAbove);
+export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 
 /**
  * Draws its children over one another, topmost last. Each lets touches through wherever it draws nothing. A dialog in one
@@ -62,15 +62,15 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       // Else a phone takes the screens out of the window and puts them back whenever this changes.
       collapsable={false}
     >
-      <DialogAbove value={isUnderDialog}>
+      <IsUnderDialogContext value={isUnderDialog}>
         <PlaceContext value={useMemo(() => ({ layer, cover }), [layer, cover])}>{children}</PlaceContext>
-      </DialogAbove>
+      </IsUnderDialogContext>
     </View>
   );
 }
 
 /** While shown, the caller covers all that lies below its layer. */
-export function useCover(isShown: boolean): void {
+export function useCoverLayersBelow(isShown: boolean): void {
   const { layer, cover } = useContext(PlaceContext);
   useEffect(() => (isShown ? cover(layer) : undefined), [isShown, layer, cover]);
 }

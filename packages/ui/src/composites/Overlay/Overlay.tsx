@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsOnTop } from "../../helpers/screenFocus";
 import { IsAboveKeyboard } from "../layouts/AboveKeyboard";
-import { DialogAbove, Layers, OUTERMOST, PlaceContext, useIsUnderDialog } from "./Layers";
+import { IsUnderDialogContext, Layers, OUTERMOST, PlaceContext, useIsUnderDialog } from "./Layers";
 
 const HostContext = createContext({
   name: "",
@@ -61,12 +61,12 @@ export const Overlay = observer(function Overlay({ children }: { children: React
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <PlaceContext value={place}>
           {/* What it covers itself is not over it. */}
-          <DialogAbove value={isUnderDialog}>
+          <IsUnderDialogContext value={isUnderDialog}>
             {/* Here no frame around the page keeps clear of the device's edges. */}
             <SafeAreaInsetsContext value={insets}>
               <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
             </SafeAreaInsetsContext>
-          </DialogAbove>
+          </IsUnderDialogContext>
         </PlaceContext>
       </View>
     </ButtonPortal>

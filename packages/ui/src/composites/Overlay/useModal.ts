@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 import type { Landing } from "../../controls";
-import { useCover } from "./Layers";
+import { useCoverLayersBelow } from "./Layers";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
@@ -12,6 +12,6 @@ export function useModal(
   onBackPress: () => void,
 ): Landing | undefined {
   useBackPress(isShown, onBackPress);
-  useCover(isShown);
+  useCoverLayersBelow(isShown);
   return useModalFocus(view, isShown);
 }
