@@ -12,6 +12,6 @@ interface Props<Item, Section> extends SectionListProps<Item, Section> {
  */
 export function SectionList<Item, Section>(props: Props<Item, Section>): ReactElement {
   return (
-    <NativeSectionList {...props} renderScrollComponent={(scrolling) => <ScrollView {...scrolling} />} />
+    <NativeSectionList {...props} renderScrollComponent={(scrollProps) => <ScrollView {...scrollProps} />} />
   );
 }

@@ -5,7 +5,7 @@ import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Heading } from "../../controls";
 import { InfoSvg } from "../../icons";
 import { useIsDimensions } from "../../theme";
-import { afterKeyboard } from "../layouts/keyboard";
+import { runAfterKeyboardDismiss } from "../layouts/keyboard";
 import { Overlay } from "../Overlay";
 import { TooltipModal, type TooltipPosition, TooltipVariant } from "./TooltipModal";
 
@@ -48,7 +48,7 @@ export const Tooltip = observer(function Tooltip({
           hitSlop={10}
           accessibilityLabel={title}
           accessibilityState={{ expanded: isOpen }}
-          onPress={() => afterKeyboard(show)}
+          onPress={() => runAfterKeyboardDismiss(show)}
         >
           <InfoSvg color={isOpen ? palette.primary : palette.uiAdditional1} />
         </TouchableOpacity>

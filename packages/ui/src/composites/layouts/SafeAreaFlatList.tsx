@@ -2,10 +2,10 @@ import { FlatList } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactElement, Ref } from "react";
 import type { FlatListProps } from "react-native";
-import { canNest } from "./canNest";
+import { canNestScrolling } from "./canNestScrolling";
 import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
-import { scrolling } from "./scrolling";
+import { scrollProps } from "./scrollProps";
 import { useEndReached } from "./useEndReached";
 import { useListContentStyle } from "./useListContentStyle";
 import { useListGutters } from "./useListGutters";
@@ -40,9 +40,9 @@ export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   return (
     <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <FlatList
-        {...scrolling}
+        {...scrollProps}
         overScrollMode="never"
-        nestedScrollEnabled={canNest(others)}
+        nestedScrollEnabled={canNestScrolling(others)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentStyle}
         {...gutters}

@@ -2,7 +2,7 @@ import { SafeAreaView, ScrollView } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type ComponentPropsWithRef, useMemo } from "react";
 import { StyleSheet } from "react-native";
-import { canNest } from "./canNest";
+import { canNestScrolling } from "./canNestScrolling";
 import { type KeyboardProps, KeyboardWrapper } from "./KeyboardWrapper";
 import { type ExtraSpace, type Insets, translateEdges } from "./SafeAreaInset";
 import { splitViewStyle } from "./splitViewStyle";
@@ -31,7 +31,7 @@ export const SafeAreaScrollView = observer(function SafeAreaScrollView({
     <KeyboardWrapper keyboardAvoiding={keyboardAvoiding}>
       <ScrollView
         overScrollMode="never"
-        nestedScrollEnabled={canNest(others)}
+        nestedScrollEnabled={canNestScrolling(others)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.growing, outer, other]}
         {...others}

@@ -13,7 +13,7 @@ const MAX_WAIT = 500;
 const SETTLING_TIME = 100;
 
 /** Closes an open keyboard first, and waits until the page has stopped moving. */
-export function afterKeyboard(act: () => void): void {
+export function runAfterKeyboardDismiss(act: () => void): void {
   if (KeyboardController.isVisible()) {
     void wrap(() => withTimeout(KeyboardController.dismiss(), MAX_WAIT)).then(() =>
       setTimeout(act, SETTLING_TIME),
