@@ -6,7 +6,7 @@ import { Text } from "react-native";
 import { ButtonIconPosition, FormError } from "../../controls";
 import { ArrowRightBigSVG } from "../../icons";
 import { useIsDimensions } from "../../theme";
-import { PageButton, PageCard, type PageCardProps, PageEnd } from "../page";
+import { PageButton, PageCard, type PageCardProps, PageFooter } from "../page";
 import { NoCommissionNotice } from "./NoCommissionNotice";
 
 interface Props extends PageCardProps {
@@ -43,7 +43,7 @@ export const SendCryptoModal = observer(function SendCryptoModal({
   return (
     <PageCard {...others}>
       {children}
-      <PageEnd>
+      <PageFooter>
         <FormError>{error}</FormError>
         {hasCounter && (
           <Counter>
@@ -60,7 +60,7 @@ export const SendCryptoModal = observer(function SendCryptoModal({
           isLoading={isLoading}
           onPress={onSubmit}
         />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

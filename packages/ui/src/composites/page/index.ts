@@ -1,4 +1,4 @@
 export { PageButton } from "./PageButton";
 export { PageCard, type PageCardProps } from "./PageCard";
-export { PageEnd } from "./PageEnd";
+export { PageFooter } from "./PageFooter";
 export { PageTitle } from "./PageTitle";

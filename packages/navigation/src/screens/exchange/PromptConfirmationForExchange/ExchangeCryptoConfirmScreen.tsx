@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { PageCard, PageEnd } from "ui";
+import { PageCard, PageFooter } from "ui";
 import { ConfirmationButtons, ConfirmationMessage } from "./ConfirmationButtons";
 import { ExchangeDetails } from "./ExchangeDetails";
 import { ExchangeSides } from "./ExchangeSides";
@@ -20,10 +20,10 @@ export const ExchangeCryptoConfirmScreen = observer(function ExchangeCryptoConfi
       <FullWidth>
         <ExchangeDetails quote={quote} />
       </FullWidth>
-      <PageEnd>
+      <PageFooter>
         <ConfirmationMessage confirmation={confirmation} />
         <ConfirmationButtons confirmation={confirmation} />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { CommonRefreshControl, PageCard, PageEnd } from "ui";
+import { CommonRefreshControl, PageCard, PageFooter } from "ui";
 import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeErrorText } from "./ExchangeErrorText";
 import { ValueKind } from "./ExchangeFormBindingState";
@@ -37,10 +37,10 @@ export const ExchangeFormScreen = observer(function ExchangeFormScreen({ form }:
       <Rate>
         <ExchangeRateText state={state} />
       </Rate>
-      <PageEnd>
+      <PageFooter>
         <ExchangeErrorText state={state} />
         <ExchangeSubmit form={form} />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -2,7 +2,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { BaseSkeleton, CommonRefreshControl, PageCard, PageEnd, PageTitle } from "ui";
+import { BaseSkeleton, CommonRefreshControl, PageCard, PageFooter, PageTitle } from "ui";
 import { ArrowUpDownSvg } from "ui/icons";
 import { ExchangeAltSvg } from "ui/images";
 import { CurrencyGraph } from "./CurrencyGraph";
@@ -63,10 +63,10 @@ export const ExchangeFormWideScreen = observer(function ExchangeFormWideScreen({
         </Field>
         <CurrencyGraph price={priceTo} hasNone={state.hasNoPrice} />
       </Row>
-      <PageEnd>
+      <PageFooter>
         <ExchangeErrorText state={state} />
         <ExchangeSubmit form={form} />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -3,7 +3,7 @@ import { TouchableOpacity, useTheme, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageEnd, useIsDimensions } from "ui";
+import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageFooter, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
 import type { HistoryFilter, UsedUp } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";
@@ -41,7 +41,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
         <HistoryOperationItem filter={filter} onPress={goToOperationList} />
         <HistoryCalendarItem filter={filter} onPress={goToDateSelection} />
       </Items>
-      <PageEnd style={!isWide && styles.end}>
+      <PageFooter style={!isWide && styles.end}>
         <StatementError />
         <Buttons>
           <Button
@@ -62,7 +62,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
             onPress={onTransactionReport}
           />
         </Buttons>
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

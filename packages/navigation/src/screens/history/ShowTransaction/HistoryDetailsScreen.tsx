@@ -8,7 +8,7 @@ import {
   ButtonColor,
   ButtonVariant,
   PageCard,
-  PageEnd,
+  PageFooter,
   useGoToSupport,
   useIsDimensions,
   WideBackButton,
@@ -58,7 +58,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
           </>
         )}
       </Sheet>
-      <PageEnd style={!isWide && styles.end}>
+      <PageFooter style={!isWide && styles.end}>
         <StatementError />
         <Buttons>
           <Button
@@ -78,7 +78,7 @@ export const HistoryDetailsScreen = observer(function HistoryDetailsScreen({
             onPress={onTransactionReport}
           />
         </Buttons>
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { ButtonVariant, PageButton, PageCard, PageEnd, useIsDimensions, WideBackButton } from "ui";
+import { ButtonVariant, PageButton, PageCard, PageFooter, useIsDimensions, WideBackButton } from "ui";
 import type { GeneratePayMeLinkBindingState } from "./GeneratePayMeLinkBindingState";
 import { LinkAmountInput } from "./LinkAmountInput";
 import { LinkNameInput } from "./LinkNameInput";
@@ -21,7 +21,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
       {isWide && <WideBackButton title={strings["generatePayMeLink.screenTitle"]} onPress={goBack} />}
       <LinkNameInput state={state} />
       <LinkAmountInput state={state} />
-      <PageEnd>
+      <PageFooter>
         <PageButton
           testID={isAvailableEdit ? "paymelink_save_button" : "paymelink_edit_button"}
           variant={ButtonVariant.Primary}
@@ -30,7 +30,7 @@ export const GeneratePayMeLinkScreen = observer(function GeneratePayMeLinkScreen
           isLoading={state.isSaving}
           onPress={isAvailableEdit ? state.onSaveName : state.onMakeAvailableEdit}
         />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -3,7 +3,15 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
-import { ButtonVariant, ContentLayout, PageButton, PageCard, PageEnd, PageTitle, useIsDimensions } from "ui";
+import {
+  ButtonVariant,
+  ContentLayout,
+  PageButton,
+  PageCard,
+  PageFooter,
+  PageTitle,
+  useIsDimensions,
+} from "ui";
 import { ReceiveSvg } from "ui/images";
 import { WalletSummary } from "../../../parts";
 import { AddressTabView } from "./AddressTabView";
@@ -70,7 +78,7 @@ export const ReceiveCryptoScreen = observer(function ReceiveCryptoScreen({
         {tabs}
       </PageTitle>
       {content}
-      <PageEnd>{nextButton}</PageEnd>
+      <PageFooter>{nextButton}</PageFooter>
     </PageCard>
   ) : (
     <ContentLayout buttonContent={nextButton}>

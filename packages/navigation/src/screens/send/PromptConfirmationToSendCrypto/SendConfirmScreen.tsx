@@ -10,7 +10,7 @@ import {
   MoneyText,
   PageButton,
   PageCard,
-  PageEnd,
+  PageFooter,
   useIsDimensions,
   WideBackButton,
 } from "ui";
@@ -63,7 +63,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
           </DetailsRow>
         ))}
       </DetailsBox>
-      <PageEnd>
+      <PageFooter>
         <FormError>{error}</FormError>
         <PageButton
           testID="send-submit-btn"
@@ -73,7 +73,7 @@ export const SendConfirmScreen = observer(function SendConfirmScreen({ confirmat
           style={guard}
           onPress={onSubmit}
         />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { ButtonIconPosition, PageButton, PageCard, PageEnd, PageTitle } from "ui";
+import { ButtonIconPosition, PageButton, PageCard, PageFooter, PageTitle } from "ui";
 import { ArrowRightBigSVG, SendSvg } from "ui/icons";
 import { WalletSummary } from "../../../parts";
 import { LgSendCommentInput, SendAddressInput, SendAmountInput, useSendErrors } from "../form";
@@ -36,7 +36,7 @@ export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPre
           <LgSendCommentInput state={state} />
         </Column>
       </Row>
-      <PageEnd>
+      <PageFooter>
         <PageButton
           testID="send-next-btn"
           title={strings["SendCrypto.Button.Continue"]}
@@ -46,7 +46,7 @@ export const LgSendScreen = observer(function LgSendScreen({ form, onCurrencyPre
           isLoading={state.isSubmitting}
           onPress={onSubmit}
         />
-      </PageEnd>
+      </PageFooter>
     </PageCard>
   );
 });

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentRef, useRef } from "react";
 import { type TextInput, View } from "react-native";
-import { ContentLayout, NoCommissionNotice, PageButton, PageEnd, useIsSuspended } from "ui";
+import { ContentLayout, NoCommissionNotice, PageButton, PageFooter, useIsSuspended } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 import { WalletSummary } from "../../../parts";
 import { FeeBlock, SendAddressInput, SendAmountInput, SendCommentInput } from "../form";
@@ -66,7 +66,7 @@ export const SendScreen = observer(function SendScreen({ form, onCurrencyPress }
         />
         <SendCommentInput state={state} ref={commentField} />
         {state.minFreeAmount !== undefined && <FeeBlock state={state} />}
-        <PageEnd>{state.hasNoCommission && <NoCommissionNotice />}</PageEnd>
+        <PageFooter>{state.hasNoCommission && <NoCommissionNotice />}</PageFooter>
       </Fields>
     </ContentLayout>
   );
