@@ -1,6 +1,12 @@
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect, useRef, useState } from "react";
-import { cleanDecimalText, formatDecimal, isSameDecimal, isSecondSign, toDecimal } from "./decimalText";
+import {
+  cleanDecimalText,
+  formatDecimal,
+  isSameDecimal,
+  isSecondDecimalSeparator,
+  toDecimal,
+} from "./decimalText";
 import { Input, type InputProps } from "./Input";
 import { InputType } from "./keyboard";
 
@@ -43,7 +49,7 @@ export const DecimalInput = observer(function DecimalInput({
       value={text}
       onChangeText={(typed) => {
         const next = cleanDecimalText(typed, fractionDigits);
-        if (next === undefined || isSecondSign(typed, latestText.current)) {
+        if (next === undefined || isSecondDecimalSeparator(typed, latestText.current)) {
           return;
         }
         show(next);

@@ -3,7 +3,7 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 type Decimal = string | null | undefined;
 
 /** The field shows no groups: a second decimal sign is a slip of the finger, and must not turn "1.234" into a thousand. */
-export function isSecondSign(typed: string, before: string): boolean {
+export function isSecondDecimalSeparator(typed: string, before: string): boolean {
   return /[.,]/.test(before) && typed.replace(/,/g, ".") === `${before.replace(",", ".")}.`;
 }
 
