@@ -56,13 +56,13 @@ interface TokensProps extends Pick<Props, "onLinkPress"> {
 function Tokens({ tokens = [], ...shared }: TokensProps) {
   return tokens.map((token, position) => {
     const style = pickMarkdownStyle(token, tokens[position - 1], shared.styles);
-    const drawn = drawToken(token, style, shared);
+    const drawn = renderToken(token, style, shared);
     const rule = token.type === "space" || token.type === "br" ? undefined : shared.rules?.[token.type];
     return <Fragment key={position}>{drawn && rule ? rule(position, drawn) : drawn}</Fragment>;
   });
 }
 
-function drawToken(
+function renderToken(
   { type, tokens, text = "", href = "" }: MarkdownToken,
   style: TextStyle,
   shared: Omit<TokensProps, "tokens">,

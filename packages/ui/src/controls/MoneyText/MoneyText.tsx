@@ -1,6 +1,6 @@
 import { Children } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
-import { drawGroups } from "./drawGroups";
+import { renderDigitGroups } from "./renderDigitGroups";
 
 /** Share of the font size. */
 const GAP = 0.16;
@@ -23,7 +23,7 @@ export function MoneyText({ children, ...others }: TextProps) {
           ? part
               .split(LARGE_INTEGER)
               .map((text, index) =>
-                index % 2 === 1 ? drawGroups(text.split(GROUP_START), fontSize * GAP) : text,
+                index % 2 === 1 ? renderDigitGroups(text.split(GROUP_START), fontSize * GAP) : text,
               )
           : part,
       )}

@@ -5,7 +5,7 @@ import { Text } from "react-native";
  * Within a text Android knows no margins, only the spacing of a letter, half of which it puts before the letter and half
  * behind it. So the digits of each group take turns: their halves cancel out, and add up to a gap between two groups.
  */
-export function drawGroups(groups: string[], gap: number): ReactNode {
+export function renderDigitGroups(groups: string[], gap: number): ReactNode {
   return groups.map((group, index) =>
     [...group].map((digit, place) => (
       <Text key={`${index}-${place}`} style={{ letterSpacing: getSpacing(group, place) * gap }}>

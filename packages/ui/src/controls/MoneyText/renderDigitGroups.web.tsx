@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Text } from "react-native";
 
-export function drawGroups(groups: string[], gap: number): ReactNode {
+export function renderDigitGroups(groups: string[], gap: number): ReactNode {
   return groups.map((group, index) =>
     index === 0 ? (
       group
