@@ -1,7 +1,7 @@
 import { useTheme } from "common/views";
 import type { TransactionFilterKind } from "core";
 import { StyleSheet, View } from "react-native";
-import { namePicture } from "./namePicture";
+import { getImageLabelProps } from "./getImageLabelProps";
 import { transactionIcons } from "./transactionIcons";
 
 interface Props {
@@ -22,7 +22,7 @@ export function TransactionFilterIcon({ kind, size, flat = false, accessibilityL
   }
   const Icon = flat ? icons.flat : icons.rounded;
   return (
-    <View {...namePicture(accessibilityLabel)} style={{ width: size, height: size }}>
+    <View {...getImageLabelProps(accessibilityLabel)} style={{ width: size, height: size }}>
       <View
         style={[
           styles.frame,

@@ -2,8 +2,8 @@ import { useTheme } from "common/views";
 import { type TransactionFilterKind, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
+import { getImageLabelProps } from "./getImageLabelProps";
 import { historyFilterKindStrings } from "./historyFilterKindStrings";
-import { namePicture } from "./namePicture";
 import { transactionIcons } from "./transactionIcons";
 
 interface Props {
@@ -19,7 +19,7 @@ export const TransactionIcon = observer(function TransactionIcon({ kind, size }:
   const iconSize = size || 20;
   return (
     <View
-      {...namePicture(kind && strings[historyFilterKindStrings[kind]])}
+      {...getImageLabelProps(kind && strings[historyFilterKindStrings[kind]])}
       style={{ width: size, height: size }}
     >
       <View style={styles.frame}>

@@ -1,5 +1,5 @@
 /** Properties of the view around a picture that tells what no word beside it does. */
-export function namePicture(name: string | undefined) {
+export function getImageLabelProps(name: string | undefined) {
   return name === undefined
     ? undefined
     : // Phones leave out a view that draws nothing by itself, and its name with it.
