@@ -6,6 +6,7 @@ export {
   useStateErrorIcon,
   useStateErrorText,
 } from "./accountState";
+export { capitalizeFirstLetter } from "./capitalizeFirstLetter";
 export { filterCurrencySelectionItems } from "./filterCurrencySelectionItems";
 export { focusField } from "./focusField";
 export { getStoreLink } from "./getStoreLink";
@@ -15,7 +16,6 @@ export {
   useNavigationGetIsFocused,
   useNavigationGetIsTransitioning,
 } from "./screenFocus";
-export { toHeading } from "./toHeading";
 export { useAbbreviateText } from "./useAbbreviateText";
 export { useBaseErrorDescription } from "./useBaseErrorDescription";
 export { useCryptoCurrencies } from "./useCryptoCurrencies";

@@ -4,7 +4,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { IconRing } from "../../controls";
-import { toHeading } from "../../helpers";
+import { capitalizeFirstLetter } from "../../helpers";
 import { useGetWalletData } from "./useGetWalletData";
 import type { WalletActionKind } from "./WalletActionKind";
 
@@ -43,7 +43,7 @@ export const WalletActionItem = observer(function WalletActionItem({
       <Content smallCard={smallCard}>
         <IconRing>{icon}</IconRing>
         <Texts>
-          <Title>{toHeading(title)}</Title>
+          <Title>{capitalizeFirstLetter(title)}</Title>
           <Description>{strings[description]}</Description>
         </Texts>
       </Content>

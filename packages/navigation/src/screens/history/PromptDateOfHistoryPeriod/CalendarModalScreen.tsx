@@ -3,7 +3,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useReducer } from "react";
 import { Text, View } from "react-native";
-import { Button, ButtonColor, ButtonVariant, Dialog, Heading, toHeading } from "ui";
+import { Button, ButtonColor, ButtonVariant, capitalizeFirstLetter, Dialog, Heading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
 import { CalendarCell } from "./CalendarCell";
 import { addMonths, changeCalendar, createCalendarState, getCellCalendarInfo } from "./calendar";
@@ -27,13 +27,13 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
   const now = time.now();
   const [{ date, month }, change] = useReducer(changeCalendar, value ?? now, createCalendarState);
   const writeMonth = (shown: Date) =>
-    toHeading(`${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`);
+    capitalizeFirstLetter(`${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`);
   const isLastMonth = createCalendarState(now).month.getTime() === month.getTime();
   return (
     <Dialog testID="calendar-modal" width={WIDTH} onClose={onBack}>
       <Header>
         <HeaderText accessibilityLiveRegion="polite">
-          {toHeading(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
+          {capitalizeFirstLetter(`${formatLocaleDays(date.getDay())}, ${formatDate(date)}`)}
         </HeaderText>
       </Header>
       <Month>

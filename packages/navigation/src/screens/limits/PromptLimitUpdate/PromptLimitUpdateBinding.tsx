@@ -1,7 +1,7 @@
 import { TouchableOpacity } from "common/views";
 import { type RouteParams, urlLinks, useRoot, useStrings, WalletLimitPeriod } from "core";
 import { observer } from "mobx-react-lite";
-import { toHeading, WarningBlock } from "ui";
+import { capitalizeFirstLetter, WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
 import { SetLimit } from "../parts/SetLimit";
@@ -20,7 +20,7 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
     ];
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
   // In some languages the period comes first.
-  useHeaderTitle(toHeading(title));
+  useHeaderTitle(capitalizeFirstLetter(title));
   return <LimitUpdate {...params} />;
 });
 
