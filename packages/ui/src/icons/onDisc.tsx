@@ -6,7 +6,7 @@ import { type Icon, icon, type Length } from "./Icon";
 export const ROOM_FOR_DISC = "-10 -10 44 44";
 
 /** Logos are surfaces: they are filled with the colour that other icons draw their lines in. */
-export const solid = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
+export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Logo {...props} fill={props.color} />
 );
 

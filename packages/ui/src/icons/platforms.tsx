@@ -8,7 +8,7 @@ import Android from "simple-icons/icons/android.svg";
 import Apple from "simple-icons/icons/apple.svg";
 import Chrome from "simple-icons/icons/googlechrome.svg";
 import { icon, twoColourIcon } from "./Icon";
-import { ROOM_FOR_DISC, solid } from "./onDisc";
+import { fillWithColor, ROOM_FOR_DISC } from "./onDisc";
 
 export const MobileSvg = icon(Smartphone);
 export const PcSvg = icon(Monitor);
@@ -45,7 +45,7 @@ function device(Sign: ComponentType<SvgProps>, viewBox: string) {
   );
 }
 
-export const AndroidSvg = device(solid(Android), "-9 -10 42 42");
-export const IosSvg = device(solid(Apple), "-11 -12 46 46");
-export const ChromeSvg = device(solid(Chrome), "-9 -9 42 42");
+export const AndroidSvg = device(fillWithColor(Android), "-9 -10 42 42");
+export const IosSvg = device(fillWithColor(Apple), "-11 -12 46 46");
+export const ChromeSvg = device(fillWithColor(Chrome), "-9 -9 42 42");
 export const DesktopSvg = device(Monitor, ROOM_FOR_DISC);

@@ -11,9 +11,9 @@ import Vk from "simple-icons/icons/vk.svg";
 import WhatsApp from "simple-icons/icons/whatsapp.svg";
 import X from "simple-icons/icons/x.svg";
 import { icon } from "../icons/Icon";
-import { onDisc, solid } from "../icons/onDisc";
+import { fillWithColor, onDisc } from "../icons/onDisc";
 
-export const AppleSvg = icon(solid(Apple), 24);
+export const AppleSvg = icon(fillWithColor(Apple), 24);
 
 export const GoogleSvg = icon(
   (props) => (
@@ -42,7 +42,7 @@ export const GoogleSvg = icon(
 export const AppleIcon = sized(AppleSvg, 22);
 export const GoogleIcon = sized(GoogleSvg, 22);
 
-const share = (Logo: ComponentType<SvgProps>, ground: string) => onDisc(solid(Logo), ground, 30);
+const share = (Logo: ComponentType<SvgProps>, ground: string) => onDisc(fillWithColor(Logo), ground, 30);
 
 export const FacebookSvg = share(Facebook, "#0866FF");
 export const PtSvg = share(Pinterest, "#BD081C");
@@ -66,7 +66,7 @@ export const InSvg = icon(
   30,
 );
 
-export const AppStoreSvg = onDisc(solid(AppStore), "#0D96F6", 28, 7, "-5 -5 34 34");
+export const AppStoreSvg = onDisc(fillWithColor(AppStore), "#0D96F6", 28, 7, "-5 -5 34 34");
 
 export const GooglePlaySvg = icon(
   (props) => (
