@@ -18,7 +18,7 @@ export {
   type Breakpoint,
   EXTRA_BOTTOM_OFFSET,
   FADE_DURATION,
-  growWithText,
+  scaleHeightWithFont,
   translateBreakpointToPixels,
   translatePixelsToBreakpoint,
   useBreakpoint,

@@ -39,6 +39,6 @@ export function useIsDimensions(breakpoint: Breakpoint): boolean {
 }
 
 /** A height that keeps its text in view when the reader has enlarged all texts. */
-export function growWithText(height: number): number {
+export function scaleHeightWithFont(height: number): number {
   return height * Math.max(1, PixelRatio.getFontScale());
 }

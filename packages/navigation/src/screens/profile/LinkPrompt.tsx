@@ -4,7 +4,13 @@ import { type TextKey, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { EXTRA_BOTTOM_OFFSET, growWithText, SafeAreaInset, SafeAreaScrollView, SheetOrDialog } from "ui";
+import {
+  EXTRA_BOTTOM_OFFSET,
+  SafeAreaInset,
+  SafeAreaScrollView,
+  SheetOrDialog,
+  scaleHeightWithFont,
+} from "ui";
 import { UserCardDarkSvg, UserCardSvg } from "ui/images";
 
 export const BADGE = 38;
@@ -32,7 +38,7 @@ export const LinkPrompt = observer(function LinkPrompt({
   const { isDark } = useRoot().appearance;
   const strings = useStrings();
   return (
-    <SheetOrDialog title={strings[title]} width={620} height={growWithText(560)} onClose={onClose}>
+    <SheetOrDialog title={strings[title]} width={620} height={scaleHeightWithFont(560)} onClose={onClose}>
       <Body insets={SafeAreaInset.BOTTOM} extra={{ bottom: EXTRA_BOTTOM_OFFSET }}>
         <Words>
           <View>

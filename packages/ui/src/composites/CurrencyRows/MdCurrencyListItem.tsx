@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { CurrencyCircleLogo, MoneyText, TouchableListItem } from "../../controls";
 import { ArrowRightSvg } from "../../icons";
-import { growWithText } from "../../theme";
+import { scaleHeightWithFont } from "../../theme";
 import { type ChartPoint, LineChart } from "../LineChart";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
 import { PriceDiff } from "./PriceDiff";
@@ -86,7 +86,7 @@ const Chart = variance(View)(({ mediaQuery }) => ({
     display: "none",
     marginHorizontal: 10,
     ...mediaQuery<ViewStyle>({
-      [growWithText(CHART_BREAKPOINT)]: { display: "flex" },
+      [scaleHeightWithFont(CHART_BREAKPOINT)]: { display: "flex" },
       [XL_BREAKPOINT]: { marginRight: 20 },
     }),
   },

@@ -6,7 +6,7 @@ import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { Heading, useAnnouncement } from "../../controls";
 import { CrossSvg } from "../../icons";
-import { growWithText, useIsDimensions } from "../../theme";
+import { scaleHeightWithFont, useIsDimensions } from "../../theme";
 import type { TutorialStep, TutorialStepName } from "./TutorialState";
 
 interface Place {
@@ -34,7 +34,7 @@ function placeBeside(
   pointer: Place["pointer"],
 ): Pick<Place, "top" | "bottom" | "pointer"> {
   const top = y + height + GAP;
-  return top + growWithText(CARD_HEIGHT) <= window.height
+  return top + scaleHeightWithFont(CARD_HEIGHT) <= window.height
     ? { top, pointer }
     : { bottom: Math.max(0, window.height - y) };
 }

@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { TouchableOpacity, variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { Button, PressableNativeFeedback, TouchableListItem } from "../../controls";
-import { growWithText } from "../../theme";
+import { scaleHeightWithFont } from "../../theme";
 
 // The parts of a box that shows an address, a link or a secret, with what can be done with it.
 
@@ -64,7 +64,7 @@ export const ActionButtons = variance(View)(() => ({
 
 export const ActionButton = variance(Button)(() => ({
   // Has room for an icon and a word of any language.
-  root: { flex: 1, minWidth: 50 + growWithText(92), paddingHorizontal: 5 },
+  root: { flex: 1, minWidth: 50 + scaleHeightWithFont(92), paddingHorizontal: 5 },
   offsetRight: { marginRight: 15 },
   offsetLeft: { marginLeft: 15 },
 }));

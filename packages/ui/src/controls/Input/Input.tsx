@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { PhoneSvg } from "../../icons";
-import { growWithText, IsCovered } from "../../theme";
+import { IsCovered, scaleHeightWithFont } from "../../theme";
 import { LiveText } from "../LiveRegion";
 import { getKeyboardProps, InputType, toPlainDigits } from "./keyboard";
 
@@ -152,7 +152,7 @@ const useInputStyles = createStylesHook(({ palette, fontByWeight }) =>
     },
     frame: {
       flexDirection: "row",
-      height: growWithText(50),
+      height: scaleHeightWithFont(50),
       overflow: "hidden",
       borderWidth: 1,
       borderColor: palette.uiSecondary,

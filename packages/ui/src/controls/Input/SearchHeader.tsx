@@ -2,7 +2,7 @@ import { useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SearchSvg } from "../../icons";
-import { growWithText } from "../../theme";
+import { scaleHeightWithFont } from "../../theme";
 import { Input } from "./Input";
 
 interface Props {
@@ -48,5 +48,5 @@ const SearchIcon = observer(function SearchIcon() {
 const styles = StyleSheet.create({
   root: { padding: 15 },
   icon: { padding: 0, paddingLeft: 10 },
-  frame: { height: growWithText(40), borderRadius: 10 },
+  frame: { height: scaleHeightWithFont(40), borderRadius: 10 },
 });

@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/layouts";
 import { Heading } from "../../controls";
-import { growWithText } from "../../theme";
+import { scaleHeightWithFont } from "../../theme";
 
 /** Letters from which on a title may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
@@ -41,7 +41,7 @@ export const NavigationBar = observer(function NavigationBar({
             {titleIcon}
             <Title
               // Enlarged, the words of two lines may need more.
-              numberOfLines={Math.ceil(growWithText(2))}
+              numberOfLines={Math.ceil(scaleHeightWithFont(2))}
               isLong={title.length + (titleIcon ? ICON : 0) > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}
               withLargeTitle={withLargeTitle}

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import type { AggregationItem } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, Text, View } from "react-native";
-import { CurrencyCircleLogo, growWithText, TouchableListItem, TransactionIcon } from "ui";
+import { CurrencyCircleLogo, scaleHeightWithFont, TouchableListItem, TransactionIcon } from "ui";
 import { TransactionAmount, useFormatTransactionTime, useProceedTransaction } from "../../../parts";
 import { TransactionStatus } from "../TransactionStatus";
 
@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** All rows are as high as each other: the list knows where each one stands without drawing those above it. */
-export const getRowHeight = () => growWithText(75);
+export const getRowHeight = () => scaleHeightWithFont(75);
 
 export const HistoryListItem = observer(function HistoryListItem({ item, index, testID, onPress }: Props) {
   const formatTime = useFormatTransactionTime();

@@ -2,7 +2,7 @@ import { TouchableWithoutFeedback, useTheme, variance } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
-import { growWithText } from "ui";
+import { scaleHeightWithFont } from "ui";
 import { ArrowDownWideSvg } from "ui/icons";
 
 interface Props {
@@ -36,7 +36,7 @@ const Frame = variance(TouchableWithoutFeedback)(({ palette }) => ({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    height: growWithText(50),
+    height: scaleHeightWithFont(50),
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: palette.uiSecondary,

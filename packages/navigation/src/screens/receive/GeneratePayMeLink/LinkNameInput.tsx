@@ -4,7 +4,7 @@ import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { Text, View, type ViewStyle } from "react-native";
-import { FieldButton, growWithText, Input, InputVariant, LiveText } from "ui";
+import { FieldButton, Input, InputVariant, LiveText, scaleHeightWithFont } from "ui";
 import { RandomSVG } from "ui/icons";
 import { useCopyAndShare } from "../../../parts";
 import { ShareButtons } from "../ShareButtons";
@@ -86,5 +86,8 @@ const ErrorText = variance(LiveText)(({ palette, fontByWeight }) => ({
 }));
 
 const Buttons = variance(ShareButtons)(({ mediaQuery }) => ({
-  root: { marginTop: 15, ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: growWithText(345) } }) },
+  root: {
+    marginTop: 15,
+    ...mediaQuery<ViewStyle>({ [LG_BREAKPOINT]: { maxWidth: scaleHeightWithFont(345) } }),
+  },
 }));

@@ -3,7 +3,7 @@ import { ScrollView, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import type { ComponentType } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { growWithText, Heading } from "ui";
+import { Heading, scaleHeightWithFont } from "ui";
 
 interface Props {
   Icon: ComponentType;
@@ -47,7 +47,7 @@ const HALF: ViewStyle = { flexGrow: 1, flexBasis: 0, alignItems: "center" };
 
 const UpperHalf = variance(View)(() => ({ root: { ...HALF, justifyContent: "flex-end", minHeight: 110 } }));
 
-const LowerHalf = variance(View)(() => ({ root: { ...HALF, minHeight: growWithText(180) } }));
+const LowerHalf = variance(View)(() => ({ root: { ...HALF, minHeight: scaleHeightWithFont(180) } }));
 
 const Title = variance(Heading)(({ palette, fontByWeight, mediaQuery }) => ({
   root: {

@@ -3,7 +3,7 @@ import { useTheme, variance } from "common/views";
 import type { WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
 import { Text, View } from "react-native";
-import { growWithText, MoneyText, PriceDiff, Spinner, SpinnerKind } from "ui";
+import { MoneyText, PriceDiff, Spinner, SpinnerKind, scaleHeightWithFont } from "ui";
 import { getBalanceHistoryItemChange } from "./getBalanceHistoryItemChange";
 import { WalletSlideTransaction } from "./WalletSlideTransaction";
 
@@ -82,4 +82,4 @@ const TotalText = variance(MoneyText)(({ palette, fontByWeight }) => ({
 const TotalCode = variance(Text)(({ palette }) => ({ root: { color: palette.primary } }));
 
 // As high without a change: the total never moves.
-const ChangeBox = variance(View)(() => ({ root: { height: growWithText(15), marginTop: 8 } }));
+const ChangeBox = variance(View)(() => ({ root: { height: scaleHeightWithFont(15), marginTop: 8 } }));

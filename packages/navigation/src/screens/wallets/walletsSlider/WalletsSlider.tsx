@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { growWithText, Heading, toBackgroundImage } from "ui";
+import { Heading, scaleHeightWithFont, toBackgroundImage } from "ui";
 import { WalletSlide } from "./WalletSlide";
 
 /** The card with the total balance. */
@@ -20,7 +20,7 @@ export const WalletsSlider = observer(function WalletsSlider(props: ComponentPro
 const Card = variance(View)(({ palette }) => ({
   root: {
     width: "100%",
-    height: growWithText(210),
+    height: scaleHeightWithFont(210),
     overflow: "hidden",
     borderRadius: 20,
     ...toBackgroundImage(
