@@ -17,7 +17,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { LandingContext, useFocusOnArrival } from "ui";
+import { InitialFocusContext, useFocusOnArrival } from "ui";
 import { LgProfileCardContainer, ListCardContainer } from "ui/cards";
 import { OpenedByLink } from "./useIsOpenedByLink";
 
@@ -80,9 +80,9 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
 
 /** The focus goes along to a step that comes while the card is there. */
 function Step({ isNew, children }: { isNew: boolean; children: ReactNode }) {
-  const outer = useContext(LandingContext);
+  const outer = useContext(InitialFocusContext);
   const own = useFocusOnArrival(isNew);
-  return <LandingContext value={isNew ? own : outer}>{children}</LandingContext>;
+  return <InitialFocusContext value={isNew ? own : outer}>{children}</InitialFocusContext>;
 }
 
 interface SettingsCardProps<Card extends WideCardName> extends Omit<Props<Card>, "children"> {

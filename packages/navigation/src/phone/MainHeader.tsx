@@ -3,7 +3,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useContext } from "react";
-import { LandingContext, RootScreenHeader } from "ui";
+import { InitialFocusContext, RootScreenHeader } from "ui";
 import { useAppNavigation } from "../appNavigation";
 import { UserStateErrorSm } from "./UserStateErrorSm";
 
@@ -13,9 +13,9 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
   const way = useAppNavigation();
   const hasStatus = route.name === "ListWallets" && userStatusErrorDetector.userStatusError !== undefined;
   // Only the open tab has a title where a phone's screen reader can begin.
-  const landing = useContext(LandingContext);
+  const landing = useContext(InitialFocusContext);
   return (
-    <LandingContext value={useIsFocused() ? landing : undefined}>
+    <InitialFocusContext value={useIsFocused() ? landing : undefined}>
       <RootScreenHeader
         title={typeof options.tabBarLabel === "string" ? options.tabBarLabel : ""}
         customTitle={
@@ -27,6 +27,6 @@ export const MainHeader = observer(function MainHeader({ route, options }: Botto
         onNotificationsPress={() => way.open("ListNotifications")}
         onQrCodePress={() => way.open("ScanQrCodeScanner")}
       />
-    </LandingContext>
+    </InitialFocusContext>
   );
 });

@@ -12,9 +12,9 @@ import {
   ErrorMarkdown,
   FormError,
   InfoBlock,
+  InitialFocusContext,
+  type InitialFocusRef,
   Input,
-  type Landing,
-  LandingContext,
   ListItemWithUnderline,
   Markdown,
   Qr,
@@ -222,12 +222,12 @@ it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to
 
 it("begins with a QR code, for screen readers, where nothing heads it", async () => {
   const { root } = await createTestRoot();
-  const landing: Landing = { current: null };
+  const landing: InitialFocusRef = { current: null };
   const { page } = renderWithRoot(
     root,
-    <LandingContext value={landing}>
+    <InitialFocusContext value={landing}>
       <Qr text="address" />
-    </LandingContext>,
+    </InitialFocusContext>,
   );
   expect(landing.current).toBe(page.querySelector("[role=img]"));
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { LandingContext, useFocusOnArrival } from "ui";
+import { InitialFocusContext, useFocusOnArrival } from "ui";
 import type { ScreenFocusProps } from "./ScreenFocusProps";
 
 /** Holds a screen. A phone's screen reader begins at its title when it comes, unless that stands in the bar. */
@@ -12,7 +12,9 @@ export const ScreenFocus = observer(function ScreenFocus({
 }: ScreenFocusProps) {
   const { isReadyToShowUserInterface } = useRoot().appStateHelper;
   const isInReach = useIsFocused() && isReadyToShowUserInterface !== isSignIn;
-  return <LandingContext value={useFocusOnArrival(isInReach && !hasBar)}>{children}</LandingContext>;
+  return (
+    <InitialFocusContext value={useFocusOnArrival(isInReach && !hasBar)}>{children}</InitialFocusContext>
+  );
 });
 
 /** Holds the bar of a screen. */

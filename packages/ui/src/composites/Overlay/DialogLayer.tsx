@@ -1,7 +1,7 @@
 import { type ComponentProps, type ReactNode, type RefObject, useRef } from "react";
 import { StyleSheet, type View } from "react-native";
 import Animated from "react-native-reanimated";
-import { LandingContext } from "../../controls";
+import { InitialFocusContext } from "../../controls";
 import { AboveKeyboard } from "../layouts/AboveKeyboard";
 import { useModal } from "./useModal";
 
@@ -29,9 +29,9 @@ export function DialogLayer({ ref, onClose, style, children, ...others }: Props)
       {...others}
       style={[styles.layer, style]}
     >
-      <LandingContext value={useModal(dialog, true, onClose)}>
+      <InitialFocusContext value={useModal(dialog, true, onClose)}>
         <AboveKeyboard>{children}</AboveKeyboard>
-      </LandingContext>
+      </InitialFocusContext>
     </Animated.View>
   );
 }

@@ -1,6 +1,6 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
-import type { Landing } from "../../controls";
+import type { InitialFocusRef } from "../../controls";
 import { useCoverLayersBelow } from "./Layers";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
@@ -10,7 +10,7 @@ export function useModal(
   view: RefObject<View | null>,
   isShown: boolean,
   onBackPress: () => void,
-): Landing | undefined {
+): InitialFocusRef | undefined {
   useBackPress(isShown, onBackPress);
   useCoverLayersBelow(isShown);
   return useModalFocus(view, isShown);

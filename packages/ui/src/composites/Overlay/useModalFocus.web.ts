@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
-import type { Landing } from "../../controls";
+import type { InitialFocusRef } from "../../controls";
 
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
@@ -8,7 +8,7 @@ const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
  * Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end, unless the user has put it
  * elsewhere. The view itself has the focus, and the name of its heading.
  */
-export function useModalFocus(view: RefObject<View | null>, isShown: boolean): Landing | undefined {
+export function useModalFocus(view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isShown || !element) {

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from "react-native";
-import { useInitialFocus } from "./landing";
+import { useInitialFocus } from "./initialFocus";
 
 /** Heads a screen, a dialog or a part of them. */
 export function Heading(props: TextProps) {

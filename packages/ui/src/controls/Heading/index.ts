@@ -1,2 +1,7 @@
 export { Heading } from "./Heading";
-export { type Landing, LandingContext, useFocusOnArrival, useInitialFocus } from "./landing";
+export {
+  InitialFocusContext,
+  type InitialFocusRef,
+  useFocusOnArrival,
+  useInitialFocus,
+} from "./initialFocus";

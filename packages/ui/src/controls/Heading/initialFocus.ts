@@ -11,17 +11,17 @@ import type { Text, View } from "react-native";
 import { focusForScreenReader } from "./focusForScreenReader";
 
 /** Where a screen reader begins. */
-export type Landing = RefObject<View | Text | null>;
+export type InitialFocusRef = RefObject<View | Text | null>;
 
 /** Surrounds what comes as a whole: a screen, a dialog, a card. */
-export const LandingContext = createContext<Landing | undefined>(undefined);
+export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
 /** Milliseconds. By then a field that takes the focus from the start has it. */
 const DELAY = 100;
 
 /** For the `ref` of what a screen reader is to begin with. The first one counts. */
 export function useInitialFocus(): RefCallback<View | Text> {
-  const landing = useContext(LandingContext);
+  const landing = useContext(InitialFocusContext);
   return useCallback(
     (view) => {
       if (landing && !landing.current) {
@@ -36,7 +36,7 @@ export function useInitialFocus(): RefCallback<View | Text> {
 }
 
 /** Leads screen readers there whenever the surroundings come into reach. */
-export function useFocusOnArrival(isInReach: boolean): Landing {
+export function useFocusOnArrival(isInReach: boolean): InitialFocusRef {
   const landing = useRef<View | Text>(null);
   useEffect(() => {
     if (isInReach) {
