@@ -4,7 +4,7 @@ import { useStrings, type WalletSlideData } from "core";
 import { observer } from "mobx-react-lite";
 import { TouchableListItem } from "../../controls";
 import { OrangeCircleSvg } from "../../images";
-import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./wideRow";
+import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./currencyRowParts";
 
 interface Props {
   total: WalletSlideData;

@@ -7,8 +7,8 @@ import { ArrowRightSvg } from "../../icons";
 import { scaleHeightWithFont } from "../../theme";
 import { type ChartPoint, LineChart } from "../LineChart";
 import type { CurrencySelectionListItemData } from "./CurrencySelectionListItemData";
+import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./currencyRowParts";
 import { PriceDiff } from "./PriceDiff";
-import { CurrencyName, CurrencyRow, CurrencyTexts, CurrencyValue } from "./wideRow";
 
 interface Props {
   data: CurrencySelectionListItemData;
