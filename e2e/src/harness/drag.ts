@@ -7,10 +7,7 @@ interface DragPath {
 }
 
 /** Draws with the mouse, from and to places seen from the corner of the target. */
-export async function drag(
-  target: Locator,
-  { fromX = 0, toX = fromX, toY = 0 }: DragPath,
-): Promise<void> {
+export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
   // Waits until nothing covers the target any more, too.
   await target.hover();
   const { x, y } = await boxAtRest(target);
@@ -22,10 +19,7 @@ export async function drag(
 }
 
 /** The same with a finger, which scrolls the page where the target leaves that to it. */
-export async function swipe(
-  target: Locator,
-  { fromX = 0, toX = fromX, toY = 0 }: DragPath,
-): Promise<void> {
+export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
   const { x, y, height } = await boxAtRest(target);
   const finger = await target.page().context().newCDPSession(target.page());
   const move = (type: "touchStart" | "touchMove", share: number) =>

@@ -23,7 +23,7 @@ export class SystemLocaleProviderService {
   constructor(
     private readonly root: {
       readonly appWindow: { readonly updates: RouterImpl<AppWindowEvents> };
-      readonly userPreferenceState: Pick<UserPreferenceStateImpl, "followDevice">;
+      readonly userPreferenceState: Pick<UserPreferenceStateImpl, "handleDeviceLanguageChange">;
     },
   ) {}
 

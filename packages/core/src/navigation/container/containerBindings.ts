@@ -29,7 +29,7 @@ const START: CommonNavigationState = [{ route: { kind: RouteKind.LIST_WALLETS_RO
 type Root = ConstructorParameters<typeof BaseNavigationContainerBindingImpl<CommonNavigationState>>[0] & {
   readonly debug: Pick<DebugState, "debugEnabled">;
   readonly linkingOptionsProvider: Pick<LinkingOptionsProviderImpl, "isInitialLinkShown">;
-  readonly navigation: Pick<BaseNavigationImpl, "keepEarly">;
+  readonly navigation: Pick<BaseNavigationImpl, "deferExchangeLink">;
 };
 
 abstract class LayoutBinding extends BaseNavigationContainerBindingImpl<CommonNavigationState> {

@@ -34,7 +34,7 @@ export class AttemptsState<Result> {
   constructor(
     private readonly root: Pick<
       Root,
-      "accountStore" | "criticalErrorState" | "errorParser" | "flashMessage" | "returnCheck" | "translation"
+      "accountStore" | "criticalErrorState" | "errorParser" | "flashMessage" | "foregroundCheck" | "translation"
     >,
     /** As the screen wants it that shows the attempts now. */
     public outcome: Outcome<Result>,
