@@ -18,6 +18,7 @@ export {
 } from "common";
 export * from "./ConnectionSpawner";
 export * from "./CriticalErrorState";
+export * from "./ForegroundCheck";
 export * from "./JsonRpcClient";
 export * from "./JsonRpcServer";
 export * from "./JsonTunnel";
@@ -34,6 +35,5 @@ export {
   type JsonRpcSuccess,
 } from "./jsonRpcMessages";
 export * from "./RetryStrategyFactory";
-export * from "./ReturnCheck";
 export * from "./UserStatusErrorDetector";
 export * from "./WebSocketFactory";

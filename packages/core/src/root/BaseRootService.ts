@@ -89,10 +89,10 @@ import { ConfigExchangeService } from "../config";
 import {
   ConnectionSpawnerService,
   CriticalErrorStateService,
+  ForegroundCheckService,
   IntervalRetryStrategyFactory,
   JsonRpcClientService,
   JsonRpcServerService,
-  ReturnCheckService,
   StringToJsonTunnelAdapter,
   UserStatusErrorDetectorServiceImpl,
   WebSocketFactoryImpl,
@@ -262,7 +262,7 @@ export abstract class BaseRootService extends RootOverCore {
   readonly retryStrategy = this._retryStrategyFactory.create();
   readonly retryStrategyState = this.retryStrategy;
   readonly connectionSpawner = new ConnectionSpawnerService(this);
-  readonly returnCheck = new ReturnCheckService(this);
+  readonly foregroundCheck = new ForegroundCheckService(this);
   readonly fetchLogBridge = new FetchLogBridgeService(this);
   readonly webSocketLogBridge = new WebSocketLogBridgeService(this);
   readonly log = new LogProviderService(this);
@@ -351,7 +351,7 @@ export abstract class BaseRootService extends RootOverCore {
       this.tovrinWalletJsonRpcServer.subscribe(),
       this._duplexTunnelLogBridge.subscribe(),
       this.connectionSpawner.subscribe(),
-      this.returnCheck.subscribe(),
+      this.foregroundCheck.subscribe(),
       this.exchangeAttempts.subscribe(),
       this.withdrawalAttempts.subscribe(),
       this.walletStore.subscribe(),

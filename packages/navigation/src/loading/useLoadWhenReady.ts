@@ -23,7 +23,7 @@ export function useLoadWhenReady(
 ): () => AbortSignal | undefined {
   const getIsReady = useGetIsReadyToMakeRequests();
   const getIsFocused = useNavigationGetIsFocused();
-  const { accountStore, returnCheck } = useRoot();
+  const { accountStore, foregroundCheck } = useRoot();
   const visit = useRef<AbortController>(undefined);
 
   useEffect(() => {
@@ -51,7 +51,7 @@ export function useLoadWhenReady(
       () => {
         const { base_crypto, base_fiat } = accountStore.account ?? {};
         return getIsReady() && (page !== undefined || getIsFocused())
-          ? [returnCheck.returns, base_crypto, base_fiat].join()
+          ? [foregroundCheck.reloadCount, base_crypto, base_fiat].join()
           : undefined;
       },
       follow,
@@ -61,7 +61,7 @@ export function useLoadWhenReady(
       stopWatching();
       follow(undefined);
     };
-  }, [load, page, getIsReady, getIsFocused, accountStore, returnCheck]);
+  }, [load, page, getIsReady, getIsFocused, accountStore, foregroundCheck]);
 
   return useCallback(() => visit.current?.signal, []);
 }

@@ -34,7 +34,12 @@ export class AttemptsState<Result> {
   constructor(
     private readonly root: Pick<
       Root,
-      "accountStore" | "criticalErrorState" | "errorParser" | "flashMessage" | "foregroundCheck" | "translation"
+      | "accountStore"
+      | "criticalErrorState"
+      | "errorParser"
+      | "flashMessage"
+      | "foregroundCheck"
+      | "translation"
     >,
     /** As the screen wants it that shows the attempts now. */
     public outcome: Outcome<Result>,
@@ -134,7 +139,7 @@ export class AttemptsState<Result> {
       // He has called it off, or is signing out.
       return;
     }
-    this.root.returnCheck.reloadScreens();
+    this.root.foregroundCheck.reloadScreens();
     if (!sent.success) {
       showError(this.root, this._explain(sent.left));
       if (sent.left.unansweredCall === "sent") {

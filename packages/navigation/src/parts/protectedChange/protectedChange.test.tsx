@@ -333,7 +333,7 @@ it.each([
   answer();
   await act(() => tick(0));
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(messages);
-  expect(root.returnCheck.returns).toBe(reloads);
+  expect(root.foregroundCheck.reloadCount).toBe(reloads);
 });
 
 it.each([

@@ -36,7 +36,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       root.criticalErrorState.clear();
       // What failed under this screen needs no question of its own.
       root.rpcTimeoutErrorVisibility.reset();
-      root.returnCheck.reloadScreens();
+      root.foregroundCheck.reloadScreens();
       void root.authHelper.reset();
     }
   };

@@ -17,7 +17,7 @@ const MIN_ABSENCE = 30_000;
 const PATIENCE = 5000;
 
 /** Looks after the connection when the user is back: it may have died while the device slept, and nobody was told. */
-export class ReturnCheckService {
+export class ForegroundCheckService {
   private _returns = 0;
   private _leftAt?: number;
 
@@ -33,7 +33,7 @@ export class ReturnCheckService {
   }
 
   /** Grows when what is on screen is old though the connection lives, as after a long absence of the user. */
-  get returns(): number {
+  get reloadCount(): number {
     return this._returns;
   }
 

@@ -4,15 +4,20 @@ import { createTestRoot, type TestRoot } from "../../testing";
 const FILE = { filedata: "", document_type: "passport" } as const;
 
 /** How long the user is away, what happens meanwhile, and whether the connection is another one afterwards. */
-it.each<[string, number, (app: TestRoot) => unknown, { returns: number; connection: string }]>([
-  ["has what is on screen loaded again", 31_000, () => {}, { returns: 1, connection: "1" }],
+it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; connection: string }]>([
+  ["has what is on screen loaded again", 31_000, () => {}, { reloadCount: 1, connection: "1" }],
   [
     "leaves all as it is after a moment",
     29_000,
     ({ network }) => network.stall(),
-    { returns: 0, connection: "1" },
+    { reloadCount: 0, connection: "1" },
   ],
-  ["replaces a dead connection", 31_000, ({ network }) => network.stall(), { returns: 1, connection: "2" }],
+  [
+    "replaces a dead connection",
+    31_000,
+    ({ network }) => network.stall(),
+    { reloadCount: 1, connection: "2" },
+  ],
   [
     "leaves the connection to a file that is on its way",
     31_000,
@@ -21,7 +26,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { returns: number; connecti
       void root.tovrinWalletJsonRpcClient.call("accounts.documents.upload", FILE);
       server.ignoreNext("accounts.totp.settings.get");
     },
-    { returns: 1, connection: "1" },
+    { reloadCount: 1, connection: "1" },
   ],
 ])("%s", async (_, absence, happen, outcome) => {
   const app = await createTestRoot();
@@ -32,6 +37,8 @@ it.each<[string, number, (app: TestRoot) => unknown, { returns: number; connecti
   await tick(absence);
   returnToApp();
   await tick(6000);
-  expect({ returns: root.returnCheck.returns, connection: root.connection.getId() }).toEqual(outcome);
+  expect({ reloadCount: root.foregroundCheck.reloadCount, connection: root.connection.getId() }).toEqual(
+    outcome,
+  );
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });

@@ -1,0 +1,1 @@
+export { ForegroundCheckService } from "./ForegroundCheckService";

@@ -1,1 +1,0 @@
-export { ReturnCheckService } from "./ReturnCheckService";
