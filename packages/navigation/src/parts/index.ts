@@ -1,5 +1,5 @@
 export { AccountStatusHelp } from "./AccountStatusHelp";
-export { ChangeQuestion } from "./ChangeQuestion";
+export { ChangeConfirmation } from "./ChangeConfirmation";
 export * from "./CryptoSuccess";
 export * from "./camera";
 export * from "./currencyPicker";

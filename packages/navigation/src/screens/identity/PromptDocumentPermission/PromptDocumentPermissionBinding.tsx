@@ -2,7 +2,7 @@ import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { ChangeQuestion } from "../../../parts";
+import { ChangeConfirmation } from "../../../parts";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
 /** Only the settings of the system help any more. */
@@ -14,7 +14,7 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
   const way = useAppNavigation();
   return (
     <QuestionSheet title={title} onClose={way.back}>
-      <ChangeQuestion
+      <ChangeConfirmation
         text={text}
         yes={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.toSettings"] }}
         no={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.cancel"] }}

@@ -1,1 +1,1 @@
-export { DeleteFileQuestion, PromptToDeleteDocumentFileBinding } from "./DeleteFileQuestion";
+export { DeleteFileConfirmation, PromptToDeleteDocumentFileBinding } from "./DeleteFileConfirmation";

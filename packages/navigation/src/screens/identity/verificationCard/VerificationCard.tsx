@@ -1,6 +1,6 @@
 import { SettingsCard, type StepViews } from "../../../appNavigation";
 import { Verification } from "../overview";
-import { DeleteFileQuestion } from "../PromptToDeleteDocumentFile";
+import { DeleteFileConfirmation } from "../PromptToDeleteDocumentFile";
 import { AddressStep } from "./AddressStep";
 import { CountryStep } from "./CountryStep";
 import { DocumentsStep } from "./DocumentsStep";
@@ -14,7 +14,7 @@ const STEPS: StepViews<"profileVerification" | "profileCountry"> = {
   PROMPT_IDENTITY_VERIFICATION_ADDRESS_ROUTE: CountryStep,
   LIST_DOCUMENTS_ROUTE: DocumentsStep,
   IDENTITY_VERIFICATION_UPLOAD_DOCUMENT_ROUTE: UploadDocumentStep,
-  PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: DeleteFileQuestion,
+  PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: DeleteFileConfirmation,
 };
 
 /** Identity verification in the wide profile: the steps that are screens on the phone. */

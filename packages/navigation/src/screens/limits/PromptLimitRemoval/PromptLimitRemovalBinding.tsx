@@ -1,13 +1,13 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { asScreen, QuestionSheet, useAppNavigation } from "../../../appNavigation";
-import { ChangeQuestion } from "../../../parts";
+import { ChangeConfirmation } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
 import { useLimitWay } from "../useLimitWay";
 
 /** Asks for confirmation, in a sheet on the phone or inside the wide card. */
-export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(removal: LimitRemoval) {
+export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmation(removal: LimitRemoval) {
   const strings = useStrings();
   const way = useAppNavigation();
   const { lists, showWallet, showChanged } = useLimitWay();
@@ -21,7 +21,7 @@ export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(remov
   const isDeletion = removal.action === LimitRemovalAction.Delete;
   const title = strings[isDeletion ? "currencyLimitScreen.disableLimit" : "currencyLimitScreen.cancelChange"];
   const question = (
-    <ChangeQuestion
+    <ChangeConfirmation
       text={isDeletion ? strings["currencyLimitScreen.warningLabel"] : undefined}
       error={getError()}
       yes={{ title: strings["currencyLimitScreen.yesButton"], testID: "disable-submit-btn" }}
@@ -42,4 +42,4 @@ export const LimitRemovalQuestion = observer(function LimitRemovalQuestion(remov
   );
 });
 
-export const PromptLimitRemovalBinding = asScreen(LimitRemovalQuestion);
+export const PromptLimitRemovalBinding = asScreen(LimitRemovalConfirmation);

@@ -1,6 +1,6 @@
 import { StepCard, type StepViews } from "../../../appNavigation";
 import { ChangeCode, NewLimitCode, RemovalCode } from "../otpToLimit/PromptOtpToLimitBinding";
-import { LimitRemovalQuestion } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
+import { LimitRemovalConfirmation } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
 import { LimitUpdate } from "../PromptLimitUpdate/PromptLimitUpdateBinding";
 import { NewLimit } from "../PromptNewLimit/PromptNewLimitBinding";
 import { FaqLimitCard } from "./FaqLimitCard";
@@ -11,7 +11,7 @@ const STEPS: StepViews<"limit" | "limitCode"> = {
   SHOW_LIMIT_ROUTE: ShowLimitCard,
   PROMPT_NEW_LIMIT_ROUTE: NewLimit,
   PROMPT_LIMIT_UPDATE_ROUTE: LimitUpdate,
-  PROMPT_LIMIT_REMOVAL_ROUTE: LimitRemovalQuestion,
+  PROMPT_LIMIT_REMOVAL_ROUTE: LimitRemovalConfirmation,
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: NewLimitCode,
   PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: ChangeCode,
   PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: RemovalCode,

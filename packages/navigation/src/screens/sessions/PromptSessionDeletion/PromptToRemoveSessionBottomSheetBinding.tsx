@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
 import { QuestionSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { SessionDeletionQuestion } from "./SessionDeletionQuestion";
+import { SessionDeletionConfirmation } from "./SessionDeletionConfirmation";
 
 export const PromptToRemoveSessionBottomSheetBinding = observer(
   function PromptToRemoveSessionBottomSheetBinding({ route }: ScreenProps<"PromptSessionDeletion">) {
@@ -25,7 +25,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
 
     return session ? (
       <QuestionSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
-        <SessionDeletionQuestion
+        <SessionDeletionConfirmation
           session={session}
           onDeletePress={() => {
             activeSessionsStore.delete(sessionId);

@@ -1,2 +1,2 @@
 export { PromptToRemoveSessionBottomSheetBinding } from "./PromptToRemoveSessionBottomSheetBinding";
-export { SessionDeletionQuestion } from "./SessionDeletionQuestion";
+export { SessionDeletionConfirmation } from "./SessionDeletionConfirmation";

@@ -1,8 +1,8 @@
 import { IpType } from "api";
 import { asScreen } from "../../../appNavigation";
 import { AddIpScreen } from "./AddIpScreen";
-import { ClearAllowedListQuestion } from "./ClearAllowedListQuestion";
-import { DeleteIpQuestion } from "./DeleteIpQuestion";
+import { ClearAllowedListConfirmation } from "./ClearAllowedListConfirmation";
+import { DeleteIpConfirmation } from "./DeleteIpConfirmation";
 import { IpListScreen } from "./IpListScreen";
 import { IpModal } from "./IpModal";
 import { AddIpCode, ClearAllowedListCode, DeleteIpCode, UpdateIpCode } from "./IpSettingsOtpCard";
@@ -17,8 +17,8 @@ export function ListBlockedIpsBinding() {
 
 export const PromptAddIpBinding = asScreen(AddIpScreen);
 export const PromptUpdateIpBinding = asScreen(IpModal);
-export const PromptToDeleteIpBinding = asScreen(DeleteIpQuestion);
-export const PromptToClearAllowedListBinding = ClearAllowedListQuestion;
+export const PromptToDeleteIpBinding = asScreen(DeleteIpConfirmation);
+export const PromptToClearAllowedListBinding = ClearAllowedListConfirmation;
 export const PromptOtpToAddIpBinding = asScreen(AddIpCode);
 export const PromptOtpToUpdateIpBinding = asScreen(UpdateIpCode);
 export const PromptOtpToDeleteIpBinding = asScreen(DeleteIpCode);
@@ -30,8 +30,8 @@ export const ipListSteps = {
   LIST_BLOCKED_IPS_ROUTE: ListBlockedIpsBinding,
   PROMPT_ADD_IP_ROUTE: AddIpScreen,
   PROMPT_UPDATE_IP_ROUTE: IpModal,
-  PROMPT_TO_DELETE_IP_ROUTE: DeleteIpQuestion,
-  PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: ClearAllowedListQuestion,
+  PROMPT_TO_DELETE_IP_ROUTE: DeleteIpConfirmation,
+  PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: ClearAllowedListConfirmation,
   PROMPT_OTP_TO_ADD_IP_ROUTE: AddIpCode,
   PROMPT_OTP_TO_UPDATE_IP_ROUTE: UpdateIpCode,
   PROMPT_OTP_TO_DELETE_IP_ROUTE: DeleteIpCode,

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { BlockTitle, SafeAreaFlatList, SafeAreaInset, useBackPress } from "ui";
 import { BodyTag, CardHeader, FramedRow } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
-import { SessionDeletionQuestion } from "../PromptSessionDeletion";
+import { SessionDeletionConfirmation } from "../PromptSessionDeletion";
 import { SessionRow, SessionSkeleton } from "../SessionRow";
 
 /** Where the user is signed in, or the question whether to end one of those sessions. */
@@ -24,7 +24,7 @@ export const SessionsActiveList = observer(function SessionsActiveList({
       <>
         <CardHeader title={strings["secureSettingsScreen.activeSessions.endSession"]} />
         <BodyTag>
-          <SessionDeletionQuestion
+          <SessionDeletionConfirmation
             session={selected}
             onDeletePress={() => {
               activeSessionsStore.delete(selected.id);

@@ -3,10 +3,10 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
 import { QuestionStep, useAppNavigation } from "../../../appNavigation";
-import { ChangeQuestion } from "../../../parts";
+import { ChangeConfirmation } from "../../../parts";
 import { useClearAllowedIpList } from "./ipChanges";
 
-export const ClearAllowedListQuestion = observer(function ClearAllowedListQuestion() {
+export const ClearAllowedListConfirmation = observer(function ClearAllowedListConfirmation() {
   const strings = useStrings();
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
@@ -20,7 +20,7 @@ export const ClearAllowedListQuestion = observer(function ClearAllowedListQuesti
   return (
     <>
       <QuestionStep ref={sheet} title={strings["cleanWhiteListModal.title"]}>
-        <ChangeQuestion
+        <ChangeConfirmation
           yes={{ title: strings["cleanWhiteListModal.confirm"] }}
           no={{ title: strings["cleanWhiteListModal.cancel"] }}
           isSending={isSending}

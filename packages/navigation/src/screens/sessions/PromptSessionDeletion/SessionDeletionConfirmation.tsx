@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Asks about the session before it is ended, in a sheet or a card. */
-export const SessionDeletionQuestion = observer(function SessionDeletionQuestion({
+export const SessionDeletionConfirmation = observer(function SessionDeletionConfirmation({
   session,
   onDeletePress,
   onCancelPress,

@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** Asks whether to make a change. Fills a `QuestionSheet` on the phone, and a card in wide windows. */
-export const ChangeQuestion = observer(function ChangeQuestion({
+export const ChangeConfirmation = observer(function ChangeConfirmation({
   text,
   error,
   yes,

@@ -2,11 +2,11 @@ import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { QuestionStep, useAppNavigation } from "../../../appNavigation";
-import { ChangeQuestion } from "../../../parts";
+import { ChangeConfirmation } from "../../../parts";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
 
-export const DeleteIpQuestion = observer(function DeleteIpQuestion({
+export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   id,
   ip,
   type,
@@ -20,7 +20,7 @@ export const DeleteIpQuestion = observer(function DeleteIpQuestion({
   );
   return (
     <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
-      <ChangeQuestion
+      <ChangeConfirmation
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
         no={{ title: strings["deleteIpModal.cancel"], testID: "rem-cancel-btn" }}

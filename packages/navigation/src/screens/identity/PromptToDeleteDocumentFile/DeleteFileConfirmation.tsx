@@ -1,9 +1,9 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { asScreen, QuestionStep, useAppNavigation } from "../../../appNavigation";
-import { ChangeQuestion, useOneAtATime } from "../../../parts";
+import { ChangeConfirmation, useOneAtATime } from "../../../parts";
 
-export const DeleteFileQuestion = observer(function DeleteFileQuestion({
+export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   documentId,
   file = "",
 }: RouteParams<"PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE">) {
@@ -21,7 +21,7 @@ export const DeleteFileQuestion = observer(function DeleteFileQuestion({
   });
   return (
     <QuestionStep title={strings["deleteIdentityUploadedDocument.title"]} backTestID="back_scrn_btn">
-      <ChangeQuestion
+      <ChangeConfirmation
         yes={{ title: strings["deleteIdentityUploadedDocument.action.confirm"] }}
         no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
         isSending={isSending}
@@ -32,4 +32,4 @@ export const DeleteFileQuestion = observer(function DeleteFileQuestion({
   );
 });
 
-export const PromptToDeleteDocumentFileBinding = asScreen(DeleteFileQuestion);
+export const PromptToDeleteDocumentFileBinding = asScreen(DeleteFileConfirmation);
