@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps, ReactNode, Ref } from "react";
 import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
-import { QuestionSheet } from "./QuestionSheet";
+import { PromptSheet } from "./PromptSheet";
 import { useShownStep } from "./StepCard";
 import { useAppNavigation } from "./useAppNavigation";
 
@@ -15,7 +15,7 @@ export const StepHeader = observer(function StepHeader(
 });
 
 /** A question in a sheet over the phone's screen, or in the card of its step. */
-export const QuestionStep = observer(function QuestionStep({
+export const PromptStep = observer(function PromptStep({
   ref,
   title,
   backTestID,
@@ -37,8 +37,8 @@ export const QuestionStep = observer(function QuestionStep({
       <BodyTag>{children}</BodyTag>
     </>
   ) : (
-    <QuestionSheet ref={ref} title={title} onCloseStart={onCloseStart} onClose={way.back}>
+    <PromptSheet ref={ref} title={title} onCloseStart={onCloseStart} onClose={way.back}>
       {children}
-    </QuestionSheet>
+    </PromptSheet>
   );
 });

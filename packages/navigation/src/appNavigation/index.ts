@@ -1,9 +1,9 @@
 export { asScreen } from "./asScreen";
-export { QuestionStep, StepHeader } from "./frames";
+export { PromptStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
+export { PromptSheet } from "./PromptSheet";
 export { PageMemoryProvider, usePageState } from "./pageMemory";
 export { goBelow } from "./phoneNavigation";
-export { QuestionSheet } from "./QuestionSheet";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";

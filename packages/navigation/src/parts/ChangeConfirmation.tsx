@@ -19,7 +19,7 @@ interface Props {
   onBack: () => void;
 }
 
-/** Asks whether to make a change. Fills a `QuestionSheet` on the phone, and a card in wide windows. */
+/** Asks whether to make a change. Fills a `PromptSheet` on the phone, and a card in wide windows. */
 export const ChangeConfirmation = observer(function ChangeConfirmation({
   text,
   error,

@@ -1,7 +1,7 @@
 import { openPlatformSettings } from "common/views";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
+import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { useGetPermissionTexts } from "./useGetPermissionTexts";
 
@@ -13,7 +13,7 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
   const { title, text } = useGetPermissionTexts(route.params?.permissionKind ?? "gallery");
   const way = useAppNavigation();
   return (
-    <QuestionSheet title={title} onClose={way.back}>
+    <PromptSheet title={title} onClose={way.back}>
       <ChangeConfirmation
         text={text}
         yes={{ title: strings["deleteIdentityUploadedDocument.permissions.actions.toSettings"] }}
@@ -25,6 +25,6 @@ export const PromptDocumentPermissionBinding = observer(function PromptDocumentP
         }}
         onBack={way.back}
       />
-    </QuestionSheet>
+    </PromptSheet>
   );
 });

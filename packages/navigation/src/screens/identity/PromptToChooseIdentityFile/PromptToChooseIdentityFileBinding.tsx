@@ -6,7 +6,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { InfoTextTag } from "ui/cards";
 import { CameraSvg, DotsHorizontalSvg, FolderSvg } from "ui/icons";
-import { QuestionSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
+import { PromptSheet, type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import {
   getVerificationFileFromFs,
   getVerificationFileFromImageLibrary,
@@ -46,7 +46,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
   };
 
   return (
-    <QuestionSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={way.back}>
+    <PromptSheet title={strings["profileSettingsScreen.verification.choose.title"]} onClose={way.back}>
       <Body>
         <InfoTextTag>{strings["verification.upload.photo"]}</InfoTextTag>
         <ButtonChooseFile
@@ -70,7 +70,7 @@ export const PromptToChooseIdentityFileBinding = observer(function PromptToChoos
           onPress={() => chooseFrom("files")}
         />
       </Body>
-    </QuestionSheet>
+    </PromptSheet>
   );
 });
 

@@ -1,6 +1,6 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { asScreen, QuestionStep, useAppNavigation } from "../../../appNavigation";
+import { asScreen, PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation, useOneAtATime } from "../../../parts";
 
 export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
@@ -20,7 +20,7 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
     }
   });
   return (
-    <QuestionStep title={strings["deleteIdentityUploadedDocument.title"]} backTestID="back_scrn_btn">
+    <PromptStep title={strings["deleteIdentityUploadedDocument.title"]} backTestID="back_scrn_btn">
       <ChangeConfirmation
         yes={{ title: strings["deleteIdentityUploadedDocument.action.confirm"] }}
         no={{ title: strings["deleteIdentityUploadedDocument.action.cancel"] }}
@@ -28,7 +28,7 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
         onConfirm={() => void deleteFile()}
         onBack={way.back}
       />
-    </QuestionStep>
+    </PromptStep>
   );
 });
 

@@ -1,6 +1,6 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { asScreen, QuestionSheet, useAppNavigation } from "../../../appNavigation";
+import { asScreen, PromptSheet, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
@@ -36,9 +36,9 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
       {question}
     </LimitCard>
   ) : (
-    <QuestionSheet title={title} onCloseStart={cancel} onClose={goBack}>
+    <PromptSheet title={title} onCloseStart={cancel} onClose={goBack}>
       {question}
-    </QuestionSheet>
+    </PromptSheet>
   );
 });
 

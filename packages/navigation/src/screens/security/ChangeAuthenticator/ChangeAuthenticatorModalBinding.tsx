@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { ShieldsDarkSvg, ShieldsSvg } from "ui/images";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { PromptQuestion } from "../prompts";
+import { TwoButtonPrompt } from "../prompts";
 
 /** Another provider takes the place of the current one, which has to be switched off first. */
 export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthenticatorModalBinding(
@@ -14,7 +14,7 @@ export const ChangeAuthenticatorModalBinding = observer(function ChangeAuthentic
   const way = useAppNavigation();
   const { isLarge } = layoutHelperState;
   return (
-    <PromptQuestion
+    <TwoButtonPrompt
       picture={appearance.isDark ? <ShieldsDarkSvg /> : <ShieldsSvg />}
       title={strings["2FA.changeMethod.modalConfirm.title"]}
       text={strings["2FA.changeMethod.modalConfirm.descDisable"]}

@@ -6,7 +6,7 @@ import { ButtonColor, ButtonVariant } from "ui";
 import { TgSvg } from "ui/icons";
 import { KeysSvg, LockSecureSvg } from "ui/images";
 import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { PromptQuestion } from "../prompts";
+import { TwoButtonPrompt } from "../prompts";
 import { PROVIDERS } from "../providers";
 
 const PICTURES = {
@@ -30,7 +30,7 @@ export const PromptTwoFaChannelInfoBinding = observer(function PromptTwoFaChanne
   const isUnused = accountStore.account !== undefined && !twoFaSettingsState.channels.includes(providerKind);
   useLeaveWhen(isUnused, way.back);
   return isUnused ? null : (
-    <PromptQuestion
+    <TwoButtonPrompt
       picture={<Picture width={80} height={80} color={palette.orangeGradientEnd} />}
       title={strings["2FA.channel.title.auth"]}
       text={translation.templates["2FA.channel.desc"]({ channel: provider && strings[provider.title] })}

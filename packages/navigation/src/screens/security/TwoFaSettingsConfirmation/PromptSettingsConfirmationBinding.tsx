@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { ButtonColor, ButtonVariant } from "ui";
 import { GearCheckedDarkSvg, GearCheckedLightSvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
-import { PromptQuestion } from "../prompts";
+import { TwoButtonPrompt } from "../prompts";
 
 /** Asks whoever leaves the settings with changes that he has not saved. They stay until he saves or undoes them. */
 export const PromptSettingsConfirmationBinding = observer(function PromptSettingsConfirmationBinding() {
@@ -13,7 +13,7 @@ export const PromptSettingsConfirmationBinding = observer(function PromptSetting
   const { isLarge } = layoutHelperState;
   const leave = () => way.backTo("ListSecuritySettings");
   return (
-    <PromptQuestion
+    <TwoButtonPrompt
       picture={appearance.isDark ? <GearCheckedLightSvg /> : <GearCheckedDarkSvg />}
       title={strings["2FA.settings.modalConfirm.title"]}
       text={strings["2FA.settings.modalConfirm.desc"]}

@@ -1,3 +1,3 @@
 export { Prompt } from "./Prompt";
-export { PromptQuestion } from "./PromptQuestion";
 export { PromptButtons, PromptText, PromptTitle, PromptWords } from "./parts";
+export { TwoButtonPrompt } from "./TwoButtonPrompt";

@@ -1,7 +1,7 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useCallback, useState } from "react";
-import { QuestionSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { PromptSheet, type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
 import { SessionDeletionConfirmation } from "./SessionDeletionConfirmation";
 
@@ -24,7 +24,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
     useLeaveWhen(isCurrent && !session, close);
 
     return session ? (
-      <QuestionSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
+      <PromptSheet title={strings["secureSettingsScreen.activeSessions.endSession"]} onClose={close}>
         <SessionDeletionConfirmation
           session={session}
           onDeletePress={() => {
@@ -33,7 +33,7 @@ export const PromptToRemoveSessionBottomSheetBinding = observer(
           }}
           onCancelPress={close}
         />
-      </QuestionSheet>
+      </PromptSheet>
     ) : null;
   },
 );

@@ -2,7 +2,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { type BottomSheetHandle, SendTwoFaSpinner, useIsDimensions } from "ui";
-import { QuestionStep, useAppNavigation } from "../../../appNavigation";
+import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { useClearAllowedIpList } from "./ipChanges";
 
@@ -19,7 +19,7 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
   );
   return (
     <>
-      <QuestionStep ref={sheet} title={strings["cleanWhiteListModal.title"]}>
+      <PromptStep ref={sheet} title={strings["cleanWhiteListModal.title"]}>
         <ChangeConfirmation
           yes={{ title: strings["cleanWhiteListModal.confirm"] }}
           no={{ title: strings["cleanWhiteListModal.cancel"] }}
@@ -30,7 +30,7 @@ export const ClearAllowedListConfirmation = observer(function ClearAllowedListCo
           }}
           onBack={way.back}
         />
-      </QuestionStep>
+      </PromptStep>
       {!isWide && <SendTwoFaSpinner visible={isSending} />}
     </>
   );

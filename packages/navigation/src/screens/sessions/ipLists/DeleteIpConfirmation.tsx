@@ -1,7 +1,7 @@
 import type { IpInfo } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { QuestionStep, useAppNavigation } from "../../../appNavigation";
+import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { useDeleteIp } from "./ipChanges";
 import { getIpList } from "./ipLists";
@@ -19,7 +19,7 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
     () => way.backTo(screen),
   );
   return (
-    <QuestionStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
+    <PromptStep title={strings[deleteTitle].replace("{ipName}", () => ip)} onCloseStart={cancel}>
       <ChangeConfirmation
         text={strings[deleteText].replace("{ipName}", () => ip)}
         yes={{ title: strings["deleteIpModal.confirm"], testID: "rem-submit-btn" }}
@@ -28,6 +28,6 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
         onConfirm={() => void submit(id)}
         onBack={way.back}
       />
-    </QuestionStep>
+    </PromptStep>
   );
 });

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Holds a question on the phone. */
-export const QuestionSheet = observer(function QuestionSheet({ children, ...sheet }: Props) {
+export const PromptSheet = observer(function PromptSheet({ children, ...sheet }: Props) {
   return (
     <BottomSheet {...sheet}>
       <SafeAreaScrollView

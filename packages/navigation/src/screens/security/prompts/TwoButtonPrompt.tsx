@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Leaves the user the choice between two things. */
-export const PromptQuestion = observer(function PromptQuestion({
+export const TwoButtonPrompt = observer(function TwoButtonPrompt({
   picture,
   title,
   text,
