@@ -6,7 +6,7 @@ import { SettingsCard, StepHeader, type StepViews, useAppNavigation } from "../.
 import { UpdatePinCard } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
-import { BiometricsPin, OldPin } from "./PinQuestions";
+import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
 import { useNewPin } from "./useNewPin";
 
 /** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
@@ -59,8 +59,8 @@ const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
 });
 
 const STEPS: StepViews<"securityPin"> = {
-  CHECK_PIN_ROUTE: OldPin,
-  CHECK_BIOMETRICS_PIN_ROUTE: BiometricsPin,
+  CHECK_PIN_ROUTE: OldPinPrompt,
+  CHECK_BIOMETRICS_PIN_ROUTE: BiometricsPinPrompt,
   PROMPT_OTP_TO_BIOMETRICS_ROUTE: OtpToBiometrics,
   PROMPT_BIOMETRIC_SETTINGS_ROUTE: PinSettings,
   PROMPT_NEW_PIN_ROUTE: NewPin,

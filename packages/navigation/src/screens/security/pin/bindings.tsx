@@ -7,7 +7,10 @@ import { BiometricSwitches } from "./BiometricSwitches";
 import { useNewPin } from "./useNewPin";
 
 export { OtpToBiometrics as PromptOtpToBiometricsBinding } from "./OtpToBiometrics";
-export { BiometricsPin as CheckBiometricsPinBinding, OldPin as CheckPinBinding } from "./PinQuestions";
+export {
+  BiometricsPinPrompt as CheckBiometricsPinBinding,
+  OldPinPrompt as CheckPinBinding,
+} from "./pinPrompts";
 
 /** Without the old PIN, which no link can bring along, there is nothing to do here. */
 export const PromptNewPinBinding = asScreen(

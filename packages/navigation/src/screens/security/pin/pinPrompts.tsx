@@ -8,7 +8,7 @@ import { useAddPinBiometrics } from "./useAddPinBiometrics";
 import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */
-export const OldPin = observer(function OldPin() {
+export const OldPinPrompt = observer(function OldPinPrompt() {
   const { deviceInfo } = useRoot();
   const way = useAppNavigation();
   // Somebody else might find three digits typed, or get the answer to a PIN that he doesn't know.
@@ -18,17 +18,17 @@ export const OldPin = observer(function OldPin() {
     (oldPin) => way.replace("PromptNewPin", { oldPin }),
     useSecurePinTextsOld(),
   );
-  return <PinQuestion {...check} appVersion={deviceInfo.getAppVersion()} />;
+  return <PinPrompt {...check} appVersion={deviceInfo.getAppVersion()} />;
 });
 
 /** Before a finger takes its place. */
-export const BiometricsPin = observer(function BiometricsPin() {
+export const BiometricsPinPrompt = observer(function BiometricsPinPrompt() {
   const { deviceInfo } = useRoot();
-  return <PinQuestion {...useAddPinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
+  return <PinPrompt {...useAddPinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
 });
 
 /** A whole screen on the phone, in wide windows the content of the card. */
-const PinQuestion = observer(function PinQuestion({
+const PinPrompt = observer(function PinPrompt({
   getPinCode,
   setPinCode,
   appVersion,
