@@ -1,5 +1,9 @@
 import { StepCard, type StepViews } from "../../../appNavigation";
-import { ChangeCode, NewLimitCode, RemovalCode } from "../otpToLimit/PromptOtpToLimitBinding";
+import {
+  LimitChangeOtpCard,
+  LimitRemovalOtpCard,
+  NewLimitOtpCard,
+} from "../otpToLimit/PromptOtpToLimitBinding";
 import { LimitRemovalConfirmation } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
 import { LimitUpdate } from "../PromptLimitUpdate/PromptLimitUpdateBinding";
 import { NewLimit } from "../PromptNewLimit/PromptNewLimitBinding";
@@ -12,9 +16,9 @@ const STEPS: StepViews<"limit" | "limitCode"> = {
   PROMPT_NEW_LIMIT_ROUTE: NewLimit,
   PROMPT_LIMIT_UPDATE_ROUTE: LimitUpdate,
   PROMPT_LIMIT_REMOVAL_ROUTE: LimitRemovalConfirmation,
-  PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: NewLimitCode,
-  PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: ChangeCode,
-  PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: RemovalCode,
+  PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: NewLimitOtpCard,
+  PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: LimitChangeOtpCard,
+  PROMPT_OTP_TO_LIMIT_REMOVAL_ROUTE: LimitRemovalOtpCard,
 };
 
 /** The right card of the wide page: the step in which the user is. */

@@ -6,44 +6,44 @@ import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimit
 import { useLimitWay } from "../useLimitWay";
 
 /** Asks for the code of a new limit, or of a new value for one. */
-export const ChangeCode = observer(function ChangeCode({
+export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   onBack,
   ...change
 }: NewLimit & { onBack?: () => void }) {
   const way = useAppNavigation();
   const { showChanged } = useLimitWay();
-  return <LimitCode {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
+  return <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
 });
 
 /** In the wide card, the way back from a new limit leads to its form. */
-export const NewLimitCode = observer(function NewLimitCode(change: NewLimit) {
+export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimit) {
   const way = useAppNavigation();
   const { walletId, period } = change;
   const currency = useRoot().walletStore.getWalletById(walletId)?.currency;
   return (
-    <ChangeCode
+    <LimitChangeOtpCard
       {...change}
       onBack={currency ? () => way.open("PromptNewLimit", { walletId, currency, period }) : undefined}
     />
   );
 });
 
-export const RemovalCode = observer(function RemovalCode(removal: LimitRemoval) {
+export const LimitRemovalOtpCard = observer(function LimitRemovalOtpCard(removal: LimitRemoval) {
   const way = useAppNavigation();
   const { lists, showWallet, showChanged } = useLimitWay();
   const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
   return (
-    <LimitCode
+    <LimitOtpCard
       {...confirmation}
       onBack={lists ? () => showWallet(lists.getLimit(removal.limitId)) : way.back}
     />
   );
 });
 
-export const PromptOtpToLimitBinding = asScreen(ChangeCode);
-export const PromptOtpToLimitRemovalBinding = asScreen(RemovalCode);
+export const PromptOtpToLimitBinding = asScreen(LimitChangeOtpCard);
+export const PromptOtpToLimitRemovalBinding = asScreen(LimitRemovalOtpCard);
 
-const LimitCode = observer(function LimitCode(
+const LimitOtpCard = observer(function LimitOtpCard(
   code: ReturnType<typeof useCreateLimitWithOtp> & { onBack: () => void },
 ) {
   const strings = useStrings();

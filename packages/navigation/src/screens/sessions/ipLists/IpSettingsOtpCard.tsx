@@ -13,25 +13,28 @@ import {
 } from "./ipChanges";
 import { getIpList } from "./ipLists";
 
-export const AddIpCode = observer(function AddIpCode(entry: NewIp) {
+export const AddIpOtpCard = observer(function AddIpOtpCard(entry: NewIp) {
   const way = useAppNavigation();
   const confirmation = useAddIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
-export const UpdateIpCode = observer(function UpdateIpCode(entry: ChangedIp) {
+export const UpdateIpOtpCard = observer(function UpdateIpOtpCard(entry: ChangedIp) {
   const way = useAppNavigation();
   const confirmation = useUpdateIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
-export const DeleteIpCode = observer(function DeleteIpCode({ id, type }: Pick<ChangedIp, "id" | "type">) {
+export const DeleteIpOtpCard = observer(function DeleteIpOtpCard({
+  id,
+  type,
+}: Pick<ChangedIp, "id" | "type">) {
   const way = useAppNavigation();
   const confirmation = useDeleteIpWithOtp(id, () => way.backTo(getIpList(type).screen));
   return <IpSettingsOtpCard {...confirmation} type={type} />;
 });
 
-export const ClearAllowedListCode = observer(function ClearAllowedListCode() {
+export const ClearAllowedListOtpCard = observer(function ClearAllowedListOtpCard() {
   const way = useAppNavigation();
   const confirmation = useClearAllowedIpListWithOtp(() => way.backTo("ListBlockedIp"));
   return <IpSettingsOtpCard {...confirmation} type={IpType.Allowed} />;

@@ -5,7 +5,7 @@ import { ClearAllowedListConfirmation } from "./ClearAllowedListConfirmation";
 import { DeleteIpConfirmation } from "./DeleteIpConfirmation";
 import { IpListScreen } from "./IpListScreen";
 import { IpModal } from "./IpModal";
-import { AddIpCode, ClearAllowedListCode, DeleteIpCode, UpdateIpCode } from "./IpSettingsOtpCard";
+import { AddIpOtpCard, ClearAllowedListOtpCard, DeleteIpOtpCard, UpdateIpOtpCard } from "./IpSettingsOtpCard";
 
 export function ListAllowedIpsBinding() {
   return <IpListScreen type={IpType.Allowed} />;
@@ -19,10 +19,10 @@ export const PromptAddIpBinding = asScreen(AddIpScreen);
 export const PromptUpdateIpBinding = asScreen(IpModal);
 export const PromptToDeleteIpBinding = asScreen(DeleteIpConfirmation);
 export const PromptToClearAllowedListBinding = ClearAllowedListConfirmation;
-export const PromptOtpToAddIpBinding = asScreen(AddIpCode);
-export const PromptOtpToUpdateIpBinding = asScreen(UpdateIpCode);
-export const PromptOtpToDeleteIpBinding = asScreen(DeleteIpCode);
-export const PromptOtpToClearAllowedListBinding = ClearAllowedListCode;
+export const PromptOtpToAddIpBinding = asScreen(AddIpOtpCard);
+export const PromptOtpToUpdateIpBinding = asScreen(UpdateIpOtpCard);
+export const PromptOtpToDeleteIpBinding = asScreen(DeleteIpOtpCard);
+export const PromptOtpToClearAllowedListBinding = ClearAllowedListOtpCard;
 
 /** As steps of the wide card, which shows the same views. */
 export const ipListSteps = {
@@ -32,8 +32,8 @@ export const ipListSteps = {
   PROMPT_UPDATE_IP_ROUTE: IpModal,
   PROMPT_TO_DELETE_IP_ROUTE: DeleteIpConfirmation,
   PROMPT_TO_CLEAR_ALLOWED_LIST_ROUTE: ClearAllowedListConfirmation,
-  PROMPT_OTP_TO_ADD_IP_ROUTE: AddIpCode,
-  PROMPT_OTP_TO_UPDATE_IP_ROUTE: UpdateIpCode,
-  PROMPT_OTP_TO_DELETE_IP_ROUTE: DeleteIpCode,
-  PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: ClearAllowedListCode,
+  PROMPT_OTP_TO_ADD_IP_ROUTE: AddIpOtpCard,
+  PROMPT_OTP_TO_UPDATE_IP_ROUTE: UpdateIpOtpCard,
+  PROMPT_OTP_TO_DELETE_IP_ROUTE: DeleteIpOtpCard,
+  PROMPT_OTP_TO_CLEAR_ALLOWED_LIST_ROUTE: ClearAllowedListOtpCard,
 };
