@@ -3,6 +3,6 @@ export { AttemptsAcrossLayoutsProvider } from "./attemptsAcrossLayouts";
 export { TwoFaCardSetCode } from "./TwoFaCardSetCode";
 export { useAttempts } from "./useAttempts";
 export { useCanPassTwoFaWithBiometrics } from "./useCanPassTwoFaWithBiometrics";
-export { useConfirmedChange } from "./useConfirmedChange";
-export { useConfirmedPayment } from "./useConfirmedPayment";
 export { useProtectedChange } from "./useProtectedChange";
+export { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
+export { useTwoFaConfirmedPayment } from "./useTwoFaConfirmedPayment";

@@ -9,7 +9,7 @@ import { observer } from "mobx-react-lite";
 import { act, type ComponentType } from "react";
 import { expect, it, vi } from "vitest";
 import { renderApp } from "../../testing/renderApp";
-import { AttemptsAcrossLayoutsProvider, useAttempts, useConfirmedChange, useProtectedChange } from ".";
+import { AttemptsAcrossLayoutsProvider, useAttempts, useProtectedChange, useTwoFaConfirmedChange } from ".";
 
 const METHOD = "accounts.ip_settings.clear";
 const CHANGE = { type: IpType.Allowed };
@@ -130,11 +130,11 @@ async function openCodeScreen({
   await root.biometricSettingsManager.addTwoFaBiometrics(getCode());
   app.device.biometrics.answer = "cancel";
 
-  let confirmation: ReturnType<typeof useConfirmedChange> | undefined;
+  let confirmation: ReturnType<typeof useTwoFaConfirmedChange> | undefined;
   const log: string[] = [];
   const CodeScreen = observer(function CodeScreen() {
     const { tovrinWalletJsonRpcClient } = useRoot();
-    confirmation = useConfirmedChange({
+    confirmation = useTwoFaConfirmedChange({
       method,
       send: (proof) => send(tovrinWalletJsonRpcClient, proof),
       onDone: () => log.push("done"),

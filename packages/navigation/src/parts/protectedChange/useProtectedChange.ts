@@ -9,7 +9,7 @@ interface ProtectedChange<Params, Result> extends Outcome<Result> {
   /** Asks the server whether changes of this kind need a second factor now. Fails for one that can't be made. */
   isCodeNeeded(params: Params): Promise<Either<boolean>>;
   send(params: Params, isStillWanted: IsStillWanted): Promise<Either<Result>>;
-  /** Leads to the screen that asks for the second factor and sends the change with it (`useConfirmedChange`). */
+  /** Leads to the screen that asks for the second factor and sends the change with it (`useTwoFaConfirmedChange`). */
   onCodeNeeded(params: Params): void;
 }
 

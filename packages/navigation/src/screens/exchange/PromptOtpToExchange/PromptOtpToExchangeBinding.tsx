@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback } from "react";
 import { useIsDimensions } from "ui";
 import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { useConfirmedPayment } from "../../../parts";
+import { useTwoFaConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { isStaleQuote } from "../isStaleQuote";
 import { useExchangeResult } from "../useExchangeResult";
@@ -22,7 +22,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   useLeaveWhen(isStaleQuote(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );
-  const confirmation = useConfirmedPayment({
+  const confirmation = useTwoFaConfirmedPayment({
     method: "wallets.transactions.exchange",
     attempts: exchangeAttempts,
     payment: quote,

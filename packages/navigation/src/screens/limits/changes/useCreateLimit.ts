@@ -1,7 +1,7 @@
 import type { WalletLimit } from "api";
 import { error, UNKNOWN_ERROR } from "common";
 import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
-import { useConfirmedChange, useProtectedChange } from "../../../parts";
+import { useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
 
 export interface NewLimit {
@@ -45,7 +45,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
   const forgetLimits = useForgetLimits();
-  return useConfirmedChange({
+  return useTwoFaConfirmedChange({
     method: METHOD,
     send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) })),
     onDone: ({ wallet_limit }) => onDone(wallet_limit),

@@ -1,7 +1,7 @@
 import type { Empty, TwoFaProof } from "api";
 import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
-import { type IsStillWanted, useConfirmedChange, useProtectedChange } from "../../../parts";
+import { type IsStillWanted, useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
 import { useForgetLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
@@ -30,7 +30,7 @@ export function useDeleteLimit(onCodeNeeded: (removal: LimitRemoval) => void, on
 /** The same with a second factor. */
 export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void) {
   const send = useSendRemoval();
-  return useConfirmedChange({
+  return useTwoFaConfirmedChange({
     method: getMethod(removal.action),
     send: (proof, isStillWanted) => send(removal, isStillWanted, proof),
     onDone,

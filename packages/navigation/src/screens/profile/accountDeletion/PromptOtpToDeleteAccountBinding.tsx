@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
-import { useConfirmedChange } from "../../../parts";
+import { useTwoFaConfirmedChange } from "../../../parts";
 import { CARD, MODAL, SubmitOtpScreen } from "../../../parts/SubmitOtp";
 import { useDeleteAccount } from "./useDeleteAccount";
 
@@ -10,7 +10,7 @@ export const PromptOtpToDeleteAccountBinding = observer(function PromptOtpToDele
   const { location } = useRoot();
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
-  const confirmation = useConfirmedChange({ method: "accounts.delete", send: useDeleteAccount() });
+  const confirmation = useTwoFaConfirmedChange({ method: "accounts.delete", send: useDeleteAccount() });
   return (
     <SubmitOtpScreen
       {...confirmation}

@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
 type Params = Partial<RouteParams<"PROMPT_OTP_TO_CHANGE_TWO_FA_SETTINGS_ROUTE">>;
 
@@ -10,7 +10,7 @@ export const ChangeTwoFaSettings = observer(function ChangeTwoFaSettings({ inclu
   const { flashMessage, twoFaSettingsState } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
-  const confirmation = useConfirmedChange({
+  const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.settings.set",
     send: (proof) => twoFaSettingsState.save(proof, excluded ?? [], included ?? []),
     onDone() {

@@ -2,7 +2,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 
 type Params = Pick<RouteParams<"PROMPT_OTP_TO_DISABLE_TWO_FA_ROUTE">, "redirectToEnableKind">;
 
@@ -22,7 +22,7 @@ export const DisableTwoFa = observer(function DisableTwoFa({ redirectToEnableKin
       variant: "danger",
     });
   };
-  const confirmation = useConfirmedChange({
+  const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.delete",
     async send(proof) {
       const disabled = await tovrinWalletJsonRpcClient.call("accounts.totp.delete", proof);

@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useCallback, useRef, useState } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 import { useRetryUntilLoaded } from "../../../loading";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { showTelegramStep } from "../LinkAuthenticator";
 import { TelegramChannel } from "./TelegramChannel";
 import { useFinishEnabling } from "./useFinishEnabling";
@@ -27,7 +27,7 @@ export const AddTelegram = observer(function AddTelegram() {
       way.replace("LinkAuthenticator", { providerKind: Telegram });
     }
   };
-  const confirmation = useConfirmedChange({
+  const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.set",
     isCodeOnly: true,
     send: ({ code_2fa, utc_2fa }) => channel.add(code_2fa, utc_2fa),

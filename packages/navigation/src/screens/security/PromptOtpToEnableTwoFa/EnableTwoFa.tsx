@@ -3,7 +3,7 @@ import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useNavigationGetIsFocused } from "ui";
 import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { AddTelegram } from "./AddTelegram";
 import { useFinishEnabling } from "./useFinishEnabling";
@@ -37,7 +37,7 @@ const FirstCode = observer(function FirstCode({
   const finish = useFinishEnabling();
   useCloseWhenSetupKeyExpires();
   const isByTelegram = providerKind === TwoFaProviderKind.Telegram;
-  const confirmation = useConfirmedChange({
+  const confirmation = useTwoFaConfirmedChange({
     method: "accounts.totp.set",
     isCodeOnly: true,
     async send({ code_2fa, utc_2fa }) {

@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
-import { TwoFaCardSetCode, useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
 import { useBiometryRefusal } from "./useBiometryRefusal";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
@@ -12,7 +12,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
   const way = useAppNavigation();
   const toSwitches = () => way.backTo("PromptBiometricSettings");
   useCloseInBackground({ mayReturn: true });
-  const confirmation = useConfirmedChange({
+  const confirmation = useTwoFaConfirmedChange({
     method: "accounts.biometrics.2fa.add",
     isCodeOnly: true,
     send: ({ code_2fa }, isStillWanted) =>

@@ -10,7 +10,7 @@ import {
   useAppNavigation,
   useLeaveWhen,
 } from "../../../appNavigation";
-import { useConfirmedPayment } from "../../../parts";
+import { useTwoFaConfirmedPayment } from "../../../parts";
 import { WithdrawalDetails } from "./WithdrawalDetails";
 
 const BACK_ACTIONS = ["GO_BACK", "POP"];
@@ -27,7 +27,7 @@ export function usePromptOtpToSendCrypto({
   const { withdrawId } = params;
   const withdrawal = withdrawalAttempts.getWithdrawal(withdrawId) ?? params;
   const progress = withdrawalAttempts.getProgress(withdrawId);
-  const confirmation = useConfirmedPayment({
+  const confirmation = useTwoFaConfirmedPayment({
     method: "wallets.withdrawals.confirm",
     attempts: withdrawalAttempts,
     payment: withdrawal,

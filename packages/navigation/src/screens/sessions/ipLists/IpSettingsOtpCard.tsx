@@ -2,7 +2,7 @@ import { IpType } from "api";
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
-import { TwoFaCardSetCode, type useConfirmedChange } from "../../../parts";
+import { TwoFaCardSetCode, type useTwoFaConfirmedChange } from "../../../parts";
 import {
   type ChangedIp,
   type NewIp,
@@ -40,7 +40,7 @@ export const ClearAllowedListOtpCard = observer(function ClearAllowedListOtpCard
   return <IpSettingsOtpCard {...confirmation} type={IpType.Allowed} />;
 });
 
-type Props = ReturnType<typeof useConfirmedChange> & { type: IpType };
+type Props = ReturnType<typeof useTwoFaConfirmedChange> & { type: IpType };
 
 /** The question for the code of a change, in either layout. */
 const IpSettingsOtpCard = observer(function IpSettingsOtpCard({ type, ...confirmation }: Props) {

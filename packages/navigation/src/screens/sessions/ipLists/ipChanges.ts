@@ -2,7 +2,7 @@ import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaPro
 import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
-import { useConfirmedChange, useOneAtATime, useProtectedChange } from "../../../parts";
+import { useOneAtATime, useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
 
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;
@@ -91,7 +91,7 @@ function useIpChange<Params>(
 
 function useIpChangeWithOtp<Params>({ method, send }: IpChange<Params>, params: Params, onDone: () => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  return useConfirmedChange({
+  return useTwoFaConfirmedChange({
     method,
     send: (proof) => send(tovrinWalletJsonRpcClient, params, proof),
     onDone,

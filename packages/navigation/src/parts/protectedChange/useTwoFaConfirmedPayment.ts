@@ -3,7 +3,7 @@ import type { ErrorObject } from "common";
 import { type PaymentAttempts, PaymentProgress, type TextKey, useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useCallback, useState } from "react";
-import { useConfirmedChange } from "./useConfirmedChange";
+import { useTwoFaConfirmedChange } from "./useTwoFaConfirmedChange";
 
 interface ConfirmedPayment<Payment extends object> {
   method: JsonRpcMethod;
@@ -23,7 +23,7 @@ const TEXTS: Partial<Record<PaymentProgress, TextKey>> = {
  * Sends a payment with its second factor, and says what is known of it: also when the screen of the other layout has sent
  * it. Its result shows when `getProgress` says that it was made. For observing views.
  */
-export function useConfirmedPayment<Payment extends object>({
+export function useTwoFaConfirmedPayment<Payment extends object>({
   method,
   payment,
   attempts,
@@ -32,7 +32,7 @@ export function useConfirmedPayment<Payment extends object>({
 }: ConfirmedPayment<Payment>) {
   const { translation } = useRoot();
   const [isRead] = useState(() => observable.box(false));
-  const { getError, resetError, ...confirmation } = useConfirmedChange({
+  const { getError, resetError, ...confirmation } = useTwoFaConfirmedChange({
     method,
     send(proof, isStillWanted) {
       runInAction(() => isRead.set(false));

@@ -30,7 +30,7 @@ type ConfirmedChange<Result> = Outcome<Result> & {
  * Sends a change with its second factor. Gives the screen that asks for the code (`TwoFaCardSetCode`, `SubmitOtpScreen`)
  * all that it needs. For observing views.
  */
-export function useConfirmedChange<Result>(change: ConfirmedChange<Result>) {
+export function useTwoFaConfirmedChange<Result>(change: ConfirmedChange<Result>) {
   const { accountStore, biometrics, time, twoFaSettingsState } = useRoot();
   const way = useAppNavigation();
   const { currentTwoFaProvider, additionalTwoFaProvider } = twoFaSettingsState;
