@@ -1,4 +1,3 @@
-export { asScreen } from "./asScreen";
 export { PromptStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
 export { PromptSheet } from "./PromptSheet";
@@ -26,3 +25,4 @@ export {
   useRedirectToNotFoundIfNoWalletWithId,
 } from "./useRedirectToNotFound";
 export { useBeforeLayoutChange, useSaveDraft } from "./useSaveDraft";
+export { withRouteParams } from "./withRouteParams";

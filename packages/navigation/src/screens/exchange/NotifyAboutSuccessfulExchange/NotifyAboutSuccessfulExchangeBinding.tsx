@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { NotifyAboutSuccessfulExchangeContainer } from "./NotifyAboutSuccessfulExchangeContainer";
 
-export const NotifyAboutSuccessfulExchangeBinding = asScreen(NotifyAboutSuccessfulExchangeContainer);
+export const NotifyAboutSuccessfulExchangeBinding = withRouteParams(NotifyAboutSuccessfulExchangeContainer);

@@ -1,6 +1,6 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { asScreen, PromptStep, useAppNavigation } from "../../../appNavigation";
+import { PromptStep, useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { ChangeConfirmation, useOneAtATime } from "../../../parts";
 
 export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
@@ -32,4 +32,4 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   );
 });
 
-export const PromptToDeleteDocumentFileBinding = asScreen(DeleteFileConfirmation);
+export const PromptToDeleteDocumentFileBinding = withRouteParams(DeleteFileConfirmation);

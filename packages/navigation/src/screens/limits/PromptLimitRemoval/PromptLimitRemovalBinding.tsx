@@ -1,6 +1,6 @@
 import { LimitRemovalAction, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { asScreen, PromptSheet, useAppNavigation } from "../../../appNavigation";
+import { PromptSheet, useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
@@ -42,4 +42,4 @@ export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmati
   );
 });
 
-export const PromptLimitRemovalBinding = asScreen(LimitRemovalConfirmation);
+export const PromptLimitRemovalBinding = withRouteParams(LimitRemovalConfirmation);

@@ -1,6 +1,6 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { asScreen, useAppNavigation } from "../../../appNavigation";
+import { useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { TwoFaCardSetCode } from "../../../parts";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
 import { useLimitWay } from "../useLimitWay";
@@ -40,8 +40,8 @@ export const LimitRemovalOtpCard = observer(function LimitRemovalOtpCard(removal
   );
 });
 
-export const PromptOtpToLimitBinding = asScreen(LimitChangeOtpCard);
-export const PromptOtpToLimitRemovalBinding = asScreen(LimitRemovalOtpCard);
+export const PromptOtpToLimitBinding = withRouteParams(LimitChangeOtpCard);
+export const PromptOtpToLimitRemovalBinding = withRouteParams(LimitRemovalOtpCard);
 
 const LimitOtpCard = observer(function LimitOtpCard(
   code: ReturnType<typeof useCreateLimitWithOtp> & { onBack: () => void },

@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { LinkAuthenticator } from "./LinkAuthenticator";
 
-export const LinkAuthenticatorBinding = asScreen(LinkAuthenticator);
+export const LinkAuthenticatorBinding = withRouteParams(LinkAuthenticator);

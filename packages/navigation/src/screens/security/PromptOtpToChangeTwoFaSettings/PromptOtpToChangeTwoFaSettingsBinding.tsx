@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { ChangeTwoFaSettings } from "./ChangeTwoFaSettings";
 
-export const PromptOtpToChangeTwoFaSettingsBinding = asScreen(ChangeTwoFaSettings);
+export const PromptOtpToChangeTwoFaSettingsBinding = withRouteParams(ChangeTwoFaSettings);

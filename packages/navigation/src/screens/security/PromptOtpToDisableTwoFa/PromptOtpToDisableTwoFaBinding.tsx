@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { DisableTwoFa } from "./DisableTwoFa";
 
-export const PromptOtpToDisableTwoFaBinding = asScreen(DisableTwoFa);
+export const PromptOtpToDisableTwoFaBinding = withRouteParams(DisableTwoFa);

@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { EnableTwoFa } from "./EnableTwoFa";
 
-export const PromptOtpToEnableTwoFaBinding = asScreen(EnableTwoFa);
+export const PromptOtpToEnableTwoFaBinding = withRouteParams(EnableTwoFa);

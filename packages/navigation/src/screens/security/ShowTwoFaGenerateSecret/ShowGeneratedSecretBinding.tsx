@@ -1,8 +1,8 @@
 import type { TwoFaProviderKind } from "api";
-import { asScreen, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveWhen, withRouteParams } from "../../../appNavigation";
 import { TwoFaSecretScreen } from "./TwoFaSecretScreen";
 
-export const ShowGeneratedSecretBinding = asScreen(function GeneratedSecret({
+export const ShowGeneratedSecretBinding = withRouteParams(function GeneratedSecret({
   providerKind,
 }: {
   providerKind?: TwoFaProviderKind;

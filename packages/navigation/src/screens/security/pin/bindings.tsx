@@ -1,7 +1,7 @@
 import { urlLinks, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } from "ui";
-import { asScreen, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
+import { useAppNavigation, useLeaveWhen, withRouteParams } from "../../../appNavigation";
 import { CreatePinScreen } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useNewPin } from "./useNewPin";
@@ -13,7 +13,7 @@ export {
 } from "./pinPrompts";
 
 /** Without the old PIN, which no link can bring along, there is nothing to do here. */
-export const PromptNewPinBinding = asScreen(
+export const PromptNewPinBinding = withRouteParams(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();
     const way = useAppNavigation();

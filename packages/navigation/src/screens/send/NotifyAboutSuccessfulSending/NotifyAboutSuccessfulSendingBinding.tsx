@@ -1,4 +1,4 @@
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { NotifyAboutSuccessfulSendingContainer } from "./NotifyAboutSuccessfulSendingContainer";
 
-export const NotifyAboutSuccessfulSendingBinding = asScreen(NotifyAboutSuccessfulSendingContainer);
+export const NotifyAboutSuccessfulSendingBinding = withRouteParams(NotifyAboutSuccessfulSendingContainer);

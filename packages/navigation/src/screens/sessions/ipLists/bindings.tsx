@@ -1,5 +1,5 @@
 import { IpType } from "api";
-import { asScreen } from "../../../appNavigation";
+import { withRouteParams } from "../../../appNavigation";
 import { AddIpScreen } from "./AddIpScreen";
 import { ClearAllowedListConfirmation } from "./ClearAllowedListConfirmation";
 import { DeleteIpConfirmation } from "./DeleteIpConfirmation";
@@ -15,13 +15,13 @@ export function ListBlockedIpsBinding() {
   return <IpListScreen type={IpType.Blocked} />;
 }
 
-export const PromptAddIpBinding = asScreen(AddIpScreen);
-export const PromptUpdateIpBinding = asScreen(IpModal);
-export const PromptToDeleteIpBinding = asScreen(DeleteIpConfirmation);
+export const PromptAddIpBinding = withRouteParams(AddIpScreen);
+export const PromptUpdateIpBinding = withRouteParams(IpModal);
+export const PromptToDeleteIpBinding = withRouteParams(DeleteIpConfirmation);
 export const PromptToClearAllowedListBinding = ClearAllowedListConfirmation;
-export const PromptOtpToAddIpBinding = asScreen(AddIpOtpCard);
-export const PromptOtpToUpdateIpBinding = asScreen(UpdateIpOtpCard);
-export const PromptOtpToDeleteIpBinding = asScreen(DeleteIpOtpCard);
+export const PromptOtpToAddIpBinding = withRouteParams(AddIpOtpCard);
+export const PromptOtpToUpdateIpBinding = withRouteParams(UpdateIpOtpCard);
+export const PromptOtpToDeleteIpBinding = withRouteParams(DeleteIpOtpCard);
 export const PromptOtpToClearAllowedListBinding = ClearAllowedListOtpCard;
 
 /** As steps of the wide card, which shows the same views. */
