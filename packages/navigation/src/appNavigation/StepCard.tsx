@@ -26,18 +26,18 @@ export type StepViews<Card extends WideCardName> = {
   readonly [Kind in RouteKindOf<Card>]: ComponentType<RouteParams<Kind>>;
 };
 
-export interface ShownStep {
+export interface CurrentStep {
   card: WideCard;
   /** Nothing where the steps begin. */
   kind?: RouteKind;
   params: Record<string, unknown>;
 }
 
-const ShownStepContext = createContext<ShownStep | undefined>(undefined);
+const CurrentStepContext = createContext<CurrentStep | undefined>(undefined);
 
 /** The card around a view. On the phone there is none. */
-export function useShownStep(): ShownStep | undefined {
-  return useContext(ShownStepContext);
+export function useCurrentStep(): CurrentStep | undefined {
+  return useContext(CurrentStepContext);
 }
 
 interface Props<Card extends WideCardName> {
@@ -55,7 +55,7 @@ interface Props<Card extends WideCardName> {
 export function StepCard<Card extends WideCardName>({ card, steps, First, id = "", children }: Props<Card>) {
   const { path, params } = useRoute<RouteProp<Record<string, Record<string, Route> | undefined>>>();
   const step = params?.[wideCards[card].step];
-  const shown = useMemo<ShownStep>(
+  const shown = useMemo<CurrentStep>(
     () => ({ card: wideCards[card], kind: step?.kind, params: { ...step?.params, ...step?.state } }),
     [card, step],
   );
@@ -67,13 +67,13 @@ export function StepCard<Card extends WideCardName>({ card, steps, First, id = "
   const views: Partial<Record<RouteKind, ComponentType<never>>> = steps;
   const View = (step && views[step.kind]) as ComponentType<object> | undefined;
   const view = (
-    <ShownStepContext value={shown}>
+    <CurrentStepContext value={shown}>
       <OpenedByLink value={step !== undefined && step === linkedStep}>
         <Step key={key} isNew={hasMoved.current}>
           {View ? <View {...shown.params} /> : <First />}
         </Step>
       </OpenedByLink>
-    </ShownStepContext>
+    </CurrentStepContext>
   );
   return children ? children(view, shown.kind) : view;
 }

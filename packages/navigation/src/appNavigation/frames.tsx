@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode, Ref } from "react";
 import type { BottomSheetHandle } from "ui";
 import { BodyTag, CardHeader } from "ui/cards";
 import { PromptSheet } from "./PromptSheet";
-import { useShownStep } from "./StepCard";
+import { useCurrentStep } from "./StepCard";
 import { useAppNavigation } from "./useAppNavigation";
 
 /** The title of a step in its card, which leads back. The phone's screens have a bar with theirs. */
@@ -11,7 +11,7 @@ export const StepHeader = observer(function StepHeader(
   props: Omit<ComponentProps<typeof CardHeader>, "onBack">,
 ) {
   const way = useAppNavigation();
-  return useShownStep() ? <CardHeader {...props} onBack={way.back} /> : null;
+  return useCurrentStep() ? <CardHeader {...props} onBack={way.back} /> : null;
 });
 
 /** A question in a sheet over the phone's screen, or in the card of its step. */
@@ -31,7 +31,7 @@ export const PromptStep = observer(function PromptStep({
   children: ReactNode;
 }) {
   const way = useAppNavigation();
-  return useShownStep() ? (
+  return useCurrentStep() ? (
     <>
       <StepHeader title={title} backTestID={backTestID} />
       <BodyTag>{children}</BodyTag>

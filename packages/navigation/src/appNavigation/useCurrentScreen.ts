@@ -9,13 +9,13 @@ import {
 } from "@react-navigation/native";
 import type { ScreenName } from "core";
 import { useEffect, useMemo, useRef } from "react";
-import { type ShownStep, useShownStep } from "./StepCard";
+import { type CurrentStep, useCurrentStep } from "./StepCard";
 
 /** Where the user is, as far as the ways from there need it. */
 export interface CurrentScreen {
   readonly route: { readonly name: string; readonly params?: object };
   /** The card around the view, if there is one. */
-  readonly shown?: ShownStep;
+  readonly shown?: CurrentStep;
   /** Leads nowhere once the user has left: answers may come late, and a screen that closes can still be pressed. */
   dispatch(action: NavigationAction | ((state: NavigationState) => NavigationAction)): void;
   canGoBack(): boolean;
@@ -32,7 +32,7 @@ export interface CurrentScreen {
 /** The same object as long as the view is there. */
 export function useCurrentScreen(): CurrentScreen {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const place = { route: useRoute(), shown: useShownStep() };
+  const place = { route: useRoute(), shown: useCurrentStep() };
   const latest = useRef(place);
   latest.current = place;
   const isMounted = useRef(true);

@@ -10,7 +10,7 @@ import {
   type WideCard,
 } from "core";
 import type { AppNavigation } from "./AppNavigation";
-import type { ShownStep } from "./StepCard";
+import type { CurrentStep } from "./StepCard";
 import { createTabState, replaceLast } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
@@ -106,7 +106,7 @@ function showStep(name: ScreenName, params?: object): CreateAction | undefined {
 }
 
 /** To the step before, if that one is in the same card. */
-function showStepBefore({ card, kind, params }: ShownStep): CreateAction {
+function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
   const below = getScreenBelow(kind, "wide", params);
   return getWideCardOfScreen(below) === card
     ? showInCard(card, { kind: nameToKindMap[below], params: pickParams(below, params) })
