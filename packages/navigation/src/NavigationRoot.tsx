@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { startTransition, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { IsCovered, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
-import { PageMemoryProvider } from "./appNavigation";
+import { PageStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
 import { area, loadAreas } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
@@ -49,10 +49,10 @@ export const NavigationRoot = observer(function NavigationRoot() {
                 <Layers>
                   <View style={{ flex: 1 }}>
                     <AttemptsAcrossLayoutsProvider>
-                      <PageMemoryProvider>
+                      <PageStateProvider>
                         {isDrawn &&
                           (layoutHelperState.isLarge ? <LargeNavigationRoot /> : <SmallNavigationRoot />)}
-                      </PageMemoryProvider>
+                      </PageStateProvider>
                     </AttemptsAcrossLayoutsProvider>
                     <LiveRegion>
                       <OfflineNotice />

@@ -1,7 +1,7 @@
 export { PromptStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
 export { PromptSheet } from "./PromptSheet";
-export { PageMemoryProvider, usePageState } from "./pageMemory";
+export { PageStateProvider, usePageState } from "./pageState";
 export { goBelow } from "./phoneNavigation";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";

@@ -7,7 +7,7 @@ import { TutorialProvider } from "ui";
 import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
-import { PageMemoryProvider } from "../appNavigation";
+import { PageStateProvider } from "../appNavigation";
 import { loadAreas } from "../loading";
 
 // As in an app that runs for a while. The clock of a test stands still while a file is loading.
@@ -44,7 +44,7 @@ export function renderApp(root: Root, element: ReactNode) {
     <SafeAreaProvider initialMetrics={PHONE}>
       <PortalProvider>
         <TutorialProvider>
-          <PageMemoryProvider>{views}</PageMemoryProvider>
+          <PageStateProvider>{views}</PageStateProvider>
         </TutorialProvider>
       </PortalProvider>
     </SafeAreaProvider>

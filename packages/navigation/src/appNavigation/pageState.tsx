@@ -5,12 +5,12 @@ import { createContext, type ReactNode, useContext, useState } from "react";
 /** By route name: the page that was mounted last, and its states. */
 type Memory = Map<string, { page: string; isLarge: boolean; states: Map<string, unknown> }>;
 
-const PageMemory = createContext<Memory | undefined>(undefined);
+const PageStates = createContext<Memory | undefined>(undefined);
 
 /** Wraps both layouts, so that the states survive a change of the page or the layout. */
-export function PageMemoryProvider({ children }: { children: ReactNode }) {
+export function PageStateProvider({ children }: { children: ReactNode }) {
   const [memory] = useState<Memory>(() => new Map());
-  return <PageMemory value={memory}>{children}</PageMemory>;
+  return <PageStates value={memory}>{children}</PageStates>;
 }
 
 /**
@@ -19,7 +19,7 @@ export function PageMemoryProvider({ children }: { children: ReactNode }) {
  * a new one.
  */
 export function usePageState<State>(name: string, create: () => State): State {
-  const memory = useContext(PageMemory);
+  const memory = useContext(PageStates);
   const { key: page, name: route } = useRoute();
   const { layoutHelperState } = useRoot();
   const [state] = useState(() => {
