@@ -2,16 +2,16 @@ export { PromptStep, StepHeader } from "./frames";
 export { LayoutNavigation } from "./LayoutNavigation";
 export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
-export { goBelow } from "./phoneNavigation";
+export { goToScreenBelow } from "./phoneNavigation";
 export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
 export {
   createTabState,
-  getTrail,
+  getRouteHistory,
   goToSmallHomeStackTab,
-  showResult,
+  replaceWithResult,
   useStackNavigateBack,
 } from "./stackActions";
 export { useAppNavigation } from "./useAppNavigation";

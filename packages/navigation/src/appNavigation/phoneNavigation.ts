@@ -27,7 +27,7 @@ export function createPhoneNavigation(
     if (here.canGoBack()) {
       here.goBack();
     } else {
-      goBelow(here, here.route);
+      goToScreenBelow(here, here.route);
     }
   };
   return {
@@ -60,7 +60,7 @@ export function createPhoneNavigation(
 }
 
 /** The way back from a screen that stands alone. */
-export function goBelow(
+export function goToScreenBelow(
   navigation: Pick<CurrentScreen, "dispatch">,
   { name, params }: CurrentScreen["route"],
 ): void {

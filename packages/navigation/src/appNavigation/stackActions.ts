@@ -29,9 +29,9 @@ export function useStackNavigateBack(
   return useCallback(
     (name, params) =>
       navigation.dispatch((state) =>
-        hasRouteInHistory({ routes: getTrail(state) }, name)
+        hasRouteInHistory({ routes: getRouteHistory(state) }, name)
           ? CommonActions.navigate(name, params, { merge: true, pop: true })
-          : replaceLast(state, name, params),
+          : replaceLastScreen(state, name, params),
       ),
     [navigation],
   );
@@ -41,7 +41,7 @@ export function useStackNavigateBack(
  * Shows how something ended in the place of the screens that led there, in either layout. Of `params` it gets what it
  * takes.
  */
-export function showResult<Name extends ScreenName>(
+export function replaceWithResult<Name extends ScreenName>(
   navigation: Navigation,
   name: Name,
   params: ScreenParams[Name] & object,
@@ -56,12 +56,12 @@ export function showResult<Name extends ScreenName>(
 }
 
 /** The screens up to the one on show. The wide layout keeps the pages before that one apart, in the history. */
-export function getTrail({ history = [], routes }: NavigationState): NavigationState["routes"] {
+export function getRouteHistory({ history = [], routes }: NavigationState): NavigationState["routes"] {
   return [...(history as typeof routes), ...routes];
 }
 
 /** In either layout. The pages of the wide one know no action that replaces. */
-export function replaceLast(state: NavigationState, name: string, params?: object): NavigationAction {
+export function replaceLastScreen(state: NavigationState, name: string, params?: object): NavigationAction {
   const routes = [...state.routes.slice(0, -1), { name, params }];
   return CommonActions.reset({ ...state, routes } as NavigationState);
 }

@@ -11,7 +11,7 @@ import {
 } from "core";
 import type { AppNavigation } from "./AppNavigation";
 import type { CurrentStep } from "./StepCard";
-import { createTabState, replaceLast } from "./stackActions";
+import { createTabState, replaceLastScreen } from "./stackActions";
 import type { CurrentScreen } from "./useCurrentScreen";
 
 /** In wide windows a page, something over the pages, or a card of a page shows the step. */
@@ -116,5 +116,5 @@ function showStepBefore({ card, kind, params }: CurrentStep): CreateAction {
 /** In the place of the last page, or of what lies over the pages. */
 function showInstead(name: ScreenName, params?: object): CreateAction {
   return (state) =>
-    state.routeNames.includes(name) ? replaceLast(state, name, params) : showPage(name, params)(state);
+    state.routeNames.includes(name) ? replaceLastScreen(state, name, params) : showPage(name, params)(state);
 }

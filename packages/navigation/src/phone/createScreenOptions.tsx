@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { BarFocus, goBelow, writeRouteText } from "../appNavigation";
+import { BarFocus, goToScreenBelow, writeRouteText } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
@@ -31,7 +31,7 @@ function createHeader(
   const drawBar = createNavigationBar({
     withBackButton: true,
     // The only screen of a stack must have a way out, too.
-    onEmptyHistoryBack: (navigation) => goBelow(navigation, route),
+    onEmptyHistoryBack: (navigation) => goToScreenBelow(navigation, route),
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });

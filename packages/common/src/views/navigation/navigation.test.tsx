@@ -43,7 +43,7 @@ function start(initialState?: { routes: { name: string }[]; history: object[] })
     navigation,
     setScreens: (...names: string[]) => rerender(draws(...names)),
     /** Returns the previous routes, followed by the visible route as the page renders it. */
-    getTrail() {
+    getRouteHistory() {
       const history = (navigation.getRootState()?.history ?? []) as { name: string }[];
       return [...history.map(write), page.textContent].join(" ");
     },
@@ -88,34 +88,37 @@ it.each<[string, Step[], string]>([
   ],
   ["the initial route after an empty reset", [send, (it) => it.reset({ index: 0, routes: [] })], "Home"],
 ])("shows %s", (_, steps, trail) => {
-  const { navigation, getTrail } = start();
+  const { navigation, getRouteHistory } = start();
   for (const step of steps) {
     act(() => step(navigation));
   }
-  expect(getTrail()).toBe(trail);
+  expect(getRouteHistory()).toBe(trail);
 });
 
 it("starts a new screen for every link", () => {
-  const { navigation, getTrail } = start();
+  const { navigation, getRouteHistory } = start();
   const follow = (id: number) => {
     const payload = { name: "Wallet", params: { id }, path: `/wallet/${id}` };
     act(() => navigation.dispatch({ type: "NAVIGATE", payload }));
     return navigation.getCurrentRoute()?.key;
   };
   expect(follow(1)).not.toBe(follow(2));
-  expect([getTrail(), navigation.getCurrentRoute()?.path]).toEqual(['Home Wallet{"id":2}', "/wallet/2"]);
+  expect([getRouteHistory(), navigation.getCurrentRoute()?.path]).toEqual([
+    'Home Wallet{"id":2}',
+    "/wallet/2",
+  ]);
 });
 
 it("restores a saved state and drops screens that no longer exist", () => {
-  const { navigation, getTrail, setScreens } = start({
+  const { navigation, getRouteHistory, setScreens } = start({
     routes: [{ name: "Send" }],
     history: [{ name: "Home" }, { name: "Gone" }, { name: "Wallet", params: { id: 1 } }],
   });
-  expect(getTrail()).toBe('Home Wallet{"id":1} Send{"fee":1}');
+  expect(getRouteHistory()).toBe('Home Wallet{"id":1} Send{"fee":1}');
   setScreens("Home", "Wallet");
-  expect(getTrail()).toBe('Home Wallet{"id":1}');
+  expect(getRouteHistory()).toBe('Home Wallet{"id":1}');
   setScreens("Check", "Create");
-  expect(getTrail()).toBe("Check");
+  expect(getRouteHistory()).toBe("Check");
   expect(navigation.canGoBack()).toBe(false);
 });
 

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { type ExchangeQuote, PaymentProgress, type ScreenName, useRoot } from "core";
-import { type PhoneParams, showResult, useLeaveWhen } from "../../appNavigation";
+import { type PhoneParams, replaceWithResult, useLeaveWhen } from "../../appNavigation";
 
 const STEPS: readonly string[] = [
   "PromptExchangeReceipt",
@@ -21,7 +21,7 @@ export function useExchangeResult(quote: ExchangeQuote | undefined): void {
   useLeaveWhen(isDone, () => {
     if (quote) {
       exchangeAttempts.acknowledge(quote.token);
-      showResult(navigation, "NotifyAboutSuccessfulExchange", quote, (name) => STEPS.includes(name));
+      replaceWithResult(navigation, "NotifyAboutSuccessfulExchange", quote, (name) => STEPS.includes(name));
     }
   });
 }

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
-import { getTrail, useAppNavigation } from "../../../appNavigation";
+import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
 import { useNewAddress } from "../useNewAddress";
 
@@ -38,6 +38,6 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
 function usePreviousScreen(): string | undefined {
   const { key } = useRoute();
   const state = useNavigation().getState();
-  const trail = state ? getTrail(state) : [];
+  const trail = state ? getRouteHistory(state) : [];
   return trail[trail.findIndex((route) => route.key === key) - 1]?.name;
 }

@@ -5,8 +5,8 @@ import { PaymentProgress, pickParams, ROOT, useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import {
   createTabState,
+  replaceWithResult,
   type ScreenProps,
-  showResult,
   useAppNavigation,
   useLeaveWhen,
 } from "../../../appNavigation";
@@ -45,7 +45,7 @@ export function usePromptOtpToSendCrypto({
   // The result takes away nothing that the user has opened meanwhile.
   useLeaveWhen(progress === PaymentProgress.Made, () => {
     withdrawalAttempts.acknowledge(withdrawId);
-    showResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
+    replaceWithResult(navigation, "NotifyAboutSuccessfulSending", withdrawal, (name) => name !== ROOT);
   });
 
   // Until the end is known the steps before this one have nothing to offer. A payment that was made shows in the history.
