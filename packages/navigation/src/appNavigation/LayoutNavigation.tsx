@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import type { ReactNode } from "react";
-import { writeDocumentTitle } from "./routeText";
+import { formatDocumentTitle } from "./routeText";
 import { type LayoutBinding, useHandleBack } from "./useHandleBack";
 
 interface Props {
@@ -16,7 +16,7 @@ export const LayoutNavigation = observer(function LayoutNavigation({ binding, ch
   useHandleBack(binding);
   return (
     <NavigationContainer
-      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: writeDocumentTitle }}
+      documentTitle={{ enabled: appStateHelper.isReadyToShowUserInterface, formatter: formatDocumentTitle }}
       theme={navigationContainerTheme.theme}
       initialState={binding.initialState}
       onStateChange={binding.onStateChange}

@@ -3,7 +3,7 @@ export { LayoutNavigation } from "./LayoutNavigation";
 export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
 export { goToScreenBelow } from "./phoneNavigation";
-export { type RouteText, withAppName, writeDocumentTitle, writeRouteText } from "./routeText";
+export { formatDocumentTitle, formatRouteText, type RouteText, withAppName } from "./routeText";
 export { BarFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";

@@ -4,7 +4,7 @@ import { DEFAULT_ROUTE_NAME } from "ui";
 /** The key of a text, or what makes the text from the screen's parameters. */
 export type RouteText = TextKey | ((strings: TextTable, params: never) => string);
 
-export function writeRouteText(text: RouteText | undefined, strings: TextTable, params?: object) {
+export function formatRouteText(text: RouteText | undefined, strings: TextTable, params?: object) {
   return typeof text === "function" ? text(strings, params as never) : text && strings[text];
 }
 
@@ -14,6 +14,6 @@ export function withAppName(text: TextKey): RouteText {
 }
 
 /** What a browser writes on its tab. Where a prompt has no title, it would show the name that the code has for it. */
-export function writeDocumentTitle(options: { title?: string } | undefined): string {
+export function formatDocumentTitle(options: { title?: string } | undefined): string {
   return options?.title ?? DEFAULT_ROUTE_NAME;
 }

@@ -4,7 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useLayoutEffect } from "react";
 import { BackHandler } from "react-native";
-import { writeDocumentTitle } from "../appNavigation";
+import { formatDocumentTitle } from "../appNavigation";
 import { AuthStack } from "./AuthStack";
 
 /** The sign-in, in a navigation of its own: it knows nothing of the screens that it covers. */
@@ -34,7 +34,7 @@ export const AuthNavigationRoot = observer(function AuthNavigationRoot() {
     <NavigationContainer
       ref={navigation}
       theme={navigationContainerTheme.theme}
-      documentTitle={{ enabled: isCovering, formatter: writeDocumentTitle }}
+      documentTitle={{ enabled: isCovering, formatter: formatDocumentTitle }}
       onStateChange={authStackNavigation.setAuthStackRoute}
       // The first screen is no change.
       onReady={() => authStackNavigation.setAuthStackRoute(navigation.getRootState())}

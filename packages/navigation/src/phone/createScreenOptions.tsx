@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { BarFocus, goToScreenBelow, writeRouteText } from "../appNavigation";
+import { BarFocus, formatRouteText, goToScreenBelow } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
@@ -12,13 +12,13 @@ export function createScreenOptions(
   padding: ViewStyle,
 ) {
   return ({ route }: { route: { name: string; params?: object } }): StackNavigationOptions => ({
-    title: writeRouteText(title, strings, route.params),
+    title: formatRouteText(title, strings, route.params),
     ...(isModal && { presentation: "transparentModal", animation: "fade" }),
     ...(isInstant && { animation: "none" }),
     ...(isPadded && { cardStyle: { flex: 1, ...padding } }),
     ...(header && {
       headerShown: true,
-      header: createHeader(route, header, writeRouteText(header.title, strings, route.params)),
+      header: createHeader(route, header, formatRouteText(header.title, strings, route.params)),
     }),
   });
 }
