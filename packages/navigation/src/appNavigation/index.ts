@@ -4,7 +4,7 @@ export { PromptSheet } from "./PromptSheet";
 export { PageStateProvider, usePageState } from "./pageState";
 export { goToScreenBelow } from "./phoneNavigation";
 export { formatDocumentTitle, formatRouteText, type RouteText, withAppName } from "./routeText";
-export { BarFocus, ScreenFocus } from "./ScreenFocus";
+export { HeaderFocus, ScreenFocus } from "./ScreenFocus";
 export { SettingsCard, StepCard, type StepViews } from "./StepCard";
 export type { PhoneParams, ScreenProps } from "./screenProps";
 export {

@@ -26,7 +26,7 @@ export const SmallHomeStack = observer(function SmallHomeStack() {
         cardStyle: { flex: 1 },
       }}
       screenLayout={({ options, children }) => (
-        <ScreenFocus title={options.title} hasBar={options.headerShown}>
+        <ScreenFocus title={options.title} hasHeader={options.headerShown}>
           {children}
         </ScreenFocus>
       )}

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { TextTable } from "core";
 import type { ViewStyle } from "react-native";
 import { createNavigationBar } from "ui";
-import { BarFocus, formatRouteText, goToScreenBelow } from "../appNavigation";
+import { formatRouteText, goToScreenBelow, HeaderFocus } from "../appNavigation";
 import type { PhoneHeader, PhoneRoute } from "./PhoneRoute";
 
 /** How the phone's stack shows a screen. */
@@ -35,5 +35,5 @@ function createHeader(
     ...configuration,
     screenTitle: getTitle ? (root) => getTitle(root, route.params as never) ?? screenTitle : screenTitle,
   });
-  return (props: Parameters<typeof drawBar>[0]) => <BarFocus>{drawBar(props)}</BarFocus>;
+  return (props: Parameters<typeof drawBar>[0]) => <HeaderFocus>{drawBar(props)}</HeaderFocus>;
 }

@@ -35,7 +35,7 @@ import { getIpListTitle } from "../screens/sessions/ipLists/ipLists";
 import { ListWalletFilterOptionsBinding } from "../screens/wallets/ListWalletOptions";
 import { ListWalletsBinding } from "../screens/wallets/ListWallets";
 import { BarCurrencyLogo, getWalletTitle } from "./BarCurrencyLogo";
-import { barIcon } from "./barIcon";
+import { headerIcon } from "./headerIcon";
 import type { PhoneHeader, PhoneRoute, PhoneTab } from "./PhoneRoute";
 
 const developer = area(() => import("../screens/developer"));
@@ -52,10 +52,10 @@ const send = area(() => import("../screens/send"));
 const sessions = area(() => import("../screens/sessions"));
 const wallets = area(() => import("../screens/wallets"));
 
-const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: barIcon(FilterSvg, "primary") };
+const filters: PhoneHeader = { title: "screenTitle.filters", titleIcon: headerIcon(FilterSvg, "primary") };
 const sendBar: PhoneHeader = {
   title: "screenTitle.sendCrypto",
-  titleIcon: barIcon(SendSvg, "textMain"),
+  titleIcon: headerIcon(SendSvg, "textMain"),
 };
 
 const ipCode: PhoneHeader = { title: getIpListTitle };
@@ -86,20 +86,20 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: "screenBaseTitle.receive",
     header: {
       title: "screenTitle.receive",
-      titleIcon: barIcon(ReceiveSvg, "textMain"),
+      titleIcon: headerIcon(ReceiveSvg, "textMain"),
     },
   },
   ListInputAddresses: {
     component: receive("ListInputAddressesBinding"),
     title: "screenBaseTitle.receive",
-    header: { title: "screenTitle.receive", titleIcon: barIcon(LinkSvg, "info") },
+    header: { title: "screenTitle.receive", titleIcon: headerIcon(LinkSvg, "info") },
   },
   PromptInputNetwork: {
     component: receive("PromptInputNetworkBinding"),
     title: "screenBaseTitle.receive",
     header: {
       title: "screenTitle.addresses",
-      titleIcon: barIcon(LinkSvg, "info"),
+      titleIcon: headerIcon(LinkSvg, "info"),
     },
   },
   PromptReceiveNetwork: { component: receive("PromptReceiveNetworkBinding"), isModal: true },
@@ -158,14 +158,14 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListSecuritySettings: {
     component: security("ListSecuritySettingsBinding"),
     title: "screenBaseTitle.security",
-    header: { title: "screenTitle.secure", titleIcon: barIcon(SecureSvg, "primary") },
+    header: { title: "screenTitle.secure", titleIcon: headerIcon(SecureSvg, "primary") },
   },
   PromptExchangeReceipt: {
     component: exchange("PromptExchangeReceiptBinding"),
     title: "screenBaseTitle.exchange",
     header: {
       title: "screenTitle.change",
-      titleIcon: barIcon(ExchangeAltSvg, "textMain"),
+      titleIcon: headerIcon(ExchangeAltSvg, "textMain"),
     },
   },
   PromptCryptoToExchange: {
@@ -189,7 +189,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     header: { title: "userSettings.notifications.exchange.exchangeSuccess", withBackButton: false },
   },
   ListLimits: limitsScreen("ListLimitsBinding", {
-    titleIcon: barIcon(LimitsSvg, "primary"),
+    titleIcon: headerIcon(LimitsSvg, "primary"),
     withoutBorder: true,
   }),
   ShowLimit: limitsScreen("ShowLimitBinding"),
@@ -228,7 +228,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   PromptLanguage: {
     component: menu("PromptLanguageBinding"),
     title: "screenTitle.languageSettings",
-    header: { titleIcon: barIcon(GlobeSvg, "primary") },
+    header: { titleIcon: headerIcon(GlobeSvg, "primary") },
   },
   PromptSignOut: {
     component: menu("PromptSignOutBinding"),
@@ -238,7 +238,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ShowProfile: {
     component: profile("ShowProfileBinding"),
     title: "screenBaseTitle.profile",
-    header: { title: "screenTitle.profile", titleIcon: barIcon(UserSvg, "primary") },
+    header: { title: "screenTitle.profile", titleIcon: headerIcon(UserSvg, "primary") },
   },
   PromptNickname: {
     component: profile("PromptNicknameBinding"),
@@ -297,7 +297,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
     title: "screenBaseTitle.notifications",
     header: {
       title: "screenTitle.notifications",
-      titleIcon: barIcon(BellSvg, "primary"),
+      titleIcon: headerIcon(BellSvg, "primary"),
       BackButton: CloseButton,
       rightButton: createElement(SettingsButton),
     },
@@ -305,12 +305,12 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListNotificationSettings: {
     component: menu("ListNotificationSettingsBinding"),
     title: "screenBaseTitle.notifications",
-    header: { title: "screenTitle.notifications", titleIcon: barIcon(BellSvg, "primary") },
+    header: { title: "screenTitle.notifications", titleIcon: headerIcon(BellSvg, "primary") },
   },
   PromptAffiliateProgram: {
     component: menu("AffiliateProgramBinding"),
     title: "userSettings.affiliate",
-    header: { titleIcon: barIcon(AffiliateUserSVG, "primary") },
+    header: { titleIcon: headerIcon(AffiliateUserSVG, "primary") },
   },
   ListPersonalData: identityScreen("ListPersonalDataBinding", "screenTitle.identityVerification"),
   PromptNameAndBirthdate: identityScreen("PromptNameAndBirthdateBinding", "screenTitle.identityInfo"),
@@ -367,7 +367,7 @@ export const phoneRoutes: Readonly<Record<Exclude<ScreenName, PhoneTabName | Els
   ListQrCodeHistory: {
     component: send("ListQrCodeHistoryBinding"),
     title: withAppName("qrCodeScreen.showHistory"),
-    header: { title: "qrCodeScreen.showHistory", titleIcon: barIcon(HistorySvg, "info") },
+    header: { title: "qrCodeScreen.showHistory", titleIcon: headerIcon(HistorySvg, "info") },
   },
   ScanQrCodeScanner: {
     component: send("ScanQrCodeScannerBinding"),

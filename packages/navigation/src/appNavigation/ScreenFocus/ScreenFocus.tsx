@@ -6,16 +6,16 @@ import type { ScreenFocusProps } from "./ScreenFocusProps";
 
 /** Holds a screen. A phone's screen reader begins at its title when it comes, unless that stands in the bar. */
 export const ScreenFocus = observer(function ScreenFocus({
-  hasBar = false,
+  hasHeader = false,
   isSignIn = false,
   children,
 }: ScreenFocusProps) {
   const { isReadyToShowUserInterface } = useRoot().appStateHelper;
   const isInReach = useIsFocused() && isReadyToShowUserInterface !== isSignIn;
   return (
-    <InitialFocusContext value={useFocusOnArrival(isInReach && !hasBar)}>{children}</InitialFocusContext>
+    <InitialFocusContext value={useFocusOnArrival(isInReach && !hasHeader)}>{children}</InitialFocusContext>
   );
 });
 
 /** Holds the bar of a screen. */
-export const BarFocus = ScreenFocus;
+export const HeaderFocus = ScreenFocus;

@@ -59,7 +59,7 @@ export const ScreenFocus = observer(function ScreenFocus({
 });
 
 /** The bar belongs to its screen. */
-export function BarFocus({ children }: { children: ReactNode }) {
+export function HeaderFocus({ children }: { children: ReactNode }) {
   return children;
 }
 

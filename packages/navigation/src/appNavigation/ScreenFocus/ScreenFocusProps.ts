@@ -4,7 +4,7 @@ export interface ScreenFocusProps {
   /** What a screen reader says on arrival. */
   title?: string;
   /** Its title stands in a bar, which has a focus of its own. */
-  hasBar?: boolean;
+  hasHeader?: boolean;
   /** The sign-in is in reach while the app is not, and the other way round. */
   isSignIn?: boolean;
   children: ReactNode;

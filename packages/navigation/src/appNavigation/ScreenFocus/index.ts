@@ -1,1 +1,1 @@
-export { BarFocus, ScreenFocus } from "./ScreenFocus";
+export { HeaderFocus, ScreenFocus } from "./ScreenFocus";

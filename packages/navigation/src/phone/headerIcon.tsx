@@ -5,10 +5,10 @@ import type { ReactElement } from "react";
 import type { Icon } from "ui/icons";
 
 /** An icon in a colour of the theme, for the tables of routes. */
-export function barIcon(Drawing: Icon, color: keyof Palette): ReactElement {
-  return <BarIcon Drawing={Drawing} color={color} />;
+export function headerIcon(Drawing: Icon, color: keyof Palette): ReactElement {
+  return <HeaderIcon Drawing={Drawing} color={color} />;
 }
 
-const BarIcon = observer(function BarIcon({ Drawing, color }: { Drawing: Icon; color: keyof Palette }) {
+const HeaderIcon = observer(function HeaderIcon({ Drawing, color }: { Drawing: Icon; color: keyof Palette }) {
   return <Drawing width={22} height={22} color={useTheme().palette[color]} />;
 });
