@@ -7,7 +7,7 @@ import { StyleSheet, View } from "react-native";
 import { IsCovered, Layers, LiveRegion, OverlayHost, TabBarProvider, useStepTutorial } from "ui";
 import { PageStateProvider } from "./appNavigation";
 import { AuthNavigationRoot } from "./auth";
-import { area, loadAreas } from "./loading";
+import { area, preloadScreens } from "./loading";
 import { ModalStack } from "./overlays/Adverts";
 import { BlockchainNetworksModalStack } from "./overlays/BlockchainNetworks";
 import { OfflineNotice } from "./overlays/OfflineNotice";
@@ -27,7 +27,7 @@ export const NavigationRoot = observer(function NavigationRoot() {
   const [isDrawn, setDrawn] = useState(!isCovered);
   // The sign-in comes first: what it covers is drawn behind it.
   useEffect(() => startTransition(() => setDrawn(true)), []);
-  useEffect(() => when(() => splashScreenState.animationFinished, loadAreas), [splashScreenState]);
+  useEffect(() => when(() => splashScreenState.animationFinished, preloadScreens), [splashScreenState]);
   return (
     <TabBarProvider>
       <Background onTouchStart={recordTouch}>

@@ -8,10 +8,10 @@ import { renderWithRoot } from "ui/testing";
 import { vi } from "vitest";
 import "..";
 import { PageStateProvider } from "../appNavigation";
-import { loadAreas } from "../loading";
+import { preloadScreens } from "../loading";
 
 // As in an app that runs for a while. The clock of a test stands still while a file is loading.
-await loadAreas();
+await preloadScreens();
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 400, height: 800 },

@@ -55,7 +55,7 @@ export function area<Screens extends object>(importScreens: () => Promise<Screen
 }
 
 /** Gets all areas, one after the other, so that nobody waits for a screen. For a moment when nothing else is to be done. */
-export async function loadAreas(): Promise<void> {
+export async function preloadScreens(): Promise<void> {
   for (const load of loads) {
     try {
       await load();
