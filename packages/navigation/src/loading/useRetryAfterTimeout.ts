@@ -40,7 +40,7 @@ export function useLoadWithRetry(state: State, load: (signal?: AbortSignal) => P
 }
 
 /** The same for a screen about the user's wallets, which are loaded anew before it. */
-export function useRetryWithWallets(state: State, reload: () => Promise<unknown>): void {
+export function useRetryWithWalletRefresh(state: State, reload: () => Promise<unknown>): void {
   const { walletsState } = useRoot();
   const reloadAll = useCallback(async () => {
     await walletsState.refresh();

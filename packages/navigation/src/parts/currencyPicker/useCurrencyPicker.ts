@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { useCallback, useEffect, useMemo } from "react";
 import { type Breakpoint, useIsDimensions } from "ui";
 import { useAppNavigation } from "../../appNavigation";
-import { useLoadWhenReady, useRetryWithWallets } from "../../loading";
+import { useLoadWhenReady, useRetryWithWalletRefresh } from "../../loading";
 
 /** A route that keeps what is searched for. */
 interface SearchScreen {
@@ -27,7 +27,7 @@ export function useCurrencyPicker<State extends CurrencyPickerState>(
       return state.subscribe();
     }, [state]),
   );
-  useRetryWithWallets(state.timeoutFlag, state.manualRefresh);
+  useRetryWithWalletRefresh(state.timeoutFlag, state.manualRefresh);
   useRateHistoryStateOnWideScreen(state);
   const picker = {
     search: route.params?.search,

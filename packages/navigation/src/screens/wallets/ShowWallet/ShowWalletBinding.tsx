@@ -9,7 +9,7 @@ import {
   useAppNavigation,
   useRedirectToNotFoundIfNoWalletWithId,
 } from "../../../appNavigation";
-import { useLoadWhenReady, useRetryWithWallets } from "../../../loading";
+import { useLoadWhenReady, useRetryWithWalletRefresh } from "../../../loading";
 import { useCopy } from "../../../parts";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
 import { CurrencyScreen } from "./CurrencyScreen";
@@ -27,7 +27,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   useEffect(() => state.changeGraphPeriod(period), [state, period]);
   useEffect(() => state.subscribe(), [state]);
   useLoadWhenReady(useCallback(() => void state.refresh(), [state]));
-  useRetryWithWallets(state, state.refresh);
+  useRetryWithWalletRefresh(state, state.refresh);
   useRedirectToNotFoundIfNoWalletWithId(walletId);
 
   const copy = useCopy();
