@@ -3,7 +3,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { type ComponentType, useCallback, useMemo } from "react";
 import { area } from "../../loading";
-import { getDueAdvert, hideDueAdverts } from "./dueSpots";
+import { getDueAdvert, hideDueAdverts } from "./dueAdverts";
 import type { SpotBindingProps } from "./useAdvertProps";
 
 const notices = area(() => import("../notices"));

@@ -6,7 +6,7 @@ interface AdvertRoot {
 }
 
 /** Those of the layout on show, the one that goes first in front. */
-function getSpots({ adVisibilityState: spots, layoutHelperState }: AdvertRoot): SpotState[] {
+function getSpotsOfLayout({ adVisibilityState: spots, layoutHelperState }: AdvertRoot): SpotState[] {
   return layoutHelperState.isLarge
     ? [spots.splashDesktop, spots.newModalDesktop, spots.installNativeDesktop]
     : [spots.splashMobile, spots.newModalMobile, spots.installNativeMobile, spots.installTelegramMobile];
@@ -14,12 +14,12 @@ function getSpots({ adVisibilityState: spots, layoutHelperState }: AdvertRoot): 
 
 /** Observable. */
 export function getDueAdvert(root: AdvertRoot) {
-  return getSpots(root).find(({ adToDisplay }) => adToDisplay)?.adToDisplay;
+  return getSpotsOfLayout(root).find(({ adToDisplay }) => adToDisplay)?.adToDisplay;
 }
 
 /** Who closes one advert has had enough of them: the next in line doesn't take its place. */
 export async function hideDueAdverts(root: AdvertRoot, time: number): Promise<void> {
-  for (const spot of getSpots(root)) {
+  for (const spot of getSpotsOfLayout(root)) {
     if (spot.adToDisplay) {
       await spot.hideAd(time);
     }
