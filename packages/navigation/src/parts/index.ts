@@ -6,11 +6,16 @@ export * from "./currencyPicker";
 export { CodeDetails, DetailsBox, DetailsRow, DetailsRows } from "./DetailsRow";
 export { useDoublePressGuard } from "./doublePress";
 export { EmptyWalletList } from "./EmptyWalletList";
+export {
+  getDepositNetwork,
+  getOrCreateAddress,
+  prepareReceiveParams,
+  type ReceiveParams,
+} from "./getOrCreateAddress";
 export { headerHelpButton } from "./headerHelpButton";
 export * from "./history";
 export * from "./networkSelection";
 export * from "./protectedChange";
-export { getDepositEntry, provideAddress, provideReceiveParams, type ReceiveParams } from "./provideAddress";
 export { type SettingsRow, SettingsRows } from "./SettingsRows";
 export { splitAddress } from "./splitAddress";
 export { TelegramWidget } from "./TelegramWidget";

@@ -3,7 +3,7 @@ import { unwrap } from "common";
 import { DepositType, getDefaultAddressParams } from "core";
 import { createTestRoot } from "core/testing";
 import { describe, expect, it } from "vitest";
-import { provideAddress, splitAddress } from "../../parts";
+import { getOrCreateAddress, splitAddress } from "../../parts";
 import { SelectionForBuyCryptoBindingState } from "./PromptBuyCrypto/SelectionForBuyCryptoBindingState";
 import { SelectionForReceiveBindingState } from "./PromptCryptoToReceive/SelectionForReceiveBindingState";
 import { getQrText } from "./ShowQr/getQrText";
@@ -35,7 +35,7 @@ it("shows for every currency and network an address that the wallet has there, a
       throw new Error(`${item.id} leads nowhere`);
     }
     for (const entry of currency.options.currencies_in) {
-      const record = await unwrap(finish(provideAddress(root, wallet, entry)));
+      const record = await unwrap(finish(getOrCreateAddress(root, wallet, entry)));
       const state = new ReceiveCryptoBindingState(root, {
         walletId: wallet.id,
         address: record?.address ?? "",

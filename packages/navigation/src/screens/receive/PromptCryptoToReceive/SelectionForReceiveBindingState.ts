@@ -12,7 +12,7 @@ import {
   showError,
 } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
-import { provideReceiveParams, type ReceiveParams } from "../../../parts";
+import { prepareReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** The currencies that can be received or bought, and the way from one of them to its address. */
 export class SelectionForReceiveBindingState extends CurrencyPickerState {
@@ -84,7 +84,7 @@ export class SelectionForReceiveBindingState extends CurrencyPickerState {
     if (!wallet.success) {
       return wallet;
     }
-    return wallet.right ? provideReceiveParams(this.root, wallet.right, depositType) : success(undefined);
+    return wallet.right ? prepareReceiveParams(this.root, wallet.right, depositType) : success(undefined);
   }
 
   private async _provideWallet({

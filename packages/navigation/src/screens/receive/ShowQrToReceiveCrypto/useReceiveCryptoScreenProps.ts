@@ -10,7 +10,7 @@ import {
   useSaveDraft,
 } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { getDepositEntry, type ReceiveParams } from "../../../parts";
+import { getDepositNetwork, type ReceiveParams } from "../../../parts";
 import { BuyLinkBindingState } from "./BuyLinkBindingState";
 import { ReceiveCryptoBindingState } from "./ReceiveCryptoBindingState";
 import { ReceiveScreenTabKey } from "./ReceiveTabs";
@@ -71,7 +71,7 @@ export function useReceiveCryptoScreenProps(params: ReceiveParams) {
 }
 
 function findAddressParams(wallet: Wallet, currency: CryptoCurrency | undefined, depositType: DepositType) {
-  const entry = currency && getDepositEntry(currency, depositType);
+  const entry = currency && getDepositNetwork(currency, depositType);
   const found = entry && getDefaultAddressInfo(wallet.addresses, entry.network, entry.default_type, true);
   return found && { address: found.address, ...getDefaultAddressParams(entry) };
 }

@@ -26,13 +26,13 @@ import {
   toCurrencyDescriptionFromCrypto,
 } from "core";
 import { action, computed, makeObservable, observableRef, reaction } from "mobx";
-import { provideReceiveParams, type ReceiveParams } from "../../../parts";
+import { prepareReceiveParams, type ReceiveParams } from "../../../parts";
 
 /** One wallet: what it holds, how its rate moved, and what can be done with it. */
 export class CurrencyBindingStateService {
   private readonly _baseCurrencies: BaseCurrencies;
   private readonly _graphLoads = new TaskCounter();
-  private _isProvidingAddress = false;
+  private _isPreparingAddress = false;
   private readonly _timeoutFlag = new TimeoutFlag(() => !this.crypto);
   private readonly _graphTimeoutFlag = new TimeoutFlag();
 
@@ -155,14 +155,14 @@ export class CurrencyBindingStateService {
   };
 
   /** Where money is to come in. Makes an address if there is none yet; says what went wrong. */
-  async provideReceiveParams(depositType: DepositType): Promise<ReceiveParams | undefined> {
+  async prepareReceiveParams(depositType: DepositType): Promise<ReceiveParams | undefined> {
     const { wallet } = this;
-    if (!wallet || this._isProvidingAddress) {
+    if (!wallet || this._isPreparingAddress) {
       return undefined;
     }
-    this._isProvidingAddress = true;
-    const params = await provideReceiveParams(this.root, wallet, depositType);
-    this._isProvidingAddress = false;
+    this._isPreparingAddress = true;
+    const params = await prepareReceiveParams(this.root, wallet, depositType);
+    this._isPreparingAddress = false;
     if (!params.success) {
       showError(this.root, params.left);
       return undefined;

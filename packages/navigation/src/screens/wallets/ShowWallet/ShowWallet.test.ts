@@ -119,7 +119,7 @@ it("receives on the currency's own network alone, and makes an address there if 
   expect([wallet.addressInfo, wallet.sendEnabled]).toEqual([undefined, false]);
 
   const receive = async () => {
-    const open = () => wallet.provideReceiveParams(DepositType.Receive);
+    const open = () => wallet.prepareReceiveParams(DepositType.Receive);
     const [first, second] = await Promise.all([open(), open(), tick(1000)]);
     expect(second).toBeUndefined();
     return first;

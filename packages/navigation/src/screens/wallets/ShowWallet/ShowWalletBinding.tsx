@@ -33,7 +33,7 @@ const OneWallet = observer(function OneWallet({ navigation, route: { params } }:
   const copy = useCopy();
   const { addressInfo, crypto, wallet } = state;
   const receive = async (depositType: DepositType) => {
-    const receiveParams = await state.provideReceiveParams(depositType);
+    const receiveParams = await state.prepareReceiveParams(depositType);
     if (receiveParams) {
       way.open("ShowQrToReceiveCrypto", receiveParams);
     }

@@ -19,7 +19,7 @@ interface AddressRoot {
  * An address of the wallet on exactly that network: its newest one, else one that is made now. What is sent to an address
  * of another network is lost.
  */
-export async function provideAddress(
+export async function getOrCreateAddress(
   { walletStore }: AddressRoot,
   wallet: Wallet,
   { network, default_type }: Pick<NetworkEntry, "network" | "default_type">,
@@ -35,7 +35,7 @@ export async function provideAddress(
 }
 
 /** The network on which a currency is received, or bought. */
-export function getDepositEntry(
+export function getDepositNetwork(
   currency: CryptoCurrency,
   depositType: DepositType,
 ): NetworkEntry | undefined {
@@ -45,17 +45,17 @@ export function getDepositEntry(
 }
 
 /** Where a wallet receives, or buys: its address on the network that its currency has for that. */
-export async function provideReceiveParams(
+export async function prepareReceiveParams(
   root: AddressRoot & { readonly currencyStore: Pick<CurrencyStoreImpl, "getCryptoCurrency"> },
   wallet: Wallet,
   depositType: DepositType,
 ): Promise<Either<ReceiveParams | undefined>> {
   const currency = root.currencyStore.getCryptoCurrency(wallet.currency);
-  const entry = currency && getDepositEntry(currency, depositType);
+  const entry = currency && getDepositNetwork(currency, depositType);
   if (!entry) {
     return success(undefined);
   }
-  const address = await provideAddress(root, wallet, entry);
+  const address = await getOrCreateAddress(root, wallet, entry);
   return address.success
     ? success(
         address.right && {
