@@ -52,7 +52,7 @@ export interface TestRoot {
   /** Who has an authenticator gets his one-time codes by Telegram as well. */
   addTelegram(user: string): Promise<void>;
   /** The terms of an exchange, as the form gets them. */
-  askQuote(
+  requestQuote(
     terms: Pick<ExchangeQuote, "walletIdFrom" | "currencyFrom" | "currencyTo" | "valueFrom">,
   ): Promise<ExchangeQuote>;
   /** Lets the phone find its network and waits until the app can make requests again. */
@@ -160,7 +160,7 @@ async function startApp(sandbox: Sandbox, device: TestDevice, clockError: number
       );
       await root.twoFaSettingsState.refresh();
     },
-    async askQuote(terms) {
+    async requestQuote(terms) {
       const { token, from_amount, to_amount, rate } = await unwrap(
         root.tovrinWalletJsonRpcClient.call("wallets.transactions.exchange_token.create", {
           from_wallet_id: terms.walletIdFrom,

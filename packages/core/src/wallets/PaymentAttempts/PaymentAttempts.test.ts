@@ -105,9 +105,9 @@ it.each([
   ["an exchange that had yet to go out", "wallets.transactions", []],
 ])("says nothing of %s to the next user of the device", async (_, method, news) => {
   const { create, send, finish, getApp, getNews, getProof, signInAgain } = await openApp();
-  const { root, server, signIn, tick, askQuote } = getApp();
+  const { root, server, signIn, tick, requestQuote } = getApp();
   const withdrawal = await create();
-  const quote = await finish(askQuote(EXCHANGED));
+  const quote = await finish(requestQuote(EXCHANGED));
   const release = server.hold(method);
   void (method === CONFIRM ? send(withdrawal) : root.exchangeAttempts.send(quote, getProof()));
   await tick(100);
@@ -154,10 +154,10 @@ it.each([
   ["the same one again", "0.5"],
 ])("lets who has taken an exchange back before it went out make %s", async (_, valueFrom) => {
   const { finish, getApp, getProof, getTotal } = await openApp();
-  const { root, server, askQuote } = getApp();
+  const { root, server, requestQuote } = getApp();
   const before = getTotal(TERMS.walletId);
-  const first = await finish(askQuote(EXCHANGED));
-  const next = valueFrom === "0.5" ? first : await finish(askQuote({ ...EXCHANGED, valueFrom }));
+  const first = await finish(requestQuote(EXCHANGED));
+  const next = valueFrom === "0.5" ? first : await finish(requestQuote({ ...EXCHANGED, valueFrom }));
   const release = server.hold("wallets.transactions");
   let isStillWanted = true;
   void root.exchangeAttempts.send(first, getProof(), () => isStillWanted);
@@ -248,14 +248,14 @@ it.each([
   ["not made", ", without a second code", "Exchange error: 0.5 ETH → 1600 USDT\nExchange rate expired"],
 ])("learns soon, or once the quote has run out, that an exchange was %s%s", async (end, code, news) => {
   const { finish, getApp, getNews, getProof, getTotal } = await openApp();
-  const { root, server, network, tick, askQuote } = getApp();
+  const { root, server, network, tick, requestQuote } = getApp();
   if (code) {
     await finish(unwrap(root.twoFaSettingsState.update(getProof().code_2fa, [], ["exchange"])));
   }
   // An equal one shortly before, on another device.
-  const { token } = await askQuote(EXCHANGED);
+  const { token } = await requestQuote(EXCHANGED);
   await finish(unwrap(root.tovrinWalletJsonRpcClient.call(EXCHANGE, { token, ...getProof() })));
-  const quote = await askQuote(EXCHANGED);
+  const quote = await requestQuote(EXCHANGED);
   const before = getTotal(TERMS.walletId);
   const release = end === "made" ? server.hold(EXCHANGE) : server.ignoreNext(EXCHANGE);
   void root.exchangeAttempts.send(quote, getProof());

@@ -151,8 +151,9 @@ describe.each([
         step === "PromptConfirmationToSendCrypto"
           ? ([CREATE, "PromptOtpToSendCrypto"] as const)
           : (["wallets.transactions.exchange", "NotifyAboutSuccessfulExchange"] as const);
-      const { root, open, askQuote, click, enterCode, resize, server, settle, getScreen } = await openApp();
-      const quote = await askQuote({
+      const { root, open, requestQuote, click, enterCode, resize, server, settle, getScreen } =
+        await openApp();
+      const quote = await requestQuote({
         walletIdFrom: TERMS.walletId,
         currencyFrom: TERMS.currency,
         currencyTo: "ETH",

@@ -1,8 +1,8 @@
 import type { ErrorObject } from "common";
 import { type ExchangeQuote, PaymentProgress, type Root, showError } from "core";
 import { makeObservable, observableRef, runInAction } from "mobx";
-import { askQuote } from "../askQuote";
-import { isStaleQuote } from "../isStaleQuote";
+import { isStaleQuoteError } from "../isStaleQuoteError";
+import { requestQuote } from "../requestQuote";
 
 /** What is known of a quote that is to be exchanged, and a new one in its place. */
 export class ExchangeCryptoConfirmBindingState {
@@ -28,13 +28,13 @@ export class ExchangeCryptoConfirmBindingState {
 
   /** A new quote would do. */
   canRefresh(token: string): boolean {
-    return isStaleQuote(this._getRefusal(token));
+    return isStaleQuoteError(this._getRefusal(token));
   }
 
   /** The same exchange at the price of now. The amount that the user gave stays. */
   async refresh(quote: ExchangeQuote): Promise<ExchangeQuote | undefined> {
     const value = quote.isTargetValueLastChanged ? quote.valueTo : quote.valueFrom;
-    const answer = await askQuote(this.root, { ...quote, value });
+    const answer = await requestQuote(this.root, { ...quote, value });
     if (!answer.success && answer.left.unansweredCall) {
       showError(this.root, answer.left);
       return undefined;

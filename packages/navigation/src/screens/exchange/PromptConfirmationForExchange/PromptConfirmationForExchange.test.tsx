@@ -7,8 +7,8 @@ const USER = "demo2fa";
 const EXCHANGE = "wallets.transactions.exchange";
 
 it("says why an exchange didn't go out, and sends it once when it is confirmed again", async () => {
-  const { server, askQuote, show, find, settle, sees, getStack } = await openPhone(USER);
-  const quote = await askQuote({
+  const { server, requestQuote, show, find, settle, sees, getStack } = await openPhone(USER);
+  const quote = await requestQuote({
     walletIdFrom: `${USER}-3`,
     currencyFrom: "ETH",
     currencyTo: "USDT",

@@ -29,7 +29,7 @@ import {
   runInAction,
   when,
 } from "mobx";
-import type { QuoteRequest } from "../askQuote";
+import type { QuoteRequest } from "../requestQuote";
 import { CurrencyPrices } from "./CurrencyPrices";
 import { ExchangeQuotes } from "./ExchangeQuotes";
 

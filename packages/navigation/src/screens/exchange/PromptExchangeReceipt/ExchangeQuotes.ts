@@ -2,7 +2,7 @@ import type { Rate } from "api";
 import type { Either, ErrorObject } from "common";
 import type { ExchangeQuote } from "core";
 import { action, compareShallow, makeObservable, observableRef, runInAction } from "mobx";
-import { askQuote, type QuoteRequest } from "../askQuote";
+import { type QuoteRequest, requestQuote } from "../requestQuote";
 
 /** A quote runs for a minute. Whoever looked at the form for longer than this gets a new one to confirm. */
 const FRESH = 15_000;
@@ -14,7 +14,7 @@ export class ExchangeQuotes {
   private _latest?: { request: QuoteRequest; answer: Either<ExchangeQuote> } = undefined;
   private _asked?: QuoteRequest;
 
-  constructor(private readonly root: Parameters<typeof askQuote>[0]) {
+  constructor(private readonly root: Parameters<typeof requestQuote>[0]) {
     makeObservable<this, "_latest">(this, {
       rate: observableRef,
       _latest: observableRef,
@@ -58,7 +58,7 @@ export class ExchangeQuotes {
   async load(request: QuoteRequest): Promise<Either<ExchangeQuote>> {
     const asked = { ...request };
     this._asked = asked;
-    const answer = await askQuote(this.root, request);
+    const answer = await requestQuote(this.root, request);
     if (this._asked === asked) {
       this._asked = undefined;
       runInAction(() => {

@@ -9,7 +9,7 @@ const USER = "demo2fa";
 
 async function openCode() {
   const app = await openPhone(USER);
-  const quote = await app.askQuote({
+  const quote = await app.requestQuote({
     walletIdFrom: `${USER}-3`,
     currencyFrom: "ETH",
     currencyTo: "USDT",

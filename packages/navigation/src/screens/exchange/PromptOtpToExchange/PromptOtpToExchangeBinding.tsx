@@ -5,7 +5,7 @@ import { useIsDimensions } from "ui";
 import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useTwoFaConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
-import { isStaleQuote } from "../isStaleQuote";
+import { isStaleQuoteError } from "../isStaleQuoteError";
 import { useExchangeResult } from "../useExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
 
@@ -19,7 +19,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const isWide = useIsDimensions("lg");
   useExchangeResult(quote);
   // The confirmation says so, and offers a new price.
-  useLeaveWhen(isStaleQuote(exchangeAttempts.getRefusal(quote.token)), () =>
+  useLeaveWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),
   );
   const confirmation = useTwoFaConfirmedPayment({
@@ -27,7 +27,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
     attempts: exchangeAttempts,
     payment: quote,
     id: quote.token,
-    onError: isStaleQuote,
+    onError: isStaleQuoteError,
   });
   return (
     <SubmitOtpScreen

@@ -8,6 +8,6 @@ const CODES: readonly unknown[] = [
 ];
 
 /** Whether the server refused a quote only because the market has moved on. */
-export function isStaleQuote(error: ErrorObject | undefined): boolean {
+export function isStaleQuoteError(error: ErrorObject | undefined): boolean {
   return error !== undefined && CODES.includes(getErrorCode(error));
 }

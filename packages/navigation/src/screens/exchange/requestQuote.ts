@@ -13,7 +13,7 @@ export interface QuoteRequest
 const METHOD = "wallets.transactions.exchange_token.create";
 
 /** The server names the other amount, and keeps its word for a minute. */
-export async function askQuote(
+export async function requestQuote(
   root: Pick<Root, "sentryLog" | "time" | "tovrinWalletJsonRpcClient">,
   { value, ...request }: QuoteRequest,
 ): Promise<Either<ExchangeQuote>> {
