@@ -2,7 +2,7 @@ import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useOneAtATime, useProtectedChange } from "../../../parts";
-import { useExchangeResult } from "../useExchangeResult";
+import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
 export type ExchangeConfirmation = ReturnType<typeof usePromptConfirmationForExchangeContainer>;
@@ -30,7 +30,7 @@ export function usePromptConfirmationForExchangeContainer({
       way.keep(next);
     }
   });
-  useExchangeResult(quote);
+  useShowExchangeResult(quote);
   return {
     quote,
     // Also when the user left while the exchange ran, and came back.

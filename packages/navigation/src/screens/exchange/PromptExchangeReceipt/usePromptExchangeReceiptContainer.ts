@@ -8,7 +8,7 @@ import {
 } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useRateHistoryStateOnWideScreen } from "../../../parts";
-import { useExchangeResult } from "../useExchangeResult";
+import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeFormBindingState } from "./ExchangeFormBindingState";
 
 export type ExchangeForm = ReturnType<typeof usePromptExchangeReceiptContainer>;
@@ -29,7 +29,7 @@ export function usePromptExchangeReceiptContainer({
   // The user may have come back while it ran.
   const sentQuote = useRef<ExchangeQuote>(undefined);
   sentQuote.current = root.exchangeAttempts.open ?? sentQuote.current;
-  useExchangeResult(sentQuote.current);
+  useShowExchangeResult(sentQuote.current);
 
   const save = () => way.keep(state.params);
   useSaveDraft(save);

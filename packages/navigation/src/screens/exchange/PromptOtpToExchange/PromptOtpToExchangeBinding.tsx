@@ -6,7 +6,7 @@ import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNa
 import { useTwoFaConfirmedPayment } from "../../../parts";
 import { CARD, SubmitOtpScreen, SWITCH_SCREEN } from "../../../parts/SubmitOtp";
 import { isStaleQuoteError } from "../isStaleQuoteError";
-import { useExchangeResult } from "../useExchangeResult";
+import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangedAmounts } from "./ExchangedAmounts";
 
 /** Exchanges with a second factor. */
@@ -17,7 +17,7 @@ export const PromptOtpToExchangeBinding = observer(function PromptOtpToExchangeB
   const { exchangeAttempts } = useRoot();
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
-  useExchangeResult(quote);
+  useShowExchangeResult(quote);
   // The confirmation says so, and offers a new price.
   useLeaveWhen(isStaleQuoteError(exchangeAttempts.getRefusal(quote.token)), () =>
     way.backWith("PromptConfirmationForExchange", quote),

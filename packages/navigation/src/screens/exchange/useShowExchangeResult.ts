@@ -14,7 +14,7 @@ const STEPS: readonly string[] = [
  * back while it ran, and to one who comes back to a step later. So no step is left from which he could exchange twice. For
  * observing views.
  */
-export function useExchangeResult(quote: ExchangeQuote | undefined): void {
+export function useShowExchangeResult(quote: ExchangeQuote | undefined): void {
   const navigation = useNavigation<NavigationProp<PhoneParams>>();
   const { exchangeAttempts } = useRoot();
   const isDone = quote !== undefined && exchangeAttempts.getProgress(quote.token) === PaymentProgress.Made;
