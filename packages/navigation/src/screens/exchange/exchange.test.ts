@@ -4,7 +4,7 @@ import { type ExchangeQuote, PaymentProgress } from "core";
 import { createSeededRandom, createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ExchangeCryptoConfirmBindingState } from "./PromptConfirmationForExchange/ExchangeCryptoConfirmBindingState";
-import { pickSide } from "./PromptCryptoToExchange/pickSide";
+import { applyPickedCurrency } from "./PromptCryptoToExchange/applyPickedCurrency";
 import {
   ExchangeFormBindingState,
   type ExchangeParams,
@@ -289,7 +289,11 @@ it.each([
   ],
 ])("picks a side: %s", (_, request, code, walletId, expected) => {
   const currencyTo = "walletIdTo" in request ? undefined : "DOGE";
-  const picked = pickSide({ walletIdFrom: "A", currencyTo, value: "1", ...request }, code, walletId);
+  const picked = applyPickedCurrency(
+    { walletIdFrom: "A", currencyTo, value: "1", ...request },
+    code,
+    walletId,
+  );
   expect([picked.walletIdFrom, picked.walletIdTo, picked.currencyTo]).toEqual(expected);
   expect(Boolean(picked.isTargetValue)).toBe(expected[1] === "A");
 });

@@ -8,7 +8,7 @@ import {
   TargetsForExchangeBindingState,
 } from "../SelectionForExchangeBindingState";
 import { SelectionForExchangeScreen } from "../SelectionForExchangeScreen";
-import { pickSide } from "./pickSide";
+import { applyPickedCurrency } from "./applyPickedCurrency";
 
 /** Lets the user choose what stands on one side of the form. */
 export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExchangeBinding(
@@ -28,7 +28,7 @@ export const PromptCryptoToExchangeBinding = observer(function PromptCryptoToExc
         item.cryptoCurrency.code === params.disabledCrypto ? { ...item, disabled: true } : item,
       )}
       onCurrencyPress={({ cryptoCurrency: { code }, walletId }: CurrencySelectionItem) =>
-        way.backWith("PromptExchangeReceipt", pickSide(params, code, walletId))
+        way.backWith("PromptExchangeReceipt", applyPickedCurrency(params, code, walletId))
       }
       extra={{ bottom: EXTRA_BOTTOM_OFFSET }}
     />

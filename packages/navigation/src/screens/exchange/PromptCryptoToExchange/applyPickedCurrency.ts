@@ -8,7 +8,7 @@ type FormParams = Record<keyof RouteParams<"PROMPT_EXCHANGE_RECEIPT_ROUTE">, unk
  * The form after a pick. What already stands on the other side trades places, and the amount moves along with it. Every
  * parameter is there, also without a value: the form keeps those that it isn't told.
  */
-export function pickSide(
+export function applyPickedCurrency(
   { isSourceRequested, walletIdFrom, walletIdTo, currencyTo, value, isTargetValue }: PickerParams,
   currency: string,
   walletId: string | undefined,
