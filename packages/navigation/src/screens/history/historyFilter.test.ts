@@ -7,7 +7,7 @@ import {
   createCalendarState,
   getCellCalendarInfo,
 } from "./PromptDateOfHistoryPeriod/calendar";
-import { formatDate, readPeriod } from "./PromptPeriodToFilterHistory/dates";
+import { formatDate, parsePeriod } from "./PromptPeriodToFilterHistory/dates";
 
 // The nights of 30 March and 26 October 2025 have 23 and 25 hours.
 vi.stubEnv("TZ", "Europe/Zurich");
@@ -27,7 +27,7 @@ it.each([
   ["01.01.2030", "", at(2025, 11, 2), undefined],
   ["02.11.25", "01.01.2030", at(2025, 11, 2), NOW],
 ])("reads the period from %j to %j", (from, to, start, end) => {
-  expect(readPeriod({ from, to }, NOW)).toEqual({ from: start, to: end });
+  expect(parsePeriod({ from, to }, NOW)).toEqual({ from: start, to: end });
 });
 
 it("gives the same days in the calendar as in writing, across the change of clocks", () => {
@@ -36,7 +36,7 @@ it("gives the same days in the calendar as in writing, across the change of cloc
     expect(new Set(days.map((day) => formatDate(day.getTime()))).size).toBe(42);
     expect(days.map((day) => day.getDay()).slice(0, 8)).toEqual([0, 1, 2, 3, 4, 5, 6, 0]);
     for (const day of days) {
-      expect(readPeriod({ from: formatDate(day.getTime()) ?? "", to: "" }, NOW).from).toBe(
+      expect(parsePeriod({ from: formatDate(day.getTime()) ?? "", to: "" }, NOW).from).toBe(
         Math.min(day.getTime(), at(2025, 11, 2)),
       );
     }

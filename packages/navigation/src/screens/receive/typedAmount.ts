@@ -4,6 +4,6 @@ export const MAX_FRACTION_DIGITS = 8;
 const AMOUNT = new RegExp(`^[0-9]*[,.]?[0-9]{0,${MAX_FRACTION_DIGITS}}$`);
 
 /** Nothing for a text that is no amount. */
-export function readTypedAmount(text: string): string | undefined {
+export function parseTypedAmount(text: string): string | undefined {
   return AMOUNT.test(text) ? text.replace(",", ".") : undefined;
 }

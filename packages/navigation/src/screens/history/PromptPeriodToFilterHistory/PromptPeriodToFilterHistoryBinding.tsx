@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useEffect, useState } from "react";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { pickFilter } from "../historyFilter";
-import { formatDate, type Period, parseDate, readPeriod } from "./dates";
+import { formatDate, type Period, parseDate, parsePeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
 
 /** Narrows the history to a period, in either layout. */
@@ -30,7 +30,7 @@ export function PromptPeriodToFilterHistoryBinding({
           value: period[bound],
         });
       }}
-      onApply={() => apply(readPeriod(texts, time.now()))}
+      onApply={() => apply(parsePeriod(texts, time.now()))}
       onReset={() => apply({})}
     />
   );

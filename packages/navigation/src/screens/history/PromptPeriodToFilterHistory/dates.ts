@@ -21,7 +21,7 @@ export function formatDate(date: number | undefined): string | undefined {
 }
 
 /** A period as the history can show it: it ends after its beginning, and not after today. */
-export function readPeriod(texts: { from: string; to: string }, now: number): Period {
+export function parsePeriod(texts: { from: string; to: string }, now: number): Period {
   const from = parseDate(texts.from);
   const to = parseDate(texts.to);
   const today = dayjs(now).startOf("day").valueOf();

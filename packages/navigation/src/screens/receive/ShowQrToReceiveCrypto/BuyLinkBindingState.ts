@@ -2,7 +2,7 @@ import { BuyLinkError } from "api";
 import { type Disposer, type ErrorObject, isRecord, wrap } from "common";
 import { isOwnAddress, type Root, showError } from "core";
 import { action, actionBound, computed, makeObservable, observableRef, runInAction } from "mobx";
-import { readTypedAmount } from "../typedAmount";
+import { parseTypedAmount } from "../typedAmount";
 
 /** What the server says against a purchase: below the field, or with a code for the support. */
 export interface BuyError {
@@ -68,7 +68,7 @@ export class BuyLinkBindingState {
 
   setAmount(amount: string | undefined): void {
     this.buyError = {};
-    this.amount = amount === undefined ? undefined : (readTypedAmount(amount) ?? this.amount);
+    this.amount = amount === undefined ? undefined : (parseTypedAmount(amount) ?? this.amount);
   }
 
   setPlace(place: Place): void {
