@@ -9,7 +9,13 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 import { Defs, LinearGradient, Path, Stop, Svg } from "react-native-svg";
 import { MoneyText } from "ui";
-import { CHART_HEIGHT, type CurrencyGraphData, getGraphY, readGraph, toPath } from "./currencyGraph";
+import {
+  CHART_HEIGHT,
+  type CurrencyGraphData,
+  getGraphY,
+  getRateAndTimeAt,
+  toSvgPath,
+} from "./currencyGraph";
 import { useGraphCursor } from "./useGraphCursor";
 
 interface Props {
@@ -33,7 +39,7 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
   const strings = useStrings();
   const formatTime = useFormatTooltipDate();
   const { x, isRead, place, gesture, moveBy } = useGraphCursor(width);
-  const { rate, time } = readGraph(graph, place, width);
+  const { rate, time } = getRateAndTimeAt(graph, place, width);
   const rateText = `${currencyGraphFormatter(rate, graph.minRate, graph.maxRate)} ${fiatCode}`;
   const timeText = formatTime(time, period);
 
@@ -105,7 +111,7 @@ export const Graph = observer(function Graph({ graph, width, period, fiatCode = 
 const Curve = observer(function Curve({ graph, width }: Pick<Props, "graph" | "width">) {
   const { palette } = useTheme();
   const gradientId = `rate-graph-${useId()}`;
-  const path = useMemo(() => toPath(graph), [graph]);
+  const path = useMemo(() => toSvgPath(graph), [graph]);
   return (
     <Svg width={width} height={CHART_HEIGHT} fill="none" aria-hidden>
       <Defs>

@@ -3,7 +3,7 @@ import { DepositType } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it, onTestFinished } from "vitest";
 import { CurrencyBindingStateService } from "./CurrencyBindingStateService";
-import { CHART_HEIGHT, readGraph, toCurrencyGraphData, toPath } from "./currencyGraph";
+import { CHART_HEIGHT, getRateAndTimeAt, toCurrencyGraphData, toSvgPath } from "./currencyGraph";
 
 const HOUR = 3_600_000;
 const WIDTH = 300;
@@ -17,9 +17,11 @@ it("reads rate and time from any place of the curve", () => {
   if (!graph) {
     throw new Error("No graph");
   }
-  expect(toPath(graph)).toBe("M 0 110 C 75 110 75 0 150 0 C 225 0 225 55 300 55");
-  expect([0, 75, 150, 300].map((x) => Math.round(readGraph(graph, x, WIDTH).rate))).toEqual([10, 20, 30, 20]);
-  expect(readGraph(graph, 150, WIDTH).time).toBe(HOUR);
+  expect(toSvgPath(graph)).toBe("M 0 110 C 75 110 75 0 150 0 C 225 0 225 55 300 55");
+  expect([0, 75, 150, 300].map((x) => Math.round(getRateAndTimeAt(graph, x, WIDTH).rate))).toEqual([
+    10, 20, 30, 20,
+  ]);
+  expect(getRateAndTimeAt(graph, 150, WIDTH).time).toBe(HOUR);
 });
 
 it.each([

@@ -40,7 +40,7 @@ export function toCurrencyGraphData(
 }
 
 /** The commands that draw the curve. */
-export function toPath({ points }: CurrencyGraphData): string {
+export function toSvgPath({ points }: CurrencyGraphData): string {
   return points
     .map(({ x, y }, index) => {
       const before = points[index - 1];
@@ -54,7 +54,7 @@ export function toPath({ points }: CurrencyGraphData): string {
 }
 
 /** What the curve says at a place. */
-export function readGraph(
+export function getRateAndTimeAt(
   graph: CurrencyGraphData,
   x: number,
   width: number,
