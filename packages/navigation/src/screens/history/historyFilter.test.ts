@@ -2,7 +2,7 @@ import { TransactionFilterKind } from "core";
 import { expect, it, vi } from "vitest";
 import { toChosenFilter, toStatementSelection } from "./historyFilter";
 import {
-  changeCalendar,
+  calendarReducer,
   changePeriod,
   createCalendarState,
   getCellCalendarInfo,
@@ -47,13 +47,13 @@ it("chooses a day of any month, and none that is still to come", () => {
   const write = ({ date, month }: ReturnType<typeof createCalendarState>) =>
     [formatDate(date.getTime()), month.getMonth() + 1, month.getFullYear()].join(" ");
   let state = createCalendarState(at(2025, 1, 15));
-  state = changeCalendar(state, "PREV_MONTH");
+  state = calendarReducer(state, "PREV_MONTH");
   // The day in the header stays the chosen one.
   expect(write(state)).toBe("15.01.25 12 2024");
-  state = changeCalendar(state, { newDay: new Date(2024, 11, 15), now: NOW });
+  state = calendarReducer(state, { newDay: new Date(2024, 11, 15), now: NOW });
   expect(write(state)).toBe("15.12.24 12 2024");
-  expect(write(changeCalendar(state, "NEXT_MONTH"))).toBe("15.12.24 1 2025");
-  expect(write(changeCalendar(state, { newDay: new Date(2025, 10, 3), now: NOW }))).toBe("02.11.25 11 2025");
+  expect(write(calendarReducer(state, "NEXT_MONTH"))).toBe("15.12.24 1 2025");
+  expect(write(calendarReducer(state, { newDay: new Date(2025, 10, 3), now: NOW }))).toBe("02.11.25 11 2025");
 });
 
 it.each([

@@ -6,7 +6,7 @@ import { Text, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, capitalizeFirstLetter, Dialog, Heading } from "ui";
 import { ArrowLeftWide, ArrowRightSvg, CheckSvg } from "ui/icons";
 import { CalendarCell } from "./CalendarCell";
-import { addMonths, changeCalendar, createCalendarState, getCellCalendarInfo } from "./calendar";
+import { addMonths, calendarReducer, createCalendarState, getCellCalendarInfo } from "./calendar";
 
 interface Props {
   /** The day that is chosen at first: today when it is missing. */
@@ -25,7 +25,7 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
   const { palette } = useTheme();
   const { formatDate, formatLocaleDays, formatLocaleMonth, formatLocaleShortDays } = useDateFormatting();
   const now = time.now();
-  const [{ date, month }, change] = useReducer(changeCalendar, value ?? now, createCalendarState);
+  const [{ date, month }, change] = useReducer(calendarReducer, value ?? now, createCalendarState);
   const writeMonth = (shown: Date) =>
     capitalizeFirstLetter(`${formatLocaleMonth(shown.getMonth())} ${shown.getFullYear()}`);
   const isLastMonth = createCalendarState(now).month.getTime() === month.getTime();

@@ -14,7 +14,7 @@ export function createCalendarState(value: number): CalendarState {
   return selectDay(new Date(value));
 }
 
-export function changeCalendar(state: CalendarState, action: CalendarAction): CalendarState {
+export function calendarReducer(state: CalendarState, action: CalendarAction): CalendarState {
   switch (action) {
     case "NEXT_MONTH":
       return { ...state, month: addMonths(state.month, 1) };
