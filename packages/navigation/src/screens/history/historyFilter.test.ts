@@ -1,6 +1,6 @@
 import { TransactionFilterKind } from "core";
 import { expect, it, vi } from "vitest";
-import { toChosenFilter, toStatementSelection } from "./historyFilter";
+import { dropDefaultEndDate, toStatementSelection } from "./historyFilter";
 import {
   calendarReducer,
   changePeriod,
@@ -87,7 +87,7 @@ it("orders a statement of what the filters select, in the user's time", () => {
 });
 
 it("hides nothing tomorrow when the last day is the current one", () => {
-  expect(toChosenFilter({ to: NOW }, NOW).to).toBeUndefined();
-  expect(toChosenFilter({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
-  expect(toChosenFilter({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);
+  expect(dropDefaultEndDate({ to: NOW }, NOW).to).toBeUndefined();
+  expect(dropDefaultEndDate({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
+  expect(dropDefaultEndDate({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);
 });

@@ -11,7 +11,7 @@ import dayjs from "dayjs";
 export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 
 /** What is left of a filter. Whoever adds one is told by the compiler where it has to be used. */
-export type UsedUp = Record<string, never>;
+export type AllFiltersUsed = Record<string, never>;
 
 /** What the filter lacks is there without a value: a tab keeps what it isn't told. */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
@@ -33,7 +33,7 @@ export function getEndOfDay(date: number | undefined, now: number): number {
 }
 
 /** What the history is to show after a visit to the filters, which name the current day where none was chosen. */
-export function toChosenFilter(filter: HistoryFilter, now: number): HistoryFilter {
+export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryFilter {
   const { from, to } = filter;
   // Kept, it would hide what happens tomorrow.
   const isUntilToday = from === undefined && to !== undefined && to >= dayjs(now).startOf("day").valueOf();
@@ -47,7 +47,7 @@ export function toStatementSelection(
   now: number,
 ): StatementSelection {
   const { walletId, from, to, transactionFilterKind: kind = TransactionFilterKind.All, ...others } = filter;
-  others satisfies UsedUp;
+  others satisfies AllFiltersUsed;
   const type = getTypeFromTransactionFilter(kind);
   return {
     wallets_ids: walletId ? [walletId] : [...allWalletIds],

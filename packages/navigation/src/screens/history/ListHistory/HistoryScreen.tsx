@@ -2,7 +2,7 @@ import { type AggregationItem, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useIsDimensions, useTabBarLayout } from "ui";
 import { HistoryFrame } from "../../../parts";
-import { getEndOfDay, type HistoryFilter, type UsedUp } from "../historyFilter";
+import { type AllFiltersUsed, getEndOfDay, type HistoryFilter } from "../historyFilter";
 import { HistoryFilterHeader } from "./HistoryFilterHeader";
 import { HistoryList } from "./HistoryList";
 import type { HistoryState } from "./HistoryState";
@@ -20,7 +20,7 @@ export const HistoryScreen = observer(function HistoryScreen({
   onItemPress,
   onFiltersPress,
 }: Props) {
-  others satisfies UsedUp;
+  others satisfies AllFiltersUsed;
   const { time, walletStore } = useRoot();
   const { height } = useTabBarLayout();
   return (

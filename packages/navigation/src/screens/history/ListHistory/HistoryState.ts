@@ -25,7 +25,7 @@ import {
   type WalletTransactionsRequestHelperImpl,
 } from "core";
 import { action, compareShallow, makeObservable, observableRef, reaction, runInAction } from "mobx";
-import { getEndOfDay, type HistoryFilter, type UsedUp } from "../historyFilter";
+import { type AllFiltersUsed, getEndOfDay, type HistoryFilter } from "../historyFilter";
 
 /** Transactions. An exchange between two wallets makes two rows of one. */
 const PAGE_SIZE = 20;
@@ -261,7 +261,7 @@ export class HistoryState {
   private async _request(range: TransactionsRange): Promise<Either<TransactionsPage>> {
     const { signal } = this._ending;
     const { walletId, from, to, transactionFilterKind: kind, ...others } = this.filter;
-    others satisfies UsedUp;
+    others satisfies AllFiltersUsed;
     const walletIds = walletId ? success([walletId]) : await this._getWalletIds(signal);
     return walletIds.success
       ? this.root.walletTransactionsRequestHelper.getNext(

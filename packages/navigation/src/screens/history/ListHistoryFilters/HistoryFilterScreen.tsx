@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Button, ButtonColor, ButtonVariant, Heading, PageCard, PageFooter, useIsDimensions } from "ui";
 import { CheckSvg, CrossSvg, FilterSvg } from "ui/icons";
-import type { HistoryFilter, UsedUp } from "../historyFilter";
+import type { AllFiltersUsed, HistoryFilter } from "../historyFilter";
 import { StatementButton, StatementError } from "../StatementButton";
 import { HistoryCalendarItem, HistoryCurrencyItem, HistoryOperationItem } from "./filterItems";
 
@@ -73,7 +73,7 @@ const Header = observer(function Header({
   onAccept,
   onReset,
 }: Pick<Props, "filter" | "onAccept" | "onReset">) {
-  others satisfies UsedUp;
+  others satisfies AllFiltersUsed;
   const strings = useStrings();
   const { palette } = useTheme();
   const isChosen = from !== undefined || Boolean(transactionFilterKind || walletId);

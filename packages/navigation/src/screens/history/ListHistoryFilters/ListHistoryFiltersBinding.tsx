@@ -2,7 +2,7 @@ import { useRoot } from "core";
 import { useCallback } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { pickFilter, toChosenFilter, toStatementSelection } from "../historyFilter";
+import { dropDefaultEndDate, pickFilter, toStatementSelection } from "../historyFilter";
 import { useStatementOrder } from "../useStatementOrder";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
@@ -27,7 +27,7 @@ export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFil
       goToCurrencyList={() => way.open("PromptWalletToFilterHistory", filter)}
       goToOperationList={() => way.open("PromptTransactionKindToFilterHistory", filter)}
       goToDateSelection={() => way.open("PromptPeriodToFilterHistory", filter)}
-      onAccept={() => way.open("ListHistory", toChosenFilter(filter, time.now()))}
+      onAccept={() => way.open("ListHistory", dropDefaultEndDate(filter, time.now()))}
       onReset={() => way.open("ListHistory", pickFilter())}
       onTransactionReport={() => {
         const walletIds = (walletStore.getWallets() ?? []).map(({ id }) => id);
