@@ -12,7 +12,12 @@ import {
   useIsDimensions,
   WideBackButton,
 } from "ui";
-import { HistoryItemColumn, HistoryItemContainer, HistoryItemTitle, HistoryListTitle } from "../pickRow";
+import {
+  HistoryItemColumn,
+  HistoryItemContainer,
+  HistoryItemTitle,
+  HistoryListTitle,
+} from "../historyListParts";
 
 interface Props {
   onSelect: (kind: TransactionFilterKind) => void;
