@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
 import { dropDefaultEndDate, pickFilter, toStatementSelection } from "../historyFilter";
-import { useStatementOrder } from "../useStatementOrder";
+import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
 /** What narrows the history, in either layout. */
@@ -11,7 +11,7 @@ export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFil
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
   const way = useAppNavigation();
   const filter = pickFilter(route.params);
-  const showStatement = useStatementOrder();
+  const showStatement = useShowStatementWhenReady();
   useLoadWhenReady(
     useCallback(
       (signal) => {

@@ -4,7 +4,7 @@ import { useEffect, useMemo } from "react";
 import { type ScreenProps, useAppNavigation, useRedirectToNotFound } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
 import { useCopy } from "../../../parts";
-import { useStatementOrder } from "../useStatementOrder";
+import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";
 
@@ -20,7 +20,7 @@ export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   useEffect(() => state.subscribe(), [state]);
   useLoadWithRetry(state.timeoutFlag, state.load);
   useRedirectToNotFound(state.isMissing);
-  const showStatement = useStatementOrder();
+  const showStatement = useShowStatementWhenReady();
   return (
     <HistoryDetailsScreen
       transaction={state.details}
