@@ -3,7 +3,7 @@ import { useCallback, useMemo } from "react";
 import { usePageState, useRedirectToNotFoundIfNoWalletWithId } from "../../appNavigation";
 import { useRetryUntilLoaded } from "../../loading";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
-import { useNextChange } from "./useNextChange";
+import { useNextLimitChange } from "./useNextLimitChange";
 
 /** The limits by wallet. */
 function useLoadedLimits(): Map<string, ShowLimitBindingState> {
@@ -11,7 +11,7 @@ function useLoadedLimits(): Map<string, ShowLimitBindingState> {
 }
 
 /** Wraps a request that changes a limit. The limits that are loaded are out of date once the server has answered it. */
-export function useForgetLimits() {
+export function useInvalidateLimits() {
   const loaded = useLoadedLimits();
   return async <Answer>(change: Answer | Promise<Answer>): Promise<Answer> => {
     const answer = await change;
@@ -29,7 +29,7 @@ export function useWalletLimits(walletId: string): ShowLimitBindingState {
     loaded.set(walletId, known);
     return known;
   }, [root, loaded, walletId]);
-  const nextChange = useNextChange(state.limits);
+  const nextChange = useNextLimitChange(state.limits);
   // Anew after each change.
   useRetryUntilLoaded(useCallback((signal) => state.refresh({ signal }), [state, nextChange]));
   useRedirectToNotFoundIfNoWalletWithId(walletId);

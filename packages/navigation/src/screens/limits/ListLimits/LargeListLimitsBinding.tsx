@@ -4,7 +4,7 @@ import { useAppNavigation } from "../../../appNavigation";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
 import { openWallet } from "../steps";
-import { LimitLists } from "../useLimitWay";
+import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 
 /** The lists, and a card for the step in which the user is. */

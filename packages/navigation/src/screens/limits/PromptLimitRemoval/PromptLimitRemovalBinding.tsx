@@ -4,13 +4,13 @@ import { PromptSheet, useAppNavigation, withRouteParams } from "../../../appNavi
 import { ChangeConfirmation } from "../../../parts";
 import { LimitCard } from "../cards/LimitCard";
 import { type LimitRemoval, useDeleteLimit } from "../changes";
-import { useLimitWay } from "../useLimitWay";
+import { useLimitNavigation } from "../useLimitNavigation";
 
 /** Asks for confirmation, in a sheet on the phone or inside the wide card. */
 export const LimitRemovalConfirmation = observer(function LimitRemovalConfirmation(removal: LimitRemoval) {
   const strings = useStrings();
   const way = useAppNavigation();
-  const { lists, showWallet, showChanged } = useLimitWay();
+  const { lists, showWallet, showChanged } = useLimitNavigation();
   const limit = lists?.getLimit(removal.limitId);
   const goBack = lists ? () => showWallet(limit) : way.back;
   const { submit, cancel, isSending, getError } = useDeleteLimit(

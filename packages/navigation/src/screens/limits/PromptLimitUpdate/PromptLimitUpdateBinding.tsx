@@ -6,7 +6,7 @@ import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
 import { SetLimit } from "../parts/SetLimit";
 import { useHeaderTitle } from "../useHeaderTitle";
-import { useLimitWay } from "../useLimitWay";
+import { useLimitNavigation } from "../useLimitNavigation";
 
 export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBinding({
   route: { params },
@@ -32,7 +32,7 @@ export const LimitUpdate = observer(function LimitUpdate({
 }: RouteParams<"PROMPT_LIMIT_UPDATE_ROUTE">) {
   const { location } = useRoot();
   const strings = useStrings();
-  const { lists } = useLimitWay();
+  const { lists } = useLimitNavigation();
   return (
     <SetLimit
       walletId={walletId}

@@ -2,7 +2,7 @@ import type { WalletLimit } from "api";
 import { error, UNKNOWN_ERROR } from "common";
 import { type TextKey, useRoot, type WalletLimitPeriod } from "core";
 import { useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
-import { useForgetLimits } from "../useWalletLimits";
+import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface NewLimit {
   walletId: string;
@@ -26,7 +26,7 @@ interface LimitChange {
 /** Sets a limit, or a new value for one that there is. For observing views. */
 export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange) {
   const { tovrinWalletJsonRpcClient, translation, twoFaHelper } = useRoot();
-  const forgetLimits = useForgetLimits();
+  const forgetLimits = useInvalidateLimits();
   return useProtectedChange({
     method: METHOD,
     async isCodeNeeded(change) {
@@ -44,7 +44,7 @@ export function useCreateLimit({ findFault, onCodeNeeded, onDone }: LimitChange)
 /** The same with a second factor. */
 export function useCreateLimitWithOtp(change: NewLimit, onDone: (created: WalletLimit) => void) {
   const { tovrinWalletJsonRpcClient } = useRoot();
-  const forgetLimits = useForgetLimits();
+  const forgetLimits = useInvalidateLimits();
   return useTwoFaConfirmedChange({
     method: METHOD,
     send: (proof) => forgetLimits(tovrinWalletJsonRpcClient.call(METHOD, { ...proof, ...toParams(change) })),

@@ -2,7 +2,7 @@ import type { Empty, TwoFaProof } from "api";
 import { CANCELLATION_ERROR, type Either, error, success, UNKNOWN_ERROR } from "common";
 import { LimitRemovalAction, useRoot, WalletLimitStatus } from "core";
 import { type IsStillWanted, useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
-import { useForgetLimits } from "../useWalletLimits";
+import { useInvalidateLimits } from "../useWalletLimits";
 
 export interface LimitRemoval {
   limitId: string;
@@ -39,7 +39,7 @@ export function useDeleteLimitWithOtp(removal: LimitRemoval, onDone: () => void)
 
 function useSendRemoval() {
   const { tovrinWalletJsonRpcClient: client, translation } = useRoot();
-  const forgetLimits = useForgetLimits();
+  const forgetLimits = useInvalidateLimits();
   return async (
     { limitId, action }: LimitRemoval,
     isStillWanted: IsStillWanted,

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useAppNavigation, withRouteParams } from "../../../appNavigation";
 import { TwoFaCardSetCode } from "../../../parts";
 import { type LimitRemoval, type NewLimit, useCreateLimitWithOtp, useDeleteLimitWithOtp } from "../changes";
-import { useLimitWay } from "../useLimitWay";
+import { useLimitNavigation } from "../useLimitNavigation";
 
 /** Asks for the code of a new limit, or of a new value for one. */
 export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
@@ -11,7 +11,7 @@ export const LimitChangeOtpCard = observer(function LimitChangeOtpCard({
   ...change
 }: NewLimit & { onBack?: () => void }) {
   const way = useAppNavigation();
-  const { showChanged } = useLimitWay();
+  const { showChanged } = useLimitNavigation();
   return <LimitOtpCard {...useCreateLimitWithOtp(change, showChanged)} onBack={onBack ?? way.back} />;
 });
 
@@ -30,7 +30,7 @@ export const NewLimitOtpCard = observer(function NewLimitOtpCard(change: NewLimi
 
 export const LimitRemovalOtpCard = observer(function LimitRemovalOtpCard(removal: LimitRemoval) {
   const way = useAppNavigation();
-  const { lists, showWallet, showChanged } = useLimitWay();
+  const { lists, showWallet, showChanged } = useLimitNavigation();
   const confirmation = useDeleteLimitWithOtp(removal, () => showChanged());
   return (
     <LimitOtpCard

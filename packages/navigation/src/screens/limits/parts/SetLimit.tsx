@@ -9,7 +9,7 @@ import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
 import { LimitCard } from "../cards/LimitCard";
 import { LimitSkeleton } from "../cards/LimitSkeleton";
 import { useLimitForm } from "../changes";
-import { useLimitWay } from "../useLimitWay";
+import { useLimitNavigation } from "../useLimitNavigation";
 import { PERIOD_LABELS, SetLimitTabs } from "./SetLimitTabs";
 
 interface Props {
@@ -36,7 +36,7 @@ export const SetLimit = observer(function SetLimit({
 }: Props) {
   const strings = useStrings();
   const way = useAppNavigation();
-  const { lists, showChanged } = useLimitWay();
+  const { lists, showChanged } = useLimitNavigation();
   const { crypto, hasLimits, isSending, error, resetError, onSubmit } = useLimitForm({
     walletId,
     onCodeNeeded: (change) => way.open(codeScreen, change),

@@ -11,7 +11,7 @@ interface LimitLists {
 export const LimitLists = createContext<LimitLists | undefined>(undefined);
 
 /** Where the user goes after changing a limit: in the wide card to the wallet's limits, on the phone to the lists. */
-export function useLimitWay() {
+export function useLimitNavigation() {
   const way = useAppNavigation();
   const lists = useContext(LimitLists);
   const showWallet = (limit?: WalletLimit) =>

@@ -10,7 +10,7 @@ const LEEWAY = 3000;
  * The next moment at which limits change by themselves: the server begins to count anew, or a change comes into force.
  * For observing views, which draw again when it has come.
  */
-export function useNextChange(limits: readonly WalletLimit[] = []): number {
+export function useNextLimitChange(limits: readonly WalletLimit[] = []): number {
   const { time, timeState } = useRoot();
   const changes = limits
     .flatMap(({ activated_at, deleted_at }) => [activated_at, deleted_at ?? activated_at])
