@@ -4,9 +4,9 @@ import { WalletLimitPeriod } from "core";
 import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { ListLimitsBindingState } from "./ListLimits/ListLimitsBindingState";
+import { openWallet } from "./limitActions";
 import { getDefaultForSelectionActiveLimit, toWalletLimitsItemDataList } from "./limitItems";
 import { ShowLimitBindingState } from "./ShowLimit/ShowLimitBindingState";
-import { openWallet } from "./steps";
 import { mapValidateErrorToString, validateLimitValue } from "./validateLimitValue";
 
 const { Daily, Monthly } = WalletLimitPeriod;

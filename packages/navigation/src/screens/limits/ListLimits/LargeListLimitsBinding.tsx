@@ -2,8 +2,8 @@ import { observer } from "mobx-react-lite";
 import { CardRow } from "ui/cards";
 import { useAppNavigation } from "../../../appNavigation";
 import { LimitStepCard, WalletLimitsCard, WalletsWithoutLimitsCard } from "../cards";
+import { openWallet } from "../limitActions";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
-import { openWallet } from "../steps";
 import { LimitLists } from "../useLimitNavigation";
 import { useListLimits } from "./useListLimits";
 

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { useAppNavigation } from "../../../appNavigation";
+import { openWallet } from "../limitActions";
 import { getDefaultForSelectionActiveLimit } from "../limitItems";
-import { openWallet } from "../steps";
 import { LimitsSettingsScreen } from "./LimitsSettingsScreen";
 import { useListLimits } from "./useListLimits";
 

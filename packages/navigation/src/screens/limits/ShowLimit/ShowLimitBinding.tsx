@@ -2,7 +2,7 @@ import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
 import { useAppNavigation } from "../../../appNavigation";
-import { createLimitActions } from "../steps";
+import { createLimitActions } from "../limitActions";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useWalletLimits } from "../useWalletLimits";
 import { CurrencyLimitScreen } from "./CurrencyLimitScreen";

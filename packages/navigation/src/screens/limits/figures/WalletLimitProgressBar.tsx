@@ -1,7 +1,7 @@
 import { useTheme, variance } from "common/views";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
-import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
+import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
 
 interface Props {
   /** Amounts: the limit, and what is used of it. */

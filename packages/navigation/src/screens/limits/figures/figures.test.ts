@@ -1,7 +1,7 @@
 import { darkPalette } from "common/views";
 import { expect, it } from "vitest";
-import { computeRemainingLimitPercent, mapLimitValueToColor } from "./limitShare";
 import { formatTimeLeft } from "./limitTimes";
+import { computeRemainingLimitPercent, mapLimitValueToColor } from "./remainingLimit";
 
 it.each([
   [100, 50.5, 50, "success"],

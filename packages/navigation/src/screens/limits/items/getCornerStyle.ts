@@ -9,7 +9,7 @@ export interface RowPlace {
 }
 
 /** The rows of a group form one box. */
-export function toCorners({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
+export function getCornerStyle({ isFirst = false, isLast = false }: RowPlace): ViewStyle {
   const top = isFirst ? RADIUS : undefined;
   const bottom = isLast ? RADIUS : undefined;
   return {
