@@ -6,7 +6,7 @@ import { HelpButton } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
 import { useAddIp } from "./ipChanges";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 
 interface Props extends TypedIp {
   type: IpType;
@@ -20,11 +20,11 @@ export const AddIpScreen = observer(function AddIpScreen(props: Props) {
   const way = useAppNavigation();
   const { submit, ...form } = useAddIp(
     (entry) => way.open("PromptOtpToAddIp", entry),
-    () => way.backTo(getIpList(type).screen),
+    () => way.backTo(getIpListConfig(type).screen),
   );
   return (
     <>
-      <StepHeader title={strings[getIpList(type).newTitle]}>
+      <StepHeader title={strings[getIpListConfig(type).newTitle]}>
         <HelpButton onPress={() => void location.open(getAddIpFaqLink(type))} />
       </StepHeader>
       <IpForm
@@ -33,7 +33,7 @@ export const AddIpScreen = observer(function AddIpScreen(props: Props) {
         inputType={InputType.Email}
         nameTestId="name-ip-input"
         ipTestId="ip-input"
-        caution={strings[getIpList(type).caution]}
+        caution={strings[getIpListConfig(type).caution]}
         button={{ title: strings["secureSettings.ipList.addButton"], testID: "add-ip-btn" }}
         onSubmit={(ip, name) => submit({ ip, name, type })}
       />

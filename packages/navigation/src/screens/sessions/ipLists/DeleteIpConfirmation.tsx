@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { PromptStep, useAppNavigation } from "../../../appNavigation";
 import { ChangeConfirmation } from "../../../parts";
 import { useDeleteIp } from "./ipChanges";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 
 export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
   id,
@@ -13,7 +13,7 @@ export const DeleteIpConfirmation = observer(function DeleteIpConfirmation({
 }: Pick<IpInfo, "ip" | "type"> & { id: string }) {
   const strings = useStrings();
   const way = useAppNavigation();
-  const { screen, deleteTitle, deleteText } = getIpList(type);
+  const { screen, deleteTitle, deleteText } = getIpListConfig(type);
   const { submit, cancel, isSending } = useDeleteIp(
     () => way.replace("PromptOtpToDeleteIp", { id, type }),
     () => way.backTo(screen),

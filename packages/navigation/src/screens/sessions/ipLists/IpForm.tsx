@@ -6,7 +6,7 @@ import { type ReactNode, type Ref, useState } from "react";
 import { type TextInput, View } from "react-native";
 import { Button, ButtonColor, ButtonVariant, FormError, Input, type InputType, SettingsPage } from "ui";
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 
 /** What the user has typed so far, for the form of the other layout. */
 export interface TypedIp {
@@ -74,7 +74,7 @@ export const IpForm = observer(function IpForm({
         ref={ref}
         type={inputType}
         label={strings["secureSettings.ipList.labelIp"]}
-        placeholder={strings[getIpList(type).placeholder]}
+        placeholder={strings[getIpListConfig(type).placeholder]}
         testID={ipTestId}
         value={ip}
         onChangeText={change(setIp)}

@@ -21,7 +21,7 @@ import {
 import { HelpButton } from "ui/cards";
 import { StepHeader, useAppNavigation } from "../../../appNavigation";
 import { IpListItem } from "./IpListItem";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 
 /** One of the two lists, in either layout. */
@@ -31,7 +31,7 @@ export const IpListScreen = observer(function IpListScreen({ type }: { type: IpT
   const way = useAppNavigation();
   const isWide = useIsDimensions("lg");
   const settings = useIpSettings();
-  const { addresses, helpTestId, title } = getIpList(type);
+  const { addresses, helpTestId, title } = getIpListConfig(type);
   const entries = settings?.[addresses];
   const isOutOfForce = type !== IpType.Allowed && settings && settings.white_ips.length > 0;
   return (
@@ -91,7 +91,7 @@ const IpListWarning = observer(function IpListWarning({ onClearPressed }: { onCl
 
 const IpListEmpty = observer(function IpListEmpty({ type }: { type: IpType }) {
   const strings = useStrings();
-  const { emptyTitle, emptyText } = getIpList(type);
+  const { emptyTitle, emptyText } = getIpListConfig(type);
   return (
     <Empty>
       <EmptyTitle>{strings[emptyTitle]}</EmptyTitle>

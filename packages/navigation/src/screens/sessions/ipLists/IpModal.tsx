@@ -6,7 +6,7 @@ import { Button, ButtonColor, ButtonVariant, InputType, useFocusInputOnNavigatio
 import { StepHeader, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { IpForm, type TypedIp } from "./IpForm";
 import { type ChangedIp, useUpdateIp } from "./ipChanges";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 import { useIpSettings } from "./useIpSettings";
 
 /** The form that changes or deletes an entry, in either layout. */
@@ -22,7 +22,7 @@ export const IpModal = observer(function IpModal({
   const way = useAppNavigation();
   const ipField = useRef<TextInput>(null);
   useFocusInputOnNavigationFocus(ipField);
-  const { screen, addresses } = getIpList(type);
+  const { screen, addresses } = getIpListConfig(type);
   const toList = () => way.backTo(screen);
   const { submit, ...form } = useUpdateIp((entry) => way.open("PromptOtpToUpdateIp", entry), toList);
   // It was deleted elsewhere, or by a user who left the question before the answer came.

@@ -11,17 +11,17 @@ import {
   useDeleteIpWithOtp,
   useUpdateIpWithOtp,
 } from "./ipChanges";
-import { getIpList } from "./ipLists";
+import { getIpListConfig } from "./ipLists";
 
 export const AddIpOtpCard = observer(function AddIpOtpCard(entry: NewIp) {
   const way = useAppNavigation();
-  const confirmation = useAddIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
+  const confirmation = useAddIpWithOtp(entry, () => way.backTo(getIpListConfig(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
 export const UpdateIpOtpCard = observer(function UpdateIpOtpCard(entry: ChangedIp) {
   const way = useAppNavigation();
-  const confirmation = useUpdateIpWithOtp(entry, () => way.backTo(getIpList(entry.type).screen));
+  const confirmation = useUpdateIpWithOtp(entry, () => way.backTo(getIpListConfig(entry.type).screen));
   return <IpSettingsOtpCard {...confirmation} type={entry.type} />;
 });
 
@@ -30,7 +30,7 @@ export const DeleteIpOtpCard = observer(function DeleteIpOtpCard({
   type,
 }: Pick<ChangedIp, "id" | "type">) {
   const way = useAppNavigation();
-  const confirmation = useDeleteIpWithOtp(id, () => way.backTo(getIpList(type).screen));
+  const confirmation = useDeleteIpWithOtp(id, () => way.backTo(getIpListConfig(type).screen));
   return <IpSettingsOtpCard {...confirmation} type={type} />;
 });
 
@@ -49,7 +49,7 @@ const IpSettingsOtpCard = observer(function IpSettingsOtpCard({ type, ...confirm
   return (
     <TwoFaCardSetCode
       {...confirmation}
-      headerText={strings[getIpList(type).title]}
+      headerText={strings[getIpListConfig(type).title]}
       titleText={strings["promptOtpToUpdateIpList.title"]}
       onBack={way.back}
     />

@@ -44,10 +44,10 @@ const BLOCKED: IpList = {
 };
 
 /** All in which the two lists differ. Links may name any type: what is not the allowed list is the blocked one. */
-export function getIpList(type?: IpType): IpList {
+export function getIpListConfig(type?: IpType): IpList {
   return type === IpType.Allowed ? ALLOWED : BLOCKED;
 }
 
 export function getIpListTitle(strings: TextTable, { type }: { type: IpType }): string {
-  return strings[getIpList(type).title];
+  return strings[getIpListConfig(type).title];
 }
