@@ -3,7 +3,7 @@ import { getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { useEffect, useRef, useState } from "react";
 import { useAppNavigation, useRedirectToNotFoundIfNoWalletWithId } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useNewAddress } from "../useNewAddress";
+import { useCreateAddress } from "../useCreateAddress";
 import { ReceiveCryptoAddressesBindingState } from "./ReceiveCryptoAddressesBindingState";
 
 /** What the list shows and does in either layout. For observing views. */
@@ -11,7 +11,7 @@ export function useInputAddresses(params: RouteParams<"LIST_INPUT_ADDRESSES_ROUT
   const root = useRoot();
   const way = useAppNavigation();
   const { walletId, addressNetwork, networkFilter = addressNetwork, currencyFilter, depositType } = params;
-  const { create, createIn, isCreating, show } = useNewAddress({ walletId, depositType });
+  const { create, createIn, isCreating, show } = useCreateAddress({ walletId, depositType });
   const [state] = useState(() => new ReceiveCryptoAddressesBindingState(root, walletId, networkFilter));
   useEffect(() => state.setAddressParams(walletId, networkFilter), [state, walletId, networkFilter]);
   useLoadWithRetry(state.timeoutFlag, state.refresh);

@@ -1,7 +1,7 @@
 import type { RouteParams } from "core";
 import { useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
-import { useNewAddress } from "../useNewAddress";
+import { useCreateAddress } from "../useCreateAddress";
 
 /** The kinds of address that a network has. Choosing one makes such an address. For observing views. */
 export function useAddressTypes({
@@ -10,7 +10,7 @@ export function useAddressTypes({
   addressCurrency,
 }: RouteParams<"PROMPT_ADDRESS_FORMAT_ROUTE">) {
   const way = useAppNavigation();
-  const { createAndShow, isCreating } = useNewAddress({ walletId });
+  const { createAndShow, isCreating } = useCreateAddress({ walletId });
   const networks = useNetworks(walletId, "in");
   const entry = networks?.find(
     ({ network, currency }) => network === addressNetwork && currency === addressCurrency,

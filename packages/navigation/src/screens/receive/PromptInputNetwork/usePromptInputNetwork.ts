@@ -1,6 +1,6 @@
 import type { RouteParams } from "core";
 import { useNetworks } from "../../../parts";
-import { useNewAddress } from "../useNewAddress";
+import { useCreateAddress } from "../useCreateAddress";
 
 /** Gets a new address on the chosen network. For observing views. */
 export function usePromptInputNetwork({
@@ -8,7 +8,7 @@ export function usePromptInputNetwork({
   addressNetwork,
   addressCurrency,
 }: RouteParams<"PROMPT_INPUT_NETWORK_ROUTE">) {
-  const { createIn, isCreating } = useNewAddress({ walletId });
+  const { createIn, isCreating } = useCreateAddress({ walletId });
   return {
     networks: useNetworks(walletId, "in"),
     network: addressNetwork,

@@ -3,7 +3,7 @@ import type { NetworkEntry } from "api";
 import { getDefaultAddressInfo, getDefaultAddressParams, type RouteParams, useRoot } from "core";
 import { getRouteHistory, useAppNavigation } from "../../../appNavigation";
 import { useNetworks } from "../../../parts";
-import { useNewAddress } from "../useNewAddress";
+import { useCreateAddress } from "../useCreateAddress";
 
 /** Changes the network of the screen that asked: an address of the other network, or the list of those. */
 export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETWORK_ROUTE">) {
@@ -12,7 +12,7 @@ export function usePromptReceiveNetwork(params: RouteParams<"PROMPT_RECEIVE_NETW
   const asking = usePreviousScreen();
 
   const { walletId, networkFilter, currencyFilter } = params;
-  const { createAndShow, isCreating, show } = useNewAddress({ walletId });
+  const { createAndShow, isCreating, show } = useCreateAddress({ walletId });
   return {
     networks: useNetworks(walletId, "in"),
     network: networkFilter,

@@ -7,7 +7,7 @@ import { UpdatePinCard } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { OtpToBiometrics } from "./OtpToBiometrics";
 import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
-import { useNewPin } from "./useNewPin";
+import { useChangePin } from "./useChangePin";
 
 /** PIN, finger and face in the wide settings: the steps that are screens on the phone. */
 export function PinCard() {
@@ -43,7 +43,7 @@ const PinSettings = observer(function PinSettings() {
 
 const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
   const strings = useStrings();
-  const { isSaving, ...props } = useNewPin(oldPin);
+  const { isSaving, ...props } = useChangePin(oldPin);
   // No link can bring the old one along.
   return oldPin === "" ? (
     <PinSettings />

@@ -4,7 +4,7 @@ import { BlockText, BlockTitle, SendTwoFaSpinner, SettingsBlock, SettingsPage } 
 import { useAppNavigation, useLeaveWhen, withRouteParams } from "../../../appNavigation";
 import { CreatePinScreen } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
-import { useNewPin } from "./useNewPin";
+import { useChangePin } from "./useChangePin";
 
 export { OtpToBiometrics as PromptOtpToBiometricsBinding } from "./OtpToBiometrics";
 export {
@@ -17,7 +17,7 @@ export const PromptNewPinBinding = withRouteParams(
   observer(function NewPinScreen({ oldPin = "" }: { oldPin?: string }) {
     const { deviceInfo, externalLocation } = useRoot();
     const way = useAppNavigation();
-    const { isSaving, ...props } = useNewPin(oldPin);
+    const { isSaving, ...props } = useChangePin(oldPin);
     useLeaveWhen(oldPin === "", way.home);
     return (
       <>

@@ -5,7 +5,7 @@ import { useAttempts } from "../../../parts";
 import { useConfirmPinTexts, useSecurePinTextsNew } from "../../../parts/PinScreen";
 
 /** Puts a new PIN in the place of the old one, which the server wants to see again. */
-export function useNewPin(oldPin: string) {
+export function useChangePin(oldPin: string) {
   const root = useRoot();
   const way = useAppNavigation();
   const create = useSecurePinTextsNew();

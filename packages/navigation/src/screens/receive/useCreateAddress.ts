@@ -12,7 +12,7 @@ import { useOneAtATime } from "../../parts";
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 
 /** Creates new addresses for a wallet, one at a time, and shows them. A failure is shown as a message. */
-export function useNewAddress(wallet: { walletId: string; depositType?: DepositType }) {
+export function useCreateAddress(wallet: { walletId: string; depositType?: DepositType }) {
   const root = useRoot();
   const way = useAppNavigation();
   const [create, isCreating] = useOneAtATime(async (network: string, type?: string) => {
