@@ -5,7 +5,7 @@ import { BodyTag, CardButtonTag, CardHeader, InfoTextTag } from "ui/cards";
 import { SettingsCard, StepHeader, type StepViews, useAppNavigation } from "../../../appNavigation";
 import { UpdatePinCard } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
-import { OtpToBiometrics } from "./OtpToBiometrics";
+import { EnableTwoFaBiometrics } from "./EnableTwoFaBiometrics";
 import { BiometricsPinPrompt, OldPinPrompt } from "./pinPrompts";
 import { useChangePin } from "./useChangePin";
 
@@ -61,7 +61,7 @@ const NewPin = observer(function NewPin({ oldPin = "" }: { oldPin?: string }) {
 const STEPS: StepViews<"securityPin"> = {
   CHECK_PIN_ROUTE: OldPinPrompt,
   CHECK_BIOMETRICS_PIN_ROUTE: BiometricsPinPrompt,
-  PROMPT_OTP_TO_BIOMETRICS_ROUTE: OtpToBiometrics,
+  PROMPT_OTP_TO_BIOMETRICS_ROUTE: EnableTwoFaBiometrics,
   PROMPT_BIOMETRIC_SETTINGS_ROUTE: PinSettings,
   PROMPT_NEW_PIN_ROUTE: NewPin,
   NOTIFY_ABOUT_SUCCESSFUL_PIN_CHANGE: PinSettings,

@@ -6,7 +6,7 @@ import { CreatePinScreen } from "../../../parts/PinScreen";
 import { BiometricSwitches } from "./BiometricSwitches";
 import { useChangePin } from "./useChangePin";
 
-export { OtpToBiometrics as PromptOtpToBiometricsBinding } from "./OtpToBiometrics";
+export { EnableTwoFaBiometrics as PromptOtpToBiometricsBinding } from "./EnableTwoFaBiometrics";
 export {
   BiometricsPinPrompt as CheckBiometricsPinBinding,
   OldPinPrompt as CheckPinBinding,

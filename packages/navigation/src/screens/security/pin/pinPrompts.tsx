@@ -4,7 +4,7 @@ import { useIsDimensions } from "ui";
 import { BodyTag } from "ui/cards";
 import { StepHeader, useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { CheckPin, PinScreen, useCheckPinContainer, useSecurePinTextsOld } from "../../../parts/PinScreen";
-import { useAddPinBiometrics } from "./useAddPinBiometrics";
+import { useEnablePinBiometrics } from "./useEnablePinBiometrics";
 import { usePinValidation } from "./usePinValidation";
 
 /** Before the user chooses a new PIN. */
@@ -24,7 +24,7 @@ export const OldPinPrompt = observer(function OldPinPrompt() {
 /** Before a finger takes its place. */
 export const BiometricsPinPrompt = observer(function BiometricsPinPrompt() {
   const { deviceInfo } = useRoot();
-  return <PinPrompt {...useAddPinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
+  return <PinPrompt {...useEnablePinBiometrics()} appVersion={deviceInfo.getAppVersionWithBuildNumber()} />;
 });
 
 /** A whole screen on the phone, in wide windows the content of the card. */

@@ -12,7 +12,7 @@ import { useCallback } from "react";
 import { useAppNavigation } from "../../../appNavigation";
 
 /** Tells why this device's finger can't be used, whatever PIN or code was typed, and steps back to the switches. */
-export function useBiometryRefusal(): (error: ErrorObject) => boolean {
+export function useBiometricsErrorHandler(): (error: ErrorObject) => boolean {
   const { flashMessage } = useRoot();
   const way = useAppNavigation();
   return useCallback(

@@ -3,13 +3,13 @@ import { ErrorRecognizerStatic, useRoot } from "core";
 import { useAppNavigation, useCloseInBackground, useLeaveWhen } from "../../../appNavigation";
 import { useAttempts } from "../../../parts";
 import { useCheckPinContainer, useCheckPinTexts } from "../../../parts/PinScreen";
-import { useBiometryRefusal } from "./useBiometryRefusal";
+import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
 /** Lets a finger take the place of the PIN, once the user has typed that. For observing views. */
-export function useAddPinBiometrics() {
+export function useEnablePinBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const way = useAppNavigation();
-  const tellRefusal = useBiometryRefusal();
+  const handleBiometricsError = useBiometricsErrorHandler();
   // The owner would take the question for the lock of the app, and switch on the finger of whoever has opened it.
   useCloseInBackground();
   const attempts = useAttempts("finger for the PIN", {});
@@ -22,7 +22,7 @@ export function useAddPinBiometrics() {
       if (answer.success || answer.left.kind === CANCELLATION_ERROR) {
         return success();
       }
-      tellRefusal(answer.left);
+      handleBiometricsError(answer.left);
       return error(ErrorRecognizerStatic.getPinError(answer.left) ?? answer.left);
     },
     () => {},

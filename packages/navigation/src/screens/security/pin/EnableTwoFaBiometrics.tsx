@@ -3,10 +3,10 @@ import { observer } from "mobx-react-lite";
 import { InfoBlock } from "ui";
 import { useAppNavigation, useCloseInBackground } from "../../../appNavigation";
 import { TwoFaCardSetCode, useTwoFaConfirmedChange } from "../../../parts";
-import { useBiometryRefusal } from "./useBiometryRefusal";
+import { useBiometricsErrorHandler } from "./useBiometricsErrorHandler";
 
 /** Lets a finger take the place of one-time codes. The last one is asked for here. */
-export const OtpToBiometrics = observer(function OtpToBiometrics() {
+export const EnableTwoFaBiometrics = observer(function EnableTwoFaBiometrics() {
   const { biometricSettingsManager } = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
@@ -18,7 +18,7 @@ export const OtpToBiometrics = observer(function OtpToBiometrics() {
     send: ({ code_2fa }, isStillWanted) =>
       biometricSettingsManager.addTwoFaBiometrics(code_2fa, isStillWanted),
     onDone: toSwitches,
-    onError: useBiometryRefusal(),
+    onError: useBiometricsErrorHandler(),
   });
   return (
     <TwoFaCardSetCode
