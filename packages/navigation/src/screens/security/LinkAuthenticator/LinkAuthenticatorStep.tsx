@@ -12,7 +12,7 @@ import {
   FullSeparator,
 } from "ui";
 import { HelpSvg, type Icon, WarningSvg } from "ui/icons";
-import { KeyBox } from "./KeyBox";
+import { SetupKeyBox } from "./SetupKeyBox";
 
 export interface StepEntry {
   title: string;
@@ -50,7 +50,7 @@ export const LinkAuthenticatorStep = observer(function LinkAuthenticatorStep({
       </Row>
       <BlockTitle>{title}</BlockTitle>
       <BlockText>{description}</BlockText>
-      {secret !== undefined && <KeyBox secret={secret} onPress={onCopySecret} />}
+      {secret !== undefined && <SetupKeyBox secret={secret} onPress={onCopySecret} />}
       {warning !== undefined && (
         <Warning testID="secure_secret_key_faq_icon" hitSlop={5} onPress={onHelp}>
           <WarningSvg width={18} height={18} color={palette.error} />

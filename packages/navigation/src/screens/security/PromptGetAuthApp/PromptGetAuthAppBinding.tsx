@@ -6,7 +6,7 @@ import { Button, ButtonColor, ButtonVariant, getAuthenticatorStoreLinks } from "
 import { AppStoreSvg, GooglePlaySvg } from "ui/images";
 import { useAppNavigation } from "../../../appNavigation";
 import { Prompt, PromptButtons, PromptText } from "../prompts";
-import { QrPaper } from "../QrPaper";
+import { QrCodeCard } from "../QrCodeCard";
 
 /** Brings the page with the authenticators to another device. */
 export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding() {
@@ -17,7 +17,7 @@ export const PromptGetAuthAppBinding = observer(function PromptGetAuthAppBinding
   return (
     <Prompt label={strings["2FA.authenticatorDownloadMobile.desc"]} onClose={way.back}>
       <Middle>
-        <QrPaper text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
+        <QrCodeCard text={`${configuration.values.tovrinWalletSiteUrl}/google-authenticator.html`} />
         <PromptText>{strings["2FA.authenticatorDownloadMobile.desc"]}</PromptText>
       </Middle>
       <PromptButtons>

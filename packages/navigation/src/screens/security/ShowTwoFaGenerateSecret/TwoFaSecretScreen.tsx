@@ -16,8 +16,8 @@ import {
 } from "ui";
 import { DownloadSvg, KeySvg, QrSvg } from "ui/icons";
 import { useAppNavigation } from "../../../appNavigation";
-import { KeyBox, useSetupKey } from "../LinkAuthenticator";
-import { QrPaper } from "../QrPaper";
+import { SetupKeyBox, useSetupKey } from "../LinkAuthenticator";
+import { QrCodeCard } from "../QrCodeCard";
 
 interface Props {
   providerKind: TwoFaProviderKind;
@@ -78,8 +78,8 @@ export const TwoFaSecretScreen = observer(function TwoFaSecretScreen({ providerK
           </TouchableOpacity>
         </Row>
         <Label>{strings["secureTwoFactorAuthScreen.label"]}</Label>
-        {secret && !isQrShown && <KeyBox secret={secret} onPress={() => void key.onCopySecret()} />}
-        {secret && isQrShown && <QrPaper text={key.getOtpAuthUri()} />}
+        {secret && !isQrShown && <SetupKeyBox secret={secret} onPress={() => void key.onCopySecret()} />}
+        {secret && isQrShown && <QrCodeCard text={key.getOtpAuthUri()} />}
         <Row>
           {buttons.map((button) => (
             <Button

@@ -7,7 +7,7 @@ import { CopySvg } from "ui/icons";
 import { type ScreenProps, useAppNavigation, useLeaveWhen } from "../../../appNavigation";
 import { groupLetters, useCloseWhenSetupKeyExpires } from "../LinkAuthenticator";
 import { Prompt } from "../prompts";
-import { QrPaper } from "../QrPaper";
+import { QrCodeCard } from "../QrCodeCard";
 
 /** The setup key for an authenticator on another device. */
 export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBinding(
@@ -23,7 +23,7 @@ export const TwoFaShowSecretQrBinding = observer(function TwoFaShowSecretQrBindi
   return secret ? (
     <Prompt label={strings["showQr.screenTitle"]} onClose={way.back}>
       <Middle>
-        <QrPaper testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
+        <QrCodeCard testID="secure_tfa_qr_img" text={getOtpAuthUri()} />
         <Key testID="2fa-key" numberOfLines={2}>
           {groupLetters(secret)}
         </Key>

@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { CopySvg } from "ui/icons";
 
 /** The setup key. A press copies it. */
-export const KeyBox = observer(function KeyBox({
+export const SetupKeyBox = observer(function SetupKeyBox({
   secret,
   onPress,
 }: {

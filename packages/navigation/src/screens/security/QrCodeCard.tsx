@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { Qr } from "ui";
 
 /** A code to be scanned from another device: white under both themes, with the margin that scanners look for. */
-export function QrPaper({ text, testID }: { text: string; testID?: string }) {
+export function QrCodeCard({ text, testID }: { text: string; testID?: string }) {
   return (
     <Paper testID={testID}>
       <Qr text={text} />
