@@ -20,7 +20,7 @@ import {
 } from "ui";
 import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from "ui/images";
 import { useAppNavigation } from "../../appNavigation";
-import { FirstStepCard } from "../currencyPicker";
+import { GetStartedCard } from "../currencyPicker";
 import { useDoublePressGuard } from "../doublePress";
 import { SentAddress } from "./SentAddress";
 
@@ -93,7 +93,7 @@ const SuccessActions = observer(function SuccessActions() {
   return (
     <Actions style={guard}>
       <View>
-        <FirstStepCard step="buy" onPress={() => way.open("PromptCryptoToReceive", { activeTab: "buy" })} />
+        <GetStartedCard step="buy" onPress={() => way.open("PromptCryptoToReceive", { activeTab: "buy" })} />
       </View>
       <PageButton testID="success_submit" title={strings["sendCrypto.success.submit"]} onPress={way.home} />
     </Actions>

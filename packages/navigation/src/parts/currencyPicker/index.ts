@@ -1,11 +1,11 @@
 export { CurrencyCode } from "./CurrencyCode";
 export { CurrencyPicker } from "./CurrencyPicker";
 export { CurrencySelectButton } from "./CurrencySelectButton";
-export { FirstStepCard } from "./FirstStepCard";
-export { FundsPicker } from "./FundsPicker";
+export { GetStartedCard } from "./GetStartedCard";
 export { MaximumAmount } from "./MaximumAmount";
-export { NoFundsChoice } from "./NoFundsChoice";
+export { NoFundsOptions } from "./NoFundsOptions";
 export { SelectionForAddScreen } from "./SelectionForAddScreen";
+export { SourceWalletPicker } from "./SourceWalletPicker";
 export { showWalletAdded } from "./showWalletAdded";
 export { useCurrencyPicker, useRateHistoryStateOnWideScreen } from "./useCurrencyPicker";
 export { CurrencyListContainer, CurrencyListItem } from "./walletActions";

@@ -1,16 +1,16 @@
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { FundsPicker } from "../../parts";
+import { SourceWalletPicker } from "../../parts";
 
-type Props = Omit<ComponentProps<typeof FundsPicker>, "hideSearch" | "emptyBackTitle" | "noFunds">;
+type Props = Omit<ComponentProps<typeof SourceWalletPicker>, "hideSearch" | "emptyBackTitle" | "noFunds">;
 
 /** A list of what can be exchanged. */
 export const SelectionForExchangeScreen = observer(function SelectionForExchangeScreen(props: Props) {
   const strings = useStrings();
   const { deviceInfo } = useRoot();
   return (
-    <FundsPicker
+    <SourceWalletPicker
       {...props}
       hideSearch={deviceInfo.isTablet()}
       emptyBackTitle={strings["screenTitle.change"]}

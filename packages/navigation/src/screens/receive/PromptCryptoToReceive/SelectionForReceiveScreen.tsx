@@ -19,7 +19,7 @@ import {
   useTutorialStep,
 } from "ui";
 import { CoinToCoinDarkSvg, CoinToCoinLightSvg } from "ui/images";
-import { NoFundsChoice } from "../../../parts";
+import { NoFundsOptions } from "../../../parts";
 import {
   SelectionForReceiveTabKey,
   type usePromptCryptoToReceiveContainer,
@@ -44,7 +44,7 @@ export const SelectionForReceiveScreen = observer(function SelectionForReceiveSc
         onBackPress={onBack}
         onSearchChange={onSearchChange}
       />
-      <NoFundsChoice
+      <NoFundsOptions
         title="selectionForReceive.empty.text"
         message="selectionForReceive.empty.description"
         onBuyCryptoPress={props.goToBuy}

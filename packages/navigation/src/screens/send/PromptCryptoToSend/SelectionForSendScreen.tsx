@@ -1,15 +1,15 @@
 import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
-import { FundsPicker } from "../../../parts";
+import { SourceWalletPicker } from "../../../parts";
 
-type Props = Omit<ComponentProps<typeof FundsPicker>, "emptyBackTitle" | "noFunds">;
+type Props = Omit<ComponentProps<typeof SourceWalletPicker>, "emptyBackTitle" | "noFunds">;
 
 /** The wallets that can be sent from. */
 export const SelectionForSendScreen = observer(function SelectionForSendScreen(props: Props) {
   const strings = useStrings();
   return (
-    <FundsPicker
+    <SourceWalletPicker
       {...props}
       emptyBackTitle={strings["screenTitle.sendCrypto"]}
       noFunds={{ title: "selectionForSend.empty.title", message: "selectionForSend.empty.description" }}

@@ -4,7 +4,7 @@ import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { StyleSheet, View } from "react-native";
 import { useSendScreenTapAnalytic, useTutorialStep } from "ui";
-import { FirstStepCard } from "../../../parts";
+import { GetStartedCard } from "../../../parts";
 import { useWalletNavigation } from "../useWalletNavigation";
 import { BuyBanner } from "./BuyBanner";
 
@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
 // One below the other where a narrow window has no room for two.
 const Cards = variance(View)(() => ({ root: { flexDirection: "row", flexWrap: "wrap", gap: 12 } }));
 
-const Card = variance(FirstStepCard)(() => ({
+const Card = variance(GetStartedCard)(() => ({
   root: { flexGrow: 1, flexBasis: 300, width: "auto", height: 134 },
 }));

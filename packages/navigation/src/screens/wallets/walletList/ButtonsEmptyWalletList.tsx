@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { AnimatedCardButtonContainer, Heading } from "ui";
-import { FirstStepCard } from "../../../parts";
+import { GetStartedCard } from "../../../parts";
 
 interface Props {
   // A card whose action is missing is left out.
@@ -33,7 +33,7 @@ export const ButtonsEmptyWalletList = observer(function ButtonsEmptyWalletList({
         ({ step, delay, onPress }) =>
           onPress && (
             <AnimatedCardButtonContainer key={step} delayAnimation={delay}>
-              <FirstStepCard step={step} isCounted onPress={onPress} />
+              <GetStartedCard step={step} isCounted onPress={onPress} />
             </AnimatedCardButtonContainer>
           ),
       )}

@@ -15,7 +15,7 @@ import {
   WalletNocryptoSvg,
 } from "ui/icons";
 
-export type FirstStep = "buy" | "receive" | "createWallet" | "exchange";
+export type GetStartedStep = "buy" | "receive" | "createWallet" | "exchange";
 
 interface Step {
   testID: string;
@@ -25,7 +25,7 @@ interface Step {
   darkIcon: ReactElement;
 }
 
-const STEPS: Readonly<Record<FirstStep, Step>> = {
+const STEPS: Readonly<Record<GetStartedStep, Step>> = {
   buy: {
     testID: cardButtonTestIds.buyCryptoTestId,
     title: "noCrypto.Buy.Title",
@@ -57,7 +57,7 @@ const STEPS: Readonly<Record<FirstStep, Step>> = {
 };
 
 interface Props {
-  step: FirstStep;
+  step: GetStartedStep;
   /** Tells the usage statistics of each press. */
   isCounted?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -65,7 +65,7 @@ interface Props {
 }
 
 /** Leads to one of the first steps with crypto-currencies. */
-export const FirstStepCard = observer(function FirstStepCard({
+export const GetStartedCard = observer(function GetStartedCard({
   step,
   isCounted = false,
   style,

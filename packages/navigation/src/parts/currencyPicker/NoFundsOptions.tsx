@@ -5,7 +5,7 @@ import { observer } from "mobx-react-lite";
 import { View, type ViewStyle } from "react-native";
 import { NoCurrencyViewContainer, SelectionCryptoTopMessage, useIsDimensions } from "ui";
 import { EmptyWalletSvg } from "ui/icons";
-import { FirstStepCard } from "./FirstStepCard";
+import { GetStartedCard } from "./GetStartedCard";
 
 interface Props {
   title: TextKey;
@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Offers the ways to the first crypto where a picker has none to choose from. */
-export const NoFundsChoice = observer(function NoFundsChoice({
+export const NoFundsOptions = observer(function NoFundsOptions({
   title,
   message,
   onBuyCryptoPress,
@@ -28,10 +28,10 @@ export const NoFundsChoice = observer(function NoFundsChoice({
       <SelectionCryptoTopMessage isCentered texts={{ title, message }} />
       <Cards>
         <Card>
-          <FirstStepCard step="buy" onPress={onBuyCryptoPress} />
+          <GetStartedCard step="buy" onPress={onBuyCryptoPress} />
         </Card>
         <Card>
-          <FirstStepCard step="receive" onPress={onReceivePress} />
+          <GetStartedCard step="receive" onPress={onReceivePress} />
         </Card>
       </Cards>
     </NoCurrencyViewContainer>

@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import type { ComponentProps } from "react";
 import { useAppNavigation } from "../../appNavigation";
 import { CurrencyPicker } from "./CurrencyPicker";
-import { NoFundsChoice } from "./NoFundsChoice";
+import { NoFundsOptions } from "./NoFundsOptions";
 
 type PickerProps = ComponentProps<typeof CurrencyPicker<CurrencySelectionItem>>;
 
@@ -13,7 +13,7 @@ interface Props extends Omit<PickerProps, "Empty" | "isEmptyBrown" | "backTitle"
 }
 
 /** A list of the wallets from which money can go. Without any it leads to the first crypto. */
-export const FundsPicker = observer(function FundsPicker({ noFunds, ...picker }: Props) {
+export const SourceWalletPicker = observer(function SourceWalletPicker({ noFunds, ...picker }: Props) {
   const strings = useStrings();
   const way = useAppNavigation();
   const receive = (activeTab: "buy" | "receive") =>
@@ -25,7 +25,7 @@ export const FundsPicker = observer(function FundsPicker({ noFunds, ...picker }:
       backTitle={strings["default.back.button"]}
       isEmptyBrown
       Empty={
-        <NoFundsChoice
+        <NoFundsOptions
           {...noFunds}
           onBuyCryptoPress={() => receive("buy")}
           onReceivePress={() => receive("receive")}
