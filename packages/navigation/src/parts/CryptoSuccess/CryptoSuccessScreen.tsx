@@ -22,7 +22,7 @@ import { ReceiptDarkErrorSvg, ReceiptDarkSvg, ReceiptErrorSvg, ReceiptSvg } from
 import { useAppNavigation } from "../../appNavigation";
 import { GetStartedCard } from "../currencyPicker";
 import { useDoublePressGuard } from "../doublePress";
-import { SentAddress } from "./SentAddress";
+import { RecipientAddress } from "./RecipientAddress";
 
 interface Props {
   /** The bar over the screen shows it on the phone. */
@@ -75,7 +75,7 @@ export const CryptoSuccessScreen = observer(function CryptoSuccessScreen(props: 
             <Line testID="exchange-success-text">{text}</Line>
           </Message>
           {!isError && addressTo !== undefined && (
-            <SentAddress address={addressTo} network={network} onCopy={onCopy} />
+            <RecipientAddress address={addressTo} network={network} onCopy={onCopy} />
           )}
         </Texts>
       </Result>

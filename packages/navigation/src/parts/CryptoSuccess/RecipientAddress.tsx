@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Where the money went, its ends emphasized. */
-export const SentAddress = observer(function SentAddress({ address, network, onCopy }: Props) {
+export const RecipientAddress = observer(function RecipientAddress({ address, network, onCopy }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
   const [start, middle, end] = splitAddress(address);
