@@ -5,7 +5,7 @@ import { Text, type TextStyle, View } from "react-native";
 import Animated, { type CSSAnimationKeyframes, css } from "react-native-reanimated";
 import { Heading, LiveRegion } from "ui";
 import { PinMask } from "./PinMask";
-import { useSpaceByShape } from "./useSpaceByShape";
+import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
   title: string;
@@ -30,8 +30,8 @@ export const PinForm = observer(function PinForm({
   onErrorActionPress,
   smallText = false,
 }: Props) {
-  const paddingTop = useSpaceByShape({ wide: 0, low: 20, high: 40 });
-  const marginVertical = useSpaceByShape({ wide: 20, low: 15, high: 30 });
+  const paddingTop = useSpacingByWindowShape({ wide: 0, low: 20, high: 40 });
+  const marginVertical = useSpacingByWindowShape({ wide: 20, low: 15, high: 30 });
   return (
     <Column style={{ paddingTop }}>
       <Title accessibilityLiveRegion="polite" smallText={smallText} testID="pin_change_status">

@@ -8,7 +8,7 @@ import { FingerprintSvg } from "ui/icons";
 import { BackspaceSymbolSvg } from "ui/images";
 import { PadKeys } from "./PadKeys";
 import { PinKeyboardButton } from "./PinKeyboardButton";
-import { getWindowRatio, useSpaceByShape } from "./useSpaceByShape";
+import { getWindowRatio, useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
   onNumberPress: (digit: number) => void;
@@ -24,7 +24,7 @@ export const PinKeyboard = observer(function PinKeyboard({
 }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();
-  const paddingBottom = useSpaceByShape({ wide: 0, low: 20, high: 60 });
+  const paddingBottom = useSpacingByWindowShape({ wide: 0, low: 20, high: 60 });
   const [padKeys] = useState(() => new Map<View, () => void>());
   return (
     <PadKeys value={padKeys}>

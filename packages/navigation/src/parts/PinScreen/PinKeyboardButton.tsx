@@ -2,7 +2,7 @@ import { type PressableProps, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 import { StyleSheet } from "react-native";
 import { PressableNativeFeedback } from "ui";
-import { usePressAtTouch } from "./usePressAtTouch";
+import { usePressOnTouchStart } from "./usePressOnTouchStart";
 
 interface Props extends PressableProps {
   onPress: () => void;
@@ -15,7 +15,7 @@ export const PinKeyboardButton = observer(function PinKeyboardButton({ onPress, 
       androidFlashColor={palette.textMain}
       style={[styles.key, style]}
       {...others}
-      {...usePressAtTouch(onPress)}
+      {...usePressOnTouchStart(onPress)}
     />
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from "mobx-react-lite";
 import { View } from "react-native";
 import { PhoneTopRow } from "../PhoneTopRow";
-import { useSpaceByShape } from "./useSpaceByShape";
+import { useSpacingByWindowShape } from "./useSpacingByWindowShape";
 
 interface Props {
   version: string;
@@ -11,7 +11,7 @@ interface Props {
 }
 
 export const PinScreenHeader = observer(function PinScreenHeader({ version, onCancel, backText }: Props) {
-  const marginBottom = useSpaceByShape({ wide: 0, low: 30, high: 80 });
+  const marginBottom = useSpacingByWindowShape({ wide: 0, low: 30, high: 80 });
   return (
     <View style={{ alignSelf: "stretch", marginBottom }}>
       <PhoneTopRow isOnColor appVersion={version} onBack={onCancel} backText={backText} />

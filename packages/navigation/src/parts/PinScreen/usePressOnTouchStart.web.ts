@@ -2,7 +2,7 @@ import { isAccidentalDoublePress } from "common/views";
 import { type PointerEvent, useRef } from "react";
 
 /** In a browser the click comes after all events of the pointer. */
-export function usePressAtTouch(onPress: () => void) {
+export function usePressOnTouchStart(onPress: () => void) {
   const isTouched = useRef(false);
   return {
     onPointerDown({ button, currentTarget, clientX: x, clientY: y }: PointerEvent) {

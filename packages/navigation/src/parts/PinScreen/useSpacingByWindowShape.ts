@@ -8,7 +8,15 @@ export function getWindowRatio({ width, height }: { width: number; height: numbe
 }
 
 /** For observing views: a space that low screens can't afford. */
-export function useSpaceByShape({ wide, low, high }: { wide: number; low: number; high: number }): number {
+export function useSpacingByWindowShape({
+  wide,
+  low,
+  high,
+}: {
+  wide: number;
+  low: number;
+  high: number;
+}): number {
   const { windowDimensionsState } = useRoot();
   const isWide = useIsDimensions("lg");
   const isHigh = expr(() => getWindowRatio(windowDimensionsState.window) >= 2);

@@ -7,7 +7,7 @@ import { PadKeys } from "./PadKeys";
  * Presses when the finger comes down: fast typists put the next one down before they lift it, and such a touch never
  * becomes a press of its own. A press without a touch comes from a screen reader or a keyboard.
  */
-export function usePressAtTouch(onPress: () => void) {
+export function usePressOnTouchStart(onPress: () => void) {
   const keys = useContext(PadKeys);
   const ref = useRef<View>(null);
   const latest = useRef(onPress);
