@@ -23,6 +23,6 @@ export { ThemeSelect } from "./ThemeSelect";
 export { useCopy } from "./useCopy";
 export { useCopyAndShare } from "./useCopyAndShare";
 export { useMenuLinks } from "./useMenuLinks";
-export { useOneAtATime } from "./useOneAtATime";
+export { useOneTaskAtATime } from "./useOneTaskAtATime";
 export { WalletSummary } from "./WalletSummary";
 export { YesNoQuestion } from "./YesNoQuestion";

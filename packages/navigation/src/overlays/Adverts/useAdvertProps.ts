@@ -1,5 +1,5 @@
 import { type LocalizedAdvert, useRoot } from "core";
-import { useOneAtATime } from "../../parts";
+import { useOneTaskAtATime } from "../../parts";
 
 export interface SpotBindingProps {
   context: LocalizedAdvert;
@@ -27,7 +27,7 @@ export function useAdvertProps({ text, advert }: LocalizedAdvert, hideAd: SpotBi
   const { location, time } = useRoot();
   const onClose = () => hideAd(time.now());
   // The advert is still there until its end is stored.
-  const [onActionPress] = useOneAtATime(async (link?: string) => {
+  const [onActionPress] = useOneTaskAtATime(async (link?: string) => {
     await onClose();
     if (link) {
       await location.open(link).catch(() => {

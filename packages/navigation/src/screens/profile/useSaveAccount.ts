@@ -1,11 +1,11 @@
 import type { JsonRpcParams } from "api";
 import { showError, useRoot } from "core";
-import { useOneAtATime } from "../../parts";
+import { useOneTaskAtATime } from "../../parts";
 
 /** Saves changes of the account, and tells what was wrong. */
 export function useSaveAccount(onSaved: () => void) {
   const root = useRoot();
-  const [save, isSaving] = useOneAtATime(async (changes: JsonRpcParams<"accounts.update">) => {
+  const [save, isSaving] = useOneTaskAtATime(async (changes: JsonRpcParams<"accounts.update">) => {
     const { accountStore } = root;
     if (!accountStore.account) {
       return;

@@ -7,7 +7,7 @@ import {
   useRoot,
 } from "core";
 import { useAppNavigation } from "../../appNavigation";
-import { useOneAtATime } from "../../parts";
+import { useOneTaskAtATime } from "../../parts";
 
 type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 
@@ -15,7 +15,7 @@ type AddressParams = ReturnType<typeof getDefaultAddressParams>;
 export function useCreateAddress(wallet: { walletId: string; depositType?: DepositType }) {
   const root = useRoot();
   const way = useAppNavigation();
-  const [create, isCreating] = useOneAtATime(async (network: string, type?: string) => {
+  const [create, isCreating] = useOneTaskAtATime(async (network: string, type?: string) => {
     const made = await root.walletStore.createAddress(wallet.walletId, network, type);
     if (!made.success) {
       showError(root, made.left);

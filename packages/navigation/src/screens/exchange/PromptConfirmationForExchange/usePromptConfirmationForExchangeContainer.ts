@@ -1,7 +1,7 @@
 import { PaymentProgress, useRoot } from "core";
 import { useState } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
-import { useOneAtATime, useProtectedChange } from "../../../parts";
+import { useOneTaskAtATime, useProtectedChange } from "../../../parts";
 import { useShowExchangeResult } from "../useShowExchangeResult";
 import { ExchangeCryptoConfirmBindingState } from "./ExchangeCryptoConfirmBindingState";
 
@@ -24,7 +24,7 @@ export function usePromptConfirmationForExchangeContainer({
     onError: () => getProgress() !== undefined,
     isToldElsewhere: () => getProgress() !== undefined,
   });
-  const [onRefresh, isRefreshing] = useOneAtATime(async () => {
+  const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
     const next = await state.refresh(quote);
     if (next) {
       way.keep(next);

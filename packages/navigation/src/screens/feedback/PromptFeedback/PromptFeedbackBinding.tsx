@@ -2,7 +2,7 @@ import { showError, useRoot } from "core";
 import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { type ScreenProps, useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 import { FeedbackModalBindingState } from "./FeedbackModalBindingState";
 import { FeedbackModalScreen } from "./FeedbackModalScreen";
 
@@ -14,7 +14,7 @@ export const PromptFeedbackBinding = observer(function PromptFeedbackBinding({
   const way = useAppNavigation();
   const [state] = useState(() => new FeedbackModalBindingState(root, params));
   useSaveDraft(() => way.keep(state.typed));
-  const [submit, isSending] = useOneAtATime(async () => {
+  const [submit, isSending] = useOneTaskAtATime(async () => {
     const answer = await state.submit(params.rating);
     if (answer?.success) {
       root.flashMessage.showMessage({ title: "support.messageSent", variant: "success" });

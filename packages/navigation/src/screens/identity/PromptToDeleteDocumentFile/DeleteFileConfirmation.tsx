@@ -1,7 +1,7 @@
 import { type RouteParams, showError, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { PromptStep, useAppNavigation, withRouteParams } from "../../../appNavigation";
-import { ChangeConfirmation, useOneAtATime } from "../../../parts";
+import { ChangeConfirmation, useOneTaskAtATime } from "../../../parts";
 
 export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   documentId,
@@ -10,7 +10,7 @@ export const DeleteFileConfirmation = observer(function DeleteFileConfirmation({
   const root = useRoot();
   const strings = useStrings();
   const way = useAppNavigation();
-  const [deleteFile, isSending] = useOneAtATime(async () => {
+  const [deleteFile, isSending] = useOneTaskAtATime(async () => {
     const answer = await root.accountDocumentManager.deleteFiles(documentId, [file]);
     if (answer.success) {
       way.back();

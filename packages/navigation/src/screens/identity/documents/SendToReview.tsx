@@ -3,7 +3,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { Button, ButtonVariant } from "ui";
 import { InfoTextTag } from "ui/cards";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 import type { AccountVerificationBindingState } from "../verification";
 import { TermsCheckbox } from "./TermsCheckbox";
 
@@ -18,7 +18,7 @@ export const SendToReview = observer(function SendToReview({ state, onSent, test
   const root = useRoot();
   const strings = useStrings();
   const [isAgreed, setAgreed] = useState(false);
-  const [send, isSending] = useOneAtATime(async () => {
+  const [send, isSending] = useOneTaskAtATime(async () => {
     const answer = await state.sendToReview();
     if (answer.success) {
       onSent();

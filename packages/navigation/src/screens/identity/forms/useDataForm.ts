@@ -2,7 +2,7 @@ import { type Either, success } from "common";
 import { showError, useRoot } from "core";
 import { useLayoutEffect, useState } from "react";
 import { useAppNavigation, useSaveDraft } from "../../../appNavigation";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 
@@ -35,7 +35,7 @@ export function useDataForm<
   const saved = getSaved(state);
   useLayoutEffect(() => formState.setInitialValue(saved), [formState, saved]);
   useSaveDraft(() => way.keep(formState.typed));
-  const [submit, isSaving] = useOneAtATime(async () => {
+  const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {
       // A quick user leaves out what has not arrived yet, and it must not be emptied.

@@ -1,6 +1,6 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 import { findFaultOfContent, type VerificationFile, type VerificationFileError } from "./verificationFiles";
 
 interface Props {
@@ -39,7 +39,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     }
   };
 
-  const [upload, isBusy] = useOneAtATime(async (getFile: GetFile) => {
+  const [upload, isBusy] = useOneTaskAtATime(async (getFile: GetFile) => {
     if (accountDocumentManager.isUploading) {
       return;
     }

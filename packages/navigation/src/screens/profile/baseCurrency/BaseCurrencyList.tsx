@@ -20,7 +20,7 @@ import {
 import { FramedRow } from "ui/cards";
 import { usePageState } from "../../../appNavigation";
 import { useLoadWithRetry } from "../../../loading";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 import {
   BaseCryptoSettingsBindingState,
   type BaseCurrencyItem,
@@ -62,7 +62,7 @@ export const BaseCurrencyList = observer(function BaseCurrencyList({
   const state = usePageState(`base ${kind}`, () => new STATES[kind](root));
   useLoadWithRetry(state.timeoutFlag, state.refresh);
   const [chosen, setChosen] = useState<string>();
-  const [select, isSaving] = useOneAtATime(async (code: string) => {
+  const [select, isSaving] = useOneTaskAtATime(async (code: string) => {
     setChosen(code);
     const answer = await state.select(code);
     if (answer.success) {

@@ -1,7 +1,7 @@
 import { openSystemSettings } from "common/views";
 import { useRoot } from "core";
 import { useAppNavigation } from "../../../appNavigation";
-import { useOneAtATime } from "../../../parts";
+import { useOneTaskAtATime } from "../../../parts";
 
 /** What finger and face replace, and how to change that. For observing views. */
 export function useBiometricSwitches() {
@@ -31,7 +31,7 @@ export function useBiometricSwitches() {
     });
     return answer.success && answer.right;
   };
-  const [toggle] = useOneAtATime(
+  const [toggle] = useOneTaskAtATime(
     async (isOn: boolean, switchOff: () => Promise<unknown>, confirm: () => void) => {
       if (isOn) {
         await switchOff();

@@ -10,7 +10,7 @@ import {
 import { useCallback, useEffect, useState } from "react";
 import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { useLoadWhenReady } from "../../../loading";
-import { useCopy, useOneAtATime } from "../../../parts";
+import { useCopy, useOneTaskAtATime } from "../../../parts";
 import { type QrCodeHistoryEntry, QrCodeHistoryState } from "./QrCodeHistoryState";
 
 type Screen = ScreenProps<"ListQrCodeHistory">;
@@ -52,7 +52,7 @@ export function useQrCodeHistory({ navigation, route: { params } }: Screen) {
   }, [error, navigation, tell]);
 
   /** Into the form from which the user came, if that can take it. */
-  const [onEntryNavigate] = useOneAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
+  const [onEntryNavigate] = useOneTaskAtATime(async ({ id, address }: QrCodeHistoryEntry) => {
     const target = await qrCodeHandler.findTarget(id, getFormBefore(navigation.getState()));
     if (!navigation.isFocused()) {
       return;

@@ -2,7 +2,7 @@ import { CommonErrorCode, type IpInfo, IpType, type JsonRpcMethod, type TwoFaPro
 import { type Either, getErrorCode, type JsonRpcCaller, success } from "common";
 import { useRoot, useStrings } from "core";
 import { useState } from "react";
-import { useOneAtATime, useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
+import { useOneTaskAtATime, useProtectedChange, useTwoFaConfirmedChange } from "../../../parts";
 
 export type NewIp = Pick<IpInfo, "ip" | "name" | "type">;
 export type ChangedIp = NewIp & Pick<IpInfo, "id">;
@@ -124,7 +124,7 @@ function useForm<Entry extends NewIp>({ submit, getError, resetError, isSending 
 /** Says over the question what went wrong. `onEnd` is called last, whatever came of it. */
 function useQuestion<Params>({ submit, cancel, getError, isSending }: Change<Params>, onEnd?: () => void) {
   const { flashMessage } = useRoot();
-  const [answer] = useOneAtATime(async (params: Params) => {
+  const [answer] = useOneTaskAtATime(async (params: Params) => {
     await submit(params);
     const title = getError();
     if (title !== undefined) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 
 /** For what must not happen twice: while it runs, a second press does nothing. Tells whether it runs. */
-export function useOneAtATime<Args extends unknown[], Result>(
+export function useOneTaskAtATime<Args extends unknown[], Result>(
   action: (...args: Args) => Promise<Result>,
 ): [run: (...args: Args) => Promise<Result | undefined>, isRunning: boolean] {
   // A press may come before the next redraw.
