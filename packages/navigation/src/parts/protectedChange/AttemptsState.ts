@@ -11,9 +11,9 @@ export interface Outcome<Result> {
   /** Gives true for an error that it sees to itself. The others are shown. */
   onError?(error: ErrorObject): boolean;
   /** Whether something else tells who has left how it ended. */
-  isToldElsewhere?(): boolean;
+  isResultShownElsewhere?(): boolean;
   /** The user has left, and nobody knows whether the change was made. */
-  onLeftOpen?(): void;
+  onLeftUnanswered?(): void;
 }
 
 /** Sends a change, one attempt at a time, and keeps what the user has to know of the attempts. */
@@ -29,7 +29,7 @@ export class AttemptsState<Result> {
   private _isShown = true;
   /** He won't come back to it. */
   private _isLeft = false;
-  private _changesOfMind = 0;
+  private _cancellations = 0;
 
   constructor(
     private readonly root: Pick<
@@ -78,20 +78,20 @@ export class AttemptsState<Result> {
     this._isLeft = true;
     this.cancel();
     if (this.isUnanswered) {
-      this.outcome.onLeftOpen?.();
+      this.outcome.onLeftUnanswered?.();
     }
   }
 
   /** Nothing more goes out of what he has begun, not even when he comes back. */
   readonly cancel = (): void => {
-    this._changesOfMind += 1;
+    this._cancellations += 1;
     this._next = undefined;
   };
 
   /** For the steps of what the user begins now. */
   readonly begin = (): IsStillWanted => {
-    const changesOfMind = this._changesOfMind;
-    return () => this._changesOfMind === changesOfMind;
+    const cancellations = this._cancellations;
+    return () => this._cancellations === cancellations;
   };
 
   /** While an attempt runs, another does nothing, or waits to take its place if that fails. */
@@ -121,8 +121,8 @@ export class AttemptsState<Result> {
     await when(() => this._isShown || this._isLeft);
     if (!this._isShown) {
       // It doesn't concern another user.
-      if (!this.outcome.isToldElsewhere?.() && accountId === this.root.accountStore.account?.id) {
-        this._tellElsewhere(sent);
+      if (!this.outcome.isResultShownElsewhere?.() && accountId === this.root.accountStore.account?.id) {
+        this._showResultElsewhere(sent);
       }
     } else if (sent.success) {
       this.outcome.onDone?.(sent.right);
@@ -134,7 +134,7 @@ export class AttemptsState<Result> {
   }
 
   /** Who has left learns all the same how it ended: from what he sees by then, or from a message. */
-  private _tellElsewhere(sent: Either<Result>): void {
+  private _showResultElsewhere(sent: Either<Result>): void {
     if (!sent.success && sent.left.kind === CANCELLATION_ERROR) {
       // He has called it off, or is signing out.
       return;
@@ -143,7 +143,7 @@ export class AttemptsState<Result> {
     if (!sent.success) {
       showError(this.root, this._explain(sent.left));
       if (sent.left.unansweredCall === "sent") {
-        this.outcome.onLeftOpen?.();
+        this.outcome.onLeftUnanswered?.();
       }
     }
   }

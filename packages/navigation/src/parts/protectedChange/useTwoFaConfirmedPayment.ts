@@ -39,7 +39,7 @@ export function useTwoFaConfirmedPayment<Payment extends object>({
       return attempts.send(payment, proof, isStillWanted);
     },
     // Nothing is kept of one that is still to be sent.
-    isToldElsewhere: () => attempts.getProgress(id) !== undefined,
+    isResultShownElsewhere: () => attempts.getProgress(id) !== undefined,
     onError: (error) => error.unansweredCall === "sent" || (onError?.(error) ?? false),
   });
   return {

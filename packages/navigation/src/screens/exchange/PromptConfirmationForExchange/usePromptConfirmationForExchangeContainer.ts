@@ -22,7 +22,7 @@ export function usePromptConfirmationForExchangeContainer({
     send: () => exchangeAttempts.send(quote),
     onCodeNeeded: () => way.open("PromptOtpToExchange", quote),
     onError: () => getProgress() !== undefined,
-    isToldElsewhere: () => getProgress() !== undefined,
+    isResultShownElsewhere: () => getProgress() !== undefined,
   });
   const [onRefresh, isRefreshing] = useOneTaskAtATime(async () => {
     const next = await state.refresh(quote);

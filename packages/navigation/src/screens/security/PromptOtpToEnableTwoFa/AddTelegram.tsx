@@ -32,7 +32,7 @@ export const AddTelegram = observer(function AddTelegram() {
     isCodeOnly: true,
     send: ({ code_2fa, utc_2fa }) => channel.add(code_2fa, utc_2fa),
     onDone,
-    onLeftOpen: () => void channel.resumeLater(),
+    onLeftUnanswered: () => void channel.resumeLater(),
     telegramCode: null,
     isOver: accountStore.account?.tfa === false || twoFaSettingsState.channels.includes(Telegram),
     onOver(isUnanswered) {

@@ -15,7 +15,7 @@ export function useChangePin(oldPin: string) {
   useCloseInBackground();
   const attempts = useAttempts<unknown>("new PIN", {
     onDone: () => way.backTo("ListSecuritySettings"),
-    isToldElsewhere: () => true,
+    isResultShownElsewhere: () => true,
   });
   const onSuccess = (pin: string) =>
     attempts.send(async () => {
