@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { useGoToSupport } from "ui";
 import { AuthErrorScreen, getErrorContent } from "../../../parts/AuthErrorScreen";
 import { LogButton } from "../LogButton";
-import { CommonErrorReason, recognizeError, type WayOut } from "./recognizeError";
+import { CommonErrorReason, type ErrorButtonAction, recognizeError } from "./recognizeError";
 
 /** What failed, by the screen that tells of it. */
 const STAGES = {
@@ -24,7 +24,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
   const strings = useStrings();
   const goToSupport = useGoToSupport();
   const { error } = params;
-  const { reason, message, description, content, button, wayOut, secondButton } = recognizeError(
+  const { reason, message, description, content, button, buttonAction, secondButton } = recognizeError(
     error,
     root.authHelper.clockDistance,
   );
@@ -40,7 +40,7 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
       void root.authHelper.reset();
     }
   };
-  const waysOut: Record<WayOut, () => void> = {
+  const buttonActions: Record<ErrorButtonAction, () => void> = {
     tryAgain,
     signOut: () =>
       void root.authHelper.signOut({ reason: `CommonErrorBinding - ${CommonErrorReason[reason]}` }),
@@ -59,12 +59,12 @@ export const CommonErrorBinding = observer(function CommonErrorBinding({ route: 
           : undefined
       }
       cancelText={strings[button]}
-      onCancel={waysOut[wayOut]}
-      onBack={waysOut.signOut}
+      onCancel={buttonActions[buttonAction]}
+      onBack={buttonActions.signOut}
       backLabel={strings["authErrorScreen.resignOut"]}
       isMaintenance={reason === CommonErrorReason.Maintenance}
       nextText={secondButton && strings[secondButton.title]}
-      onNext={secondButton && waysOut[secondButton.wayOut]}
+      onNext={secondButton && buttonActions[secondButton.buttonAction]}
       LogButton={LogButton}
     />
   );

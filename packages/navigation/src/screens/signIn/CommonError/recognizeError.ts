@@ -23,7 +23,7 @@ export enum CommonErrorReason {
   DamagedRecord,
 }
 
-export type WayOut = "tryAgain" | "signOut" | "goToSupport" | "clear";
+export type ErrorButtonAction = "tryAgain" | "signOut" | "goToSupport" | "clear";
 
 /** What the user reads of an error and what he can do. */
 export interface RecognizedError {
@@ -32,14 +32,14 @@ export interface RecognizedError {
   description?: TextKey;
   content?: string;
   button: TextKey;
-  wayOut: WayOut;
-  secondButton?: { title: TextKey; wayOut: WayOut };
+  buttonAction: ErrorButtonAction;
+  secondButton?: { title: TextKey; buttonAction: ErrorButtonAction };
 }
 
 const REFUSED = {
   message: "SignIn.failed.title",
   button: "SignIn.failed.button",
-  wayOut: "signOut",
+  buttonAction: "signOut",
 } as const;
 
 const BROKEN = {
@@ -49,7 +49,11 @@ const BROKEN = {
 } as const;
 
 /** An error without a case of its own. */
-const UNRECOGNIZED: RecognizedError = { ...BROKEN, button: "authErrorScreen.tryAgain", wayOut: "tryAgain" };
+const UNRECOGNIZED: RecognizedError = {
+  ...BROKEN,
+  button: "authErrorScreen.tryAgain",
+  buttonAction: "tryAgain",
+};
 
 /** Milliseconds. One-time codes forgive that much. */
 const SMALL_CLOCK_ERROR = 60_000;
@@ -63,7 +67,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "error.sessionExpired.title",
       description: "error.sessionExpired.desc",
       button: "error.sessionExpired.btn",
-      wayOut: "signOut",
+      buttonAction: "signOut",
     },
   ],
   [
@@ -73,7 +77,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "Chain_Validation_Faild_Title",
       description: "Chain_Validation_Faild_Description",
       button: "authErrorScreen.tryAgain",
-      wayOut: "tryAgain",
+      buttonAction: "tryAgain",
     },
   ],
   [
@@ -83,18 +87,18 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "Error.underMaintenance",
       description: "Error.checkBackSoon",
       button: "authErrorScreen.contactSupport",
-      wayOut: "goToSupport",
+      buttonAction: "goToSupport",
       // Nothing else tells the app when the server is back.
-      secondButton: { title: "authErrorScreen.tryAgain", wayOut: "tryAgain" },
+      secondButton: { title: "authErrorScreen.tryAgain", buttonAction: "tryAgain" },
     },
   ],
   [
     ({ raw }) => raw instanceof InternalError,
-    { ...BROKEN, content: "-32603 InternalError", button: "GoBack.text", wayOut: "clear" },
+    { ...BROKEN, content: "-32603 InternalError", button: "GoBack.text", buttonAction: "clear" },
   ],
   [
     ({ raw }) => raw instanceof UnknownServerError,
-    { ...BROKEN, content: "9999 UnknownServerError", button: "GoBack.text", wayOut: "clear" },
+    { ...BROKEN, content: "9999 UnknownServerError", button: "GoBack.text", buttonAction: "clear" },
   ],
   [
     ({ raw }) => raw instanceof DamagedRecordError,
@@ -103,7 +107,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "error.sessionExpired.desc",
       description: "authErrorScreen.damagedRecord",
       button: "authErrorScreen.resignOut",
-      wayOut: "signOut",
+      buttonAction: "signOut",
     },
   ],
   [
@@ -117,7 +121,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "Error.no.internet.title",
       description: "Error.no.internet.description",
       button: "authErrorScreen.tryAgain",
-      wayOut: "tryAgain",
+      buttonAction: "tryAgain",
     },
   ],
   [
@@ -128,7 +132,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "errors.2faMismatch",
       description: "errors.incorrectSystemTime",
       button: "authErrorScreen.tryAgain",
-      wayOut: "tryAgain",
+      buttonAction: "tryAgain",
     },
   ],
   [
@@ -137,7 +141,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       reason: CommonErrorReason.TwoFaCodeMismatchInRest,
       message: "errors.2faMismatch",
       button: "authErrorScreen.tryAgain",
-      wayOut: "tryAgain",
+      buttonAction: "tryAgain",
     },
   ],
   [
@@ -163,7 +167,7 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       reason: CommonErrorReason.UserBanned,
       description: "errors.userBanned",
       button: "authErrorScreen.contactSupport",
-      wayOut: "goToSupport",
+      buttonAction: "goToSupport",
     },
   ],
   [
@@ -173,8 +177,8 @@ const CASES: readonly [is: (error: ErrorObject, clockDistance: number) => boolea
       message: "userBlocked.errorTItle",
       description: "userBlocked.errorDescription",
       button: "userBlocked.goBack",
-      wayOut: "signOut",
-      secondButton: { title: "userBlocked.contactSupport", wayOut: "goToSupport" },
+      buttonAction: "signOut",
+      secondButton: { title: "userBlocked.contactSupport", buttonAction: "goToSupport" },
     },
   ],
 ];
