@@ -1,7 +1,7 @@
 import { device, type Either, error, UNKNOWN_ERROR, wrap } from "common";
 import { showError, uriToFileData, useRoot } from "core";
 import { useOneTaskAtATime } from "../../../parts";
-import { findFaultOfContent, type VerificationFile, type VerificationFileError } from "./verificationFiles";
+import { findContentError, type VerificationFile, type VerificationFileError } from "./verificationFiles";
 
 interface Props {
   type: string;
@@ -23,7 +23,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     const fileData = await wrap(() => uriToFileData(uri));
     // It shows the user's papers, and the server has it now or the user chooses again.
     void wrap(() => device.files.delete(uri));
-    const fault = fileData.success ? findFaultOfContent(fileData.right) : undefined;
+    const fault = fileData.success ? findContentError(fileData.right) : undefined;
     if (fault !== undefined) {
       onRefused(fault);
       return;

@@ -52,7 +52,7 @@ export async function getVerificationFileFromCamera(photo?: TakenPicture): Promi
 }
 
 /** What can be told only once a file was read: it may be empty, and not every cloud knows its size. */
-export function findFaultOfContent(base64: string): VerificationFileError | undefined {
+export function findContentError(base64: string): VerificationFileError | undefined {
   if (base64 === "") {
     return VerificationFileError.INCORRECT_FILE;
   }
