@@ -16,7 +16,7 @@ import { ArrowDownWideSvg, CopySvg, ShareSvg } from "ui/icons";
 import { splitAddress } from "../../../parts";
 import { AddressLines } from "../AddressLines";
 import { ShareButtons } from "../ShareButtons";
-import { shortening } from "./shortening";
+import { middleEllipsis } from "./middleEllipsis";
 
 interface Props {
   label: string;
@@ -44,7 +44,7 @@ export const WalletInfo = observer(function WalletInfo({
   const address = (
     <>
       <Emphasized>{start}</Emphasized>
-      {isWide ? <Text style={shortening}>{middle}</Text> : middle}
+      {isWide ? <Text style={middleEllipsis}>{middle}</Text> : middle}
       <Emphasized>{end}</Emphasized>
     </>
   );

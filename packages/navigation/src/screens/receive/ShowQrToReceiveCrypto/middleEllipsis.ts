@@ -1,2 +1,2 @@
 /** Phones shorten a line in its middle by themselves. */
-export const shortening = {};
+export const middleEllipsis = {};
