@@ -3,8 +3,8 @@ import { observer } from "mobx-react-lite";
 import { useRef } from "react";
 import { BaseWalletListItem } from "./BaseWalletListItem";
 import { CurrencyListItemSwipeContainer, canBeHidden } from "./CurrencyListItemSwipeContainer";
-import { hideLabels } from "./hideLabels";
 import { NativeHideAction } from "./NativeHideAction";
+import { walletHidingLabels } from "./walletHidingLabels";
 
 interface Props {
   data: CurrencyListItemData;
@@ -16,7 +16,7 @@ interface Props {
 export const WalletListItem = observer(function WalletListItem({ data, hideWallet, onPress }: Props) {
   const { languageCode } = useRoot().userPreferenceState;
   const { canChange = false, name = data.cryptoCurrencyCode } = data.getCryptoCurrency() ?? {};
-  const label = hideLabels[languageCode](name);
+  const label = walletHidingLabels[languageCode](name);
   const hide = () => hideWallet(data.id);
   const isMoved = useRef(false);
   // A mouse that lets go of a row clicks it, and a tap on an open row only closes it.

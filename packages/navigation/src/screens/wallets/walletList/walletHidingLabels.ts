@@ -1,7 +1,7 @@
 import type { Language } from "api";
 
 /** For screen readers: the button itself shows an icon alone. */
-export const hideLabels: Readonly<Record<Language, (currency: string) => string>> = {
+export const walletHidingLabels: Readonly<Record<Language, (currency: string) => string>> = {
   de: (currency) => `${currency}-Wallet ausblenden`,
   en: (currency) => `Hide ${currency} wallet`,
   es: (currency) => `Ocultar el monedero ${currency}`,
