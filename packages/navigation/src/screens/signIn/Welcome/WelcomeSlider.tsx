@@ -5,7 +5,7 @@ import { useRef, useState } from "react";
 import { ExchangeSvg, TovrinWalletLogoDarkSvg, TovrinWalletLogoSvg } from "ui/images";
 import { Pagination } from "./Pagination";
 import { Slide } from "./Slide";
-import { useWheelAndKeys } from "./useWheelAndKeys";
+import { useWheelAndKeyPaging } from "./useWheelAndKeyPaging";
 
 const LightLogo = sized(TovrinWalletLogoDarkSvg, 110, 104);
 const DarkLogo = sized(TovrinWalletLogoSvg, 110, 104);
@@ -20,7 +20,7 @@ export const WelcomeSlider = observer(function WelcomeSlider() {
   const pageWidth = size.width || window.width;
   const scroller = useRef<ScrollView>(null);
   const [currentIndex, setCurrentIndex] = useState(0);
-  useWheelAndKeys(scroller);
+  useWheelAndKeyPaging(scroller);
 
   const slides = [
     {

@@ -4,7 +4,7 @@ import { type RefObject, useEffect } from "react";
 const DIRECTIONS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /** Lets the wheel of a mouse and the arrow keys turn the pages of a horizontal scroller. */
-export function useWheelAndKeys(scroller: RefObject<ScrollView | null>): void {
+export function useWheelAndKeyPaging(scroller: RefObject<ScrollView | null>): void {
   useEffect(() => {
     const element: HTMLElement | undefined = scroller.current?.getScrollableNode();
     if (!element) {

@@ -2,4 +2,4 @@ import type { ScrollView } from "common/views";
 import type { RefObject } from "react";
 
 /** Phones have neither. */
-export function useWheelAndKeys(_scroller: RefObject<ScrollView | null>): void {}
+export function useWheelAndKeyPaging(_scroller: RefObject<ScrollView | null>): void {}
