@@ -22,7 +22,7 @@ const SIZES = {
 export type Layout = keyof typeof SIZES;
 
 /** Milliseconds. Only a fault lets a user wait so long, also on a machine that has much else to do. */
-const PATIENCE = 40_000;
+const MAX_WAIT = 40_000;
 /** Milliseconds. */
 const DOUBLE_PRESS_INTERVAL = 500;
 /**
@@ -72,7 +72,7 @@ export class Device {
       timezoneId: "Europe/Zurich",
       permissions: ["camera", "clipboard-read", "clipboard-write"],
     });
-    context.setDefaultTimeout(PATIENCE);
+    context.setDefaultTimeout(MAX_WAIT);
     await context.addInitScript((fontScale) => Object.assign(globalThis, { fontScale }), look.fontScale);
     return new Device(await context.newPage(), hasTouch, context, server, line, appFolder);
   }

@@ -4,7 +4,7 @@
  */
 export async function inspectControls(): Promise<string[]> {
   /** Milliseconds. Something may be on its way into its place. */
-  const PATIENCE = 2000;
+  const MAX_WAIT = 2000;
   const CONTROLS = "input, textarea, [role=button], [role=link], [role=tab], [role=radio], [role=switch]";
   /** Not by the page as a whole, which the phone's stand-in hides from hands while it works. */
   const HIDDEN = ":not(body)[aria-hidden=true]";
@@ -114,7 +114,7 @@ export async function inspectControls(): Promise<string[]> {
       .map((frame) => `${describe(frame)} is in a frame without height or width`),
   ];
 
-  const end = performance.now() + PATIENCE;
+  const end = performance.now() + MAX_WAIT;
   let faults = findFaults();
   while (faults.length > 0 && performance.now() < end) {
     await new Promise((resolve) => setTimeout(resolve, 50));

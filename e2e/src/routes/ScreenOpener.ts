@@ -31,7 +31,7 @@ declare global {
 }
 
 /** Milliseconds. */
-const PATIENCE = 1000;
+const MAX_WAIT = 1000;
 const NAVIGATION_TIMEOUT = 10_000;
 /** Some screens let nobody leave who can't have seen them yet. */
 const ATTEMPTS = 5;
@@ -116,7 +116,7 @@ export class ScreenOpener {
     await this.page.evaluate(() => (document.activeElement as HTMLElement | null)?.blur());
     for (let attempt = 0; attempt < ATTEMPTS; attempt += 1) {
       await this.page.keyboard.press("Escape");
-      const end = Date.now() + PATIENCE;
+      const end = Date.now() + MAX_WAIT;
       while (Date.now() < end) {
         if ((await this.getKind()) !== kind) {
           return true;

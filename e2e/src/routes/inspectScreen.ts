@@ -4,7 +4,7 @@
  */
 export async function inspectScreen(): Promise<string[]> {
   /** Milliseconds. */
-  const PATIENCE = 15_000;
+  const MAX_WAIT = 15_000;
   const CONTROLS = "input, [role~=button], [role~=link], [role~=tab]";
   /** Points. The title and the way back, which a phone's screen has in its bar, begin above. */
   const BAR = 50;
@@ -107,7 +107,7 @@ export async function inspectScreen(): Promise<string[]> {
     !element.closest(BESIDE) && element.getBoundingClientRect().top >= BAR;
   const isBlank = () => ![...findTexts().map(({ element }) => element), ...findControls()].some(isOnPage);
 
-  const end = performance.now() + PATIENCE;
+  const end = performance.now() + MAX_WAIT;
   let latest = "";
   let calm = 0;
   while (calm < 3 && performance.now() < end) {

@@ -2,10 +2,10 @@ import type { StatementFiles } from "core";
 import { download } from "../browser/download";
 
 /** Milliseconds. */
-const PATIENCE = 30_000;
+const MAX_WAIT = 30_000;
 
 async function fetchFile(address: string, fileName: string): Promise<File> {
-  const response = await fetch(address, { signal: AbortSignal.timeout(PATIENCE) });
+  const response = await fetch(address, { signal: AbortSignal.timeout(MAX_WAIT) });
   if (!response.ok) {
     throw new Error(`The server answered ${response.status}`);
   }

@@ -4,13 +4,13 @@ import { useHasTakenLong } from "ui";
 import { BottomNotice } from "./BottomNotice";
 
 /** Milliseconds. */
-const PATIENCE = 2000;
+const MAX_WAIT = 2000;
 
 /** Says that nothing loads, and that the figures are not the latest ones. A connection that is back at once goes unnoticed. */
 export const OfflineNotice = observer(function OfflineNotice() {
   const { isReadyToMakeRequests, isReadyToShowUserInterface } = useRoot().appStateHelper;
   const strings = useStrings();
-  return useHasTakenLong(PATIENCE, isReadyToShowUserInterface && !isReadyToMakeRequests) ? (
+  return useHasTakenLong(MAX_WAIT, isReadyToShowUserInterface && !isReadyToMakeRequests) ? (
     <BottomNotice
       title={strings["Error.no.internet.title"]}
       description={strings["Error.no.internet.description"]}

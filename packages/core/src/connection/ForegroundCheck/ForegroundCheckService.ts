@@ -14,7 +14,7 @@ import type { JsonRpcClientService } from "../JsonRpcClient";
 
 /** Milliseconds. */
 const MIN_ABSENCE = 30_000;
-const PATIENCE = 5000;
+const MAX_WAIT = 5000;
 
 /** Looks after the connection when the user is back: it may have died while the device slept, and nobody was told. */
 export class ForegroundCheckService {
@@ -61,7 +61,7 @@ export class ForegroundCheckService {
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
       // Any answer will do. Without one the client replaces the connection, but not after a call for which nobody waits.
-      await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: PATIENCE });
+      await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
     }
     this.reloadScreens();
   }

@@ -17,7 +17,7 @@ import {
 import { PendingRequestLoader } from "./PendingRequestLoader";
 
 /** Milliseconds. Before that a press would rather hit the button by accident. */
-const PATIENCE = 5000;
+const MAX_WAIT = 5000;
 
 interface Props {
   title: string;
@@ -35,7 +35,7 @@ export const PendingRequestScreen = observer(function PendingRequestScreen({
   LogButton,
 }: Props) {
   const strings = useStrings();
-  const isLong = useHasTakenLong(PATIENCE);
+  const isLong = useHasTakenLong(MAX_WAIT);
   return (
     <CenteredCardLayout appVersion={appVersion} hideBackButton>
       <Page insets={SafeAreaInset.BOTTOM}>
