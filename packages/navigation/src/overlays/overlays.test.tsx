@@ -5,7 +5,7 @@ import { act } from "react";
 import { AccessibilityInfo } from "react-native";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "..";
-import { renderSettled } from "../testing/renderSettled";
+import { renderAndSettle } from "../testing/renderAndSettle";
 import { UpdateAppChecker } from "./UpdateApp";
 
 /** The app of a user who is signed in, with what may lie over it. */
@@ -13,7 +13,7 @@ async function openApp(adverts: Partial<Advert>[] = [], networks?: BlockchainNet
   const app = await createTestRoot();
   app.server.config({ adverts: adverts as Advert[], networks });
   await app.signIn("empty");
-  const rendered = await renderSettled(app, <NavigationRoot />);
+  const rendered = await renderAndSettle(app, <NavigationRoot />);
   return {
     ...rendered,
     push: (advert: Partial<Advert>) =>
@@ -83,7 +83,7 @@ it("keeps the question about an update off the sign-in, and for the user who is 
   const app = await createTestRoot();
   app.device.updates.isUpdateNeeded = async () => true;
   await app.signIn("empty");
-  const { settle, sees } = await renderSettled(
+  const { settle, sees } = await renderAndSettle(
     app,
     <>
       <NavigationRoot />
@@ -107,7 +107,7 @@ it("lets an update end the app only where nothing is begun", async () => {
     isAllowed = value;
   };
   await app.signIn("funded");
-  const { settle } = await renderSettled(
+  const { settle } = await renderAndSettle(
     app,
     <>
       <NavigationRoot />

@@ -8,8 +8,8 @@ import { BackHandler } from "react-native";
 import { TabBarProvider } from "ui";
 import { expect, it, vi } from "vitest";
 import { openPhone } from "../testing/openPhone";
+import { renderAndSettle } from "../testing/renderAndSettle";
 import { renderApp } from "../testing/renderApp";
-import { renderSettled } from "../testing/renderSettled";
 import { SmallNavigationRoot } from ".";
 import { createScreenOptions } from "./createScreenOptions";
 
@@ -84,7 +84,7 @@ it.each([
   const release = app.server.hold("config.exchange");
   app.openLink("com.tovrinwallet://sourceCryptoToExchange");
   await app.signIn("demo");
-  const { click, settle } = await renderSettled(
+  const { click, settle } = await renderAndSettle(
     app,
     <TabBarProvider>
       <SmallNavigationRoot />

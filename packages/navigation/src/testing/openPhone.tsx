@@ -3,13 +3,13 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { SmallNavigationRoot } from "../phone";
-import { renderSettled } from "./renderSettled";
+import { renderAndSettle } from "./renderAndSettle";
 
 /** The phone's screens, with a user who has just signed in. */
 export async function openPhone(user = "empty") {
   const app = await createTestRoot();
   await app.signIn(user);
-  const screens = await renderSettled(
+  const screens = await renderAndSettle(
     app,
     <TabBarProvider>
       <SmallNavigationRoot />

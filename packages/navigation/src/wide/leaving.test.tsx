@@ -1,11 +1,11 @@
 import { RouteKind } from "core";
 import { BackHandler } from "react-native";
 import { expect, it, vi } from "vitest";
-import { openWide } from "../testing/openWide";
+import { openWideWindow } from "../testing/openWideWindow";
 
 it("goes back through the pages, and from the first one out of the app if the user says so", async () => {
   const exit = vi.spyOn(BackHandler, "exitApp").mockImplementation(() => {});
-  const { getScreen, navigate, press, pressBack, settle } = await openWide();
+  const { getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("PromptNewWallet");
   pressBack();
   expect(getScreen()).toBe("ListWallets");
@@ -22,7 +22,7 @@ it("goes back through the pages, and from the first one out of the app if the us
 });
 
 it("goes back through the steps of a card before it leaves the page", async () => {
-  const { sees, getScreen, navigate, press, pressBack, settle } = await openWide();
+  const { sees, getScreen, navigate, press, pressBack, settle } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();
   press("Blocked IPs");
@@ -38,7 +38,7 @@ it("goes back through the steps of a card before it leaves the page", async () =
 });
 
 it("finds what was typed on a page again after another one took its place", async () => {
-  const { find, getScreen, navigate, press, pressBack, settle, type } = await openWide();
+  const { find, getScreen, navigate, press, pressBack, settle, type } = await openWideWindow();
   navigate("ListSecuritySettings");
   await settle();
   press("Blocked IPs");
@@ -57,7 +57,7 @@ it("finds what was typed on a page again after another one took its place", asyn
 });
 
 it("goes back from the step that was open when the phone's layout turned wide", async () => {
-  const { sees, getScreen, pressBack } = await openWide("empty", [
+  const { sees, getScreen, pressBack } = await openWideWindow("empty", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: RouteKind.LIST_BLOCKED_IPS_ROUTE } },
   ]);
@@ -67,7 +67,7 @@ it("goes back from the step that was open when the phone's layout turned wide", 
 });
 
 it("leads from a place that does not exist to the first page", async () => {
-  const { getScreen, navigate, press } = await openWide();
+  const { getScreen, navigate, press } = await openWideWindow();
   navigate("FallBack");
   press("Go back");
   expect(getScreen()).toBe("ListWallets");

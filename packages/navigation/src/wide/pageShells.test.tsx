@@ -10,7 +10,7 @@ import { when } from "mobx";
 import { act } from "react";
 import { expect, it } from "vitest";
 import type { ScreenProps } from "../appNavigation";
-import { renderSettled } from "../testing/renderSettled";
+import { renderAndSettle } from "../testing/renderAndSettle";
 import { MainLayoutContainer } from "./MainLayout";
 import { SettingsLayoutContainer } from "./SettingsLayout";
 
@@ -33,7 +33,7 @@ async function openPages(main: ScreenName[], settings: ScreenName[] = []) {
   app.resize(1280);
   await app.signIn("empty");
   const navigation = createNavigationContainerRef<ParamListBase>();
-  const rendered = await renderSettled(
+  const rendered = await renderAndSettle(
     app,
     <NavigationContainer ref={navigation}>
       <Navigator>

@@ -1,12 +1,12 @@
 import { RouteKind } from "core";
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openWide } from "../testing/openWide";
+import { openWideWindow } from "../testing/openWideWindow";
 
 it.each([RouteKind.PROMPT_SIGN_OUT_ROUTE, RouteKind.PROMPT_TO_CHOOSE_IDENTITY_FILE_ROUTE])(
   "shows the page beneath what the wide layout has no place for: %s",
   async (kind) => {
-    const { root, getScreen } = await openWide("empty", [
+    const { root, getScreen } = await openWideWindow("empty", [
       { route: { kind: RouteKind.LIST_WALLETS_ROUTE } },
       { route: { kind: RouteKind.FALL_BACK_ROUTE } },
       { route: { kind } },

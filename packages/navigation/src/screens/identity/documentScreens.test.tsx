@@ -2,7 +2,7 @@ import { provideDevice } from "common";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
-import { provideFile } from "../../testing/provideFile";
+import { simulateFilePicker } from "../../testing/simulateFilePicker";
 
 const UPLOAD = "accounts.documents.upload";
 const UPDATE = "accounts.documents.update";
@@ -12,7 +12,12 @@ const SCREENS = ["Root", "ListDocuments", "IdentityVerificationUploadDocument"];
 /** Opens the question where the next file of the passport comes from. */
 async function openChoice() {
   const phone = await openPhone();
-  const chosen = provideFile({ uri: "file:1", name: "scan.pdf", mimeType: "application/pdf", size: 3 });
+  const chosen = simulateFilePicker({
+    uri: "file:1",
+    name: "scan.pdf",
+    mimeType: "application/pdf",
+    size: 3,
+  });
   const { server, settle, press, reset, click } = phone;
   reset("Root", "ListDocuments");
   await settle();

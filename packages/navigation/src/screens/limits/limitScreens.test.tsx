@@ -4,7 +4,7 @@ import { WalletLimitPeriod } from "core";
 import { act } from "react";
 import { afterEach, expect, it, vi } from "vitest";
 import { openPhone } from "../../testing/openPhone";
-import { openWide } from "../../testing/openWide";
+import { openWideWindow } from "../../testing/openWideWindow";
 
 const { Daily, Monthly } = WalletLimitPeriod;
 const MINUTE = 60_000;
@@ -130,7 +130,7 @@ it("says that a value doesn't fit the other period's, also while that loads", as
 });
 
 it("shows no figures in the wide card that a change has made old", async () => {
-  const { server, page, sees, press, click, navigate, settle } = await openWide("demo");
+  const { server, page, sees, press, click, navigate, settle } = await openWideWindow("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {
       screen: "ListLimits",

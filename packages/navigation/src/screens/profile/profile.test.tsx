@@ -3,10 +3,10 @@ import { urlLinks } from "core";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
-import { openWide } from "../../testing/openWide";
+import { openWideWindow } from "../../testing/openWideWindow";
 
 async function openWideProfile() {
-  const app = await openWide("demo");
+  const app = await openWideWindow("demo");
   app.navigate("ShowProfile");
   await app.settle();
   return {

@@ -2,13 +2,13 @@ import { createTestRoot, type TestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { renderSettled } from "../../testing/renderSettled";
+import { renderAndSettle } from "../../testing/renderAndSettle";
 
 const MINUTE = 60_000;
 
 async function openApp(app: TestRoot, width: number) {
   app.resize(width);
-  const rendered = await renderSettled(app, <NavigationRoot />);
+  const rendered = await renderAndSettle(app, <NavigationRoot />);
   return {
     ...rendered,
     async openPage(path: string) {

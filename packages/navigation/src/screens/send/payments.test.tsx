@@ -3,7 +3,7 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { describe, expect, it } from "vitest";
 import { NavigationRoot } from "../..";
-import { renderSettled } from "../../testing/renderSettled";
+import { renderAndSettle } from "../../testing/renderAndSettle";
 
 const CREATE = "wallets.withdrawals.create";
 const CONFIRM = "wallets.withdrawals.confirm";
@@ -26,7 +26,7 @@ describe.each([
     const app = await createTestRoot({ numbers });
     app.resize(width);
     await app.signIn(USER);
-    const rendered = await renderSettled(app, <NavigationRoot />);
+    const rendered = await renderAndSettle(app, <NavigationRoot />);
     const { page, settle } = rendered;
     const { flashMessage, navigationContainer } = app.root;
     const find = (selector: string) =>

@@ -1,7 +1,7 @@
 import { act } from "react";
 import { expect, it } from "vitest";
 import { openPhone } from "../../testing/openPhone";
-import { openWide } from "../../testing/openWide";
+import { openWideWindow } from "../../testing/openWideWindow";
 
 it("leads the keyboard from field to field, and to the comment only while that is open", async () => {
   const { show, settle, find, click } = await openPhone("demo2fa");
@@ -40,7 +40,7 @@ it.each([
   ["0.005", "0.00002"],
   ["0.02", "0"],
 ])("begins the choice of the fee for %s BTC in wide windows with %s", async (amount, fee) => {
-  const { navigate, settle, click, page } = await openWide("demo2fa");
+  const { navigate, settle, click, page } = await openWideWindow("demo2fa");
   navigate("PromptOutputAddress", {
     walletId: "demo2fa-1",
     addressNetwork: "bitcoin:main",

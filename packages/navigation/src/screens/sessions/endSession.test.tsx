@@ -3,8 +3,8 @@ import { createTestRoot } from "core/testing";
 import { TabBarProvider } from "ui";
 import { describe, expect, it } from "vitest";
 import { SmallNavigationRoot } from "../../phone";
-import { openWide } from "../../testing/openWide";
-import { renderSettled } from "../../testing/renderSettled";
+import { openWideWindow } from "../../testing/openWideWindow";
+import { renderAndSettle } from "../../testing/renderAndSettle";
 import { LargeNavigationRoot } from "../../wide";
 
 const QUESTION = "Want to end your session?";
@@ -31,7 +31,7 @@ describe.each([
       { route: { kind: LIST_ACTIVE_SESSIONS_ROUTE } },
       { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId } } },
     ]);
-    const rendered = await renderSettled(app, <TabBarProvider>{navigation}</TabBarProvider>);
+    const rendered = await renderAndSettle(app, <TabBarProvider>{navigation}</TabBarProvider>);
     return {
       ...rendered,
       sessionId,
@@ -59,7 +59,7 @@ describe.each([
 });
 
 it("leads back from the list in one press, also where the session in question is over", async () => {
-  const { sees, press, settle } = await openWide("demo", [
+  const { sees, press, settle } = await openWideWindow("demo", [
     { route: { kind: RouteKind.LIST_SECURITY_SETTINGS_ROUTE } },
     { route: { kind: PROMPT_SESSION_DELETION, params: { sessionId: "over" } } },
   ]);

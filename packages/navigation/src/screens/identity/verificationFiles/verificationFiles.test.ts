@@ -1,6 +1,6 @@
 import type { PickedFile } from "common";
 import { expect, it } from "vitest";
-import { provideFile } from "../../../testing/provideFile";
+import { simulateFilePicker } from "../../../testing/simulateFilePicker";
 import {
   getExtension,
   getVerificationFileFromCamera,
@@ -34,7 +34,7 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
     TOO_LARGE_FILE,
   ],
 ])("%s", async (_title, getFile, file, reason, storedSize) => {
-  const { deleted } = provideFile(file, storedSize);
+  const { deleted } = simulateFilePicker(file, storedSize);
   expect(await getFile()).toEqual(
     reason === undefined
       ? { success: true, right: { uri: file?.uri, fileName: file?.name } }
@@ -44,13 +44,13 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
 });
 
 it("takes pictures of the camera, which have no name", async () => {
-  provideFile(undefined, LARGEST);
+  simulateFilePicker(undefined, LARGEST);
   expect(await getVerificationFileFromCamera()).toEqual({ success: false, left: CANCELLED });
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
     success: true,
     right: { uri: "file:1" },
   });
-  provideFile(undefined, LARGEST + 1);
+  simulateFilePicker(undefined, LARGEST + 1);
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
     success: false,
     left: TOO_LARGE_FILE,

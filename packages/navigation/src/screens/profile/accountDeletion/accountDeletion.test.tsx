@@ -3,13 +3,13 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it } from "vitest";
 import { NavigationRoot } from "../../..";
-import { renderSettled } from "../../../testing/renderSettled";
+import { renderAndSettle } from "../../../testing/renderAndSettle";
 
 async function openQuestion(width: number) {
   const app = await createTestRoot();
   app.resize(width);
   await app.signIn("empty");
-  const rendered = await renderSettled(app, <NavigationRoot />);
+  const rendered = await renderAndSettle(app, <NavigationRoot />);
   for (const link of ["profile", "accountDeletion"]) {
     act(() => app.openLink(`com.tovrinwallet://${link}`));
     await rendered.settle();

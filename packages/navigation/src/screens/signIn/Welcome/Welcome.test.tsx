@@ -2,11 +2,11 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { expect, it, vi } from "vitest";
 import { NavigationRoot } from "../../../NavigationRoot";
-import { renderSettled } from "../../../testing/renderSettled";
+import { renderAndSettle } from "../../../testing/renderAndSettle";
 
 async function openApp() {
   const app = await createTestRoot();
-  const rendered = await renderSettled(app, <NavigationRoot />);
+  const rendered = await renderAndSettle(app, <NavigationRoot />);
   return { ...rendered, getSheet: () => rendered.page.querySelector("[role=dialog]")?.ariaLabel };
 }
 

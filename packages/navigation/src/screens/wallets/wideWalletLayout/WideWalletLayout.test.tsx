@@ -1,9 +1,9 @@
 import { act } from "react";
 import { expect, it } from "vitest";
-import { openWide } from "../../../testing/openWide";
+import { openWideWindow } from "../../../testing/openWideWindow";
 
 it("keeps the wallets where they are while the pages change, and current behind what lies over them", async () => {
-  const { server, find, navigate, settle } = await openWide("demo");
+  const { server, find, navigate, settle } = await openWideWindow("demo");
   const row = find("coin-wallet-ETH");
   navigate("PromptNewWallet");
   await settle();
@@ -16,7 +16,7 @@ it("keeps the wallets where they are while the pages change, and current behind 
 });
 
 it("leaves every page when a wallet is hidden, and takes the card away with the last one", async () => {
-  const { page, getScreen, navigate, press, pressBack, settle } = await openWide("newcomer");
+  const { page, getScreen, navigate, press, pressBack, settle } = await openWideWindow("newcomer");
   // The tour.
   press("Close");
   navigate("PromptNewWallet");
@@ -36,7 +36,7 @@ it("leaves every page when a wallet is hidden, and takes the card away with the 
 });
 
 it("shows the wallets with funds alone as soon as the user says so", async () => {
-  const { page, press, settle } = await openWide("demo");
+  const { page, press, settle } = await openWideWindow("demo");
   expect(page.textContent).toContain("Toncoin");
   press("All coins\u00A0\u00A06");
   await settle();
@@ -47,7 +47,7 @@ it("shows the wallets with funds alone as soon as the user says so", async () =>
 });
 
 it("closes the choice of filters by the back button, and leaves the page where it is", async () => {
-  const { getScreen, navigate, press, pressBack, settle } = await openWide("demo");
+  const { getScreen, navigate, press, pressBack, settle } = await openWideWindow("demo");
   navigate("PromptNewWallet");
   press("All coins\u00A0\u00A06");
   await settle();

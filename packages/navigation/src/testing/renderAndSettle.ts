@@ -3,7 +3,7 @@ import { act, type ReactNode } from "react";
 import { renderApp } from "./renderApp";
 
 /** Draws the screens of an app that runs, and waits until they stand: at first, and after each press. */
-export async function renderSettled(app: TestRoot, screens: ReactNode) {
+export async function renderAndSettle(app: TestRoot, screens: ReactNode) {
   const rendered = renderApp(app.root, screens);
   const settle = (ms = 1500) => act(() => app.tick(ms));
   await settle();

@@ -3,15 +3,15 @@ import { createTestRoot } from "core/testing";
 import { act } from "react";
 import { TabBarProvider } from "ui";
 import { LargeNavigationRoot } from "../wide";
-import { renderSettled } from "./renderSettled";
+import { renderAndSettle } from "./renderAndSettle";
 
 /** The pages of a wide window, with a user who has just signed in. They begin where the phone's screens would have been. */
-export async function openWide(user = "empty", start?: CommonNavigationState) {
+export async function openWideWindow(user = "empty", start?: CommonNavigationState) {
   const app = await createTestRoot();
   app.resize(1280);
   await app.signIn(user);
   app.root.navigationContainerState.setState(start);
-  const pages = await renderSettled(
+  const pages = await renderAndSettle(
     app,
     <TabBarProvider>
       <LargeNavigationRoot />

@@ -1,7 +1,7 @@
 import { type DevicePermission, type PickedFile, provideDevice } from "common";
 
 /** A device on which the user chooses that file. */
-export function provideFile(file: PickedFile | undefined, storedSize = 0) {
+export function simulateFilePicker(file: PickedFile | undefined, storedSize = 0) {
   const device = {
     photoPermission: { status: "granted", canAskAgain: true } as DevicePermission,
     /** As base64. */
