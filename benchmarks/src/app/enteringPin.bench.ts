@@ -3,7 +3,7 @@ import type { Result } from "../main";
 import { median } from "../median";
 import { enterPin, launch, openPhone, signInWithGoogle } from "./browser";
 import { bundle } from "./bundles";
-import { moveAway } from "./farServer";
+import { createLatencyProxy } from "./latencyProxy";
 
 /** Milliseconds to the server, and as many back. */
 const DISTANCE = 100;
@@ -24,7 +24,7 @@ const NOTE_FIRST_ROW = `(() => {
 /** From the PIN on its way to the server to the first wallet. One more answer to wait for breaks the limit. */
 export async function run(): Promise<Result[]> {
   const sandbox = createSandbox({ appFolder: await bundle("app") });
-  const server = await moveAway((await sandbox.listen()).url);
+  const server = await createLatencyProxy((await sandbox.listen()).url);
   const browser = await launch();
   const times: number[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {

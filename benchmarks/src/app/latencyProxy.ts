@@ -8,7 +8,7 @@ function pass(from: Socket, to: Socket, getDelay: () => number): void {
 }
 
 /** A way to a server of this machine as if it were elsewhere: `setDelay` says how many milliseconds it takes each way. */
-export async function moveAway(url: string) {
+export async function createLatencyProxy(url: string) {
   let delay = 0;
   const getDelay = () => delay;
   const port = Number(new URL(url).port);
