@@ -23,7 +23,7 @@ export function findTag(target: EventTarget | null): number {
   return 0;
 }
 
-export function countChange(field: Node): number {
+export function incrementEditCount(field: Node): number {
   const count = (counts.get(field) ?? 0) + 1;
   counts.set(field, count);
   return count;

@@ -1,10 +1,10 @@
 import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
 import { introduce } from "./navigators";
-import { leadBack, openBrowser, returnToApp, tellWindow } from "./pages";
-import { endApp, endPending, isAppEnded, send, startApp } from "./phone";
+import { leadBack, openBrowser, returnToApp, sendWindowState } from "./pages";
+import { endApp, isAppEnded, markInputHandled, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
-import { followHand } from "./touches";
+import { listenToUserInput } from "./touches";
 
 // The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
 
@@ -25,7 +25,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   store: ({ name, value }) =>
     value === null ? localStorage.removeItem(name) : localStorage.setItem(name, value),
   register: ({ token }) => receiveMessages(token),
-  calm: endPending,
+  calm: markInputHandled,
   error: ({ text }) => console.error(text),
 };
 const run = (output: Output) => (reactions[output.type] as (output: Output) => void)(output);
@@ -46,9 +46,9 @@ function receiveMessages(token: string): void {
 
 if (!leadBack()) {
   addBars();
-  followHand();
+  listenToUserInput();
   addEventListener("focus", returnToApp);
-  document.addEventListener("visibilitychange", tellWindow);
+  document.addEventListener("visibilitychange", sendWindowState);
   addEventListener("resize", () => send({ type: "resize", width: innerWidth, height: innerHeight }));
   // What other apps and the system do, as a flow plays it.
   addEventListener("link", async (event) => {

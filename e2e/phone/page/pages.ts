@@ -79,7 +79,7 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
       if (task && tasks[task] === page) {
         tasks[task] = undefined;
       }
-      tellWindow();
+      sendWindowState();
     },
   });
   if (task) {
@@ -90,10 +90,10 @@ export function openBrowser({ url, task }: OutputOf<"open">): void {
 /** By the app's icon: Android closes what lies over the app in its own task. */
 export function returnToApp(): void {
   tasks.app?.close();
-  tellWindow();
+  sendWindowState();
 }
 
-export function tellWindow(): void {
+export function sendWindowState(): void {
   const isVisible = document.visibilityState === "visible";
   send({ type: "window", isFocused: isVisible && document.hasFocus(), isVisible });
 }

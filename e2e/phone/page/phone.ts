@@ -14,7 +14,7 @@ export function send(input: Input): void {
 }
 
 /** The phone has done what it was asked for. */
-export const endPending = () => setPending(pending - 1);
+export const markInputHandled = () => setPending(pending - 1);
 
 function setPending(count: number): void {
   pending = count;

@@ -1,11 +1,11 @@
-import { countChange, findTag } from "./draw";
+import { findTag, incrementEditCount } from "./draw";
 import { send } from "./phone";
 
 /** Points that a finger draws a list down to have it refreshed. */
 const PULL = 128;
 
 /** Tells what the user does on the glass. */
-export function followHand(): void {
+export function listenToUserInput(): void {
   let touched = 0;
   /** As Android counts them: who comes takes the first free number. */
   const fingers: (number | undefined)[] = [];
@@ -61,7 +61,7 @@ export function followHand(): void {
     if (field.autocapitalize === "sentences" && field.dataset.text === "") {
       field.value = field.value.replace(/^./, (letter) => letter.toUpperCase());
     }
-    send({ type: "write", tag: findTag(field), text: field.value, count: countChange(field) });
+    send({ type: "write", tag: findTag(field), text: field.value, count: incrementEditCount(field) });
   });
   for (const [event, type] of [
     ["focusin", "focus"],
