@@ -13,7 +13,7 @@ const tags = new WeakMap<Node, number>();
 const counts = new WeakMap<Node, number>();
 
 /** Of the view to which something on the glass belongs; 0 for none. */
-export function findTag(target: EventTarget | null): number {
+export function findViewTag(target: EventTarget | null): number {
   for (let node = target as Node | null; node; node = node.parentNode) {
     const tag = tags.get(node);
     if (tag !== undefined) {

@@ -1,4 +1,4 @@
-import { findTag, incrementEditCount } from "./draw";
+import { findViewTag, incrementEditCount } from "./draw";
 import { send } from "./phone";
 
 /** Points that a finger draws a list down to have it refreshed. */
@@ -14,7 +14,7 @@ export function listenToUserInput(): void {
     if (phase === "Start") {
       const isAlone = fingers.every((other) => other === undefined);
       // Whatever the others touch, React Native tells it to what the first one holds.
-      touched = isAlone ? findTag(event.target) : touched;
+      touched = isAlone ? findViewTag(event.target) : touched;
       fingers[[...fingers, undefined].indexOf(undefined)] = pointerId;
     }
     const finger = fingers.indexOf(pointerId);
@@ -24,7 +24,7 @@ export function listenToUserInput(): void {
         phase,
         finger,
         tag: touched,
-        below: document.elementsFromPoint(x, y).map(findTag),
+        below: document.elementsFromPoint(x, y).map(findViewTag),
         x,
         y,
       });
@@ -40,7 +40,7 @@ export function listenToUserInput(): void {
 
   const scroll = ({ target }: Event) => {
     const { scrollLeft, scrollTop } = target as HTMLElement;
-    send({ type: "scroll", tag: findTag(target), x: scrollLeft, y: scrollTop });
+    send({ type: "scroll", tag: findViewTag(target), x: scrollLeft, y: scrollTop });
   };
   addEventListener("scroll", scroll, true);
 
@@ -51,7 +51,7 @@ export function listenToUserInput(): void {
   });
   addEventListener("touchend", ({ target, changedTouches }) => {
     if ((changedTouches[0]?.clientY ?? 0) - pulledFrom > PULL) {
-      send({ type: "pull", tag: findTag((target as HTMLElement).closest("[data-is-pulled]")) });
+      send({ type: "pull", tag: findViewTag((target as HTMLElement).closest("[data-is-pulled]")) });
     }
   });
 
@@ -61,14 +61,14 @@ export function listenToUserInput(): void {
     if (field.autocapitalize === "sentences" && field.dataset.text === "") {
       field.value = field.value.replace(/^./, (letter) => letter.toUpperCase());
     }
-    send({ type: "write", tag: findTag(field), text: field.value, count: incrementEditCount(field) });
+    send({ type: "write", tag: findViewTag(field), text: field.value, count: incrementEditCount(field) });
   });
   for (const [event, type] of [
     ["focusin", "focus"],
     ["focusout", "blur"],
   ] as const) {
     addEventListener(event, ({ target }) => {
-      const tag = findTag(target);
+      const tag = findViewTag(target);
       if (tag !== 0) {
         send({ type, tag });
       }
@@ -76,7 +76,7 @@ export function listenToUserInput(): void {
   }
   addEventListener("keydown", ({ key, target }) => {
     if (key === "Enter") {
-      send({ type: "submit", tag: findTag(target) });
+      send({ type: "submit", tag: findViewTag(target) });
     } else if (key === "Escape") {
       goBack();
     }
