@@ -1,6 +1,6 @@
 import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
-import { introduce } from "./navigators";
+import { registerNavigators } from "./navigators";
 import { leadBack, openBrowser, returnToApp, sendWindowState } from "./pages";
 import { endApp, isAppEnded, markInputHandled, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
@@ -16,7 +16,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   view: viewFile,
   save: saveFile,
   keyboard: raiseKeyboard,
-  where: introduce,
+  where: registerNavigators,
   open: openBrowser,
   copy: ({ text }) => void navigator.clipboard.writeText(text),
   async paste({ question }) {

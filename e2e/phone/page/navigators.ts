@@ -10,7 +10,7 @@ let places: Places = [];
 let introduced = 0;
 
 /** The developer tools of the page get to know the app's navigators as in a browser. */
-export function introduce({ navigators }: { navigators: Places }): void {
+export function registerNavigators({ navigators }: { navigators: Places }): void {
   places = navigators;
   document.title = (places.at(-1)?.options as { title?: string } | undefined)?.title ?? "Tovrin Wallet";
   for (let navigator = introduced; navigator < places.length; navigator += 1) {
