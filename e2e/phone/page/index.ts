@@ -1,7 +1,7 @@
 import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
 import { registerNavigators } from "./navigators";
-import { leadBack, openBrowser, returnToApp, sendWindowState } from "./pages";
+import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./pages";
 import { endApp, isAppEnded, markInputHandled, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
 import { listenToUserInput } from "./touches";
@@ -44,7 +44,7 @@ function receiveMessages(token: string): void {
   };
 }
 
-if (!leadBack()) {
+if (!forwardLinkToOpener()) {
   addBars();
   listenToUserInput();
   addEventListener("focus", returnToApp);

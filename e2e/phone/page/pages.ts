@@ -99,7 +99,7 @@ export function sendWindowState(): void {
 }
 
 /** Whether this is a page that the app has opened, and that leads back to it: by a link, or by where it is. */
-export function leadBack(): boolean {
+export function forwardLinkToOpener(): boolean {
   const target = new URLSearchParams(location.search).get("back");
   if (window.opener && target) {
     window.opener.dispatchEvent(new CustomEvent("link", { detail: target + location.hash }));
