@@ -13,7 +13,7 @@ inEachLayout(() => {
         if (state === "sleeping") {
           await device.setVisible(false);
         } else if (state === "closed") {
-          await device.endApp();
+          await device.closeApp();
         }
         fundedUser.receive("0.5", "ETH");
         await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);

@@ -2,7 +2,7 @@ import type { Output, OutputOf } from "../messages";
 import { command, draw } from "./draw";
 import { registerNavigators } from "./navigators";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./pages";
-import { endApp, isAppEnded, markInputHandled, send, startApp } from "./phone";
+import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./phone";
 import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
 import { listenToUserInput } from "./touches";
 
@@ -37,7 +37,7 @@ function receiveMessages(token: string): void {
   messages?.close();
   messages = new EventSource(`/dev/v1/push_messages?token=${token}`);
   messages.onmessage = async ({ data }) => {
-    if (isAppEnded()) {
+    if (isAppClosed()) {
       await startApp(run, { isHidden: true });
     }
     send({ type: "message", data: JSON.parse(data) });
@@ -57,6 +57,6 @@ if (!forwardLinkToOpener()) {
     send({ type: "link", link: String((event as CustomEvent).detail) });
   });
   addEventListener("notificationPress", () => send({ type: "pressNotification" }));
-  addEventListener("end", endApp);
+  addEventListener("end", closeApp);
   const start = startApp(run, { isHidden: false });
 }

@@ -43,5 +43,5 @@ export async function startApp(run: (output: Output) => void, { isHidden }: { is
   send(start);
 }
 
-export const isAppEnded = () => socket.readyState > WebSocket.OPEN;
-export const endApp = () => socket.close();
+export const isAppClosed = () => socket.readyState > WebSocket.OPEN;
+export const closeApp = () => socket.close();

@@ -175,7 +175,7 @@ export class Device {
   }
 
   /** Ends the app, which a message starts anew. A page can't be started: it only hides. */
-  async endApp(): Promise<void> {
+  async closeApp(): Promise<void> {
     await this.setVisible(false);
     await this.page.evaluate(() => dispatchEvent(new Event("end")));
   }
