@@ -3,7 +3,7 @@ import { command, draw } from "./draw";
 import { registerNavigators } from "./navigators";
 import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./pages";
 import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./phone";
-import { addBars, ask, chooseFile, raiseKeyboard, saveFile, viewFile } from "./system";
+import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./system";
 import { listenToUserInput } from "./touches";
 
 // The page that is the screen of a phone: it draws what it is told, and tells what is done to it.
@@ -15,7 +15,7 @@ const reactions: { [Type in Output["type"]]: (output: OutputOf<Type>) => void } 
   choose: chooseFile,
   view: viewFile,
   save: saveFile,
-  keyboard: raiseKeyboard,
+  keyboard: setKeyboardHeight,
   where: registerNavigators,
   open: openBrowser,
   copy: ({ text }) => void navigator.clipboard.writeText(text),

@@ -72,6 +72,6 @@ export function addBars(): void {
   keyboard = addBar("bottom: 0; height: 0; background: #ccc");
 }
 
-export function raiseKeyboard({ height }: OutputOf<"keyboard">): void {
+export function setKeyboardHeight({ height }: OutputOf<"keyboard">): void {
   keyboard.style.height = `${height}px`;
 }
