@@ -1,6 +1,6 @@
 import type { OutputOf } from "../messages";
 import type { Drawing } from "../screen/appearance";
-import { closeWebPage, showWebPage } from "./pages";
+import { closeWebPage, showWebPage } from "./externalPages";
 
 const SVG = "http://www.w3.org/2000/svg";
 const SVG_ELEMENT =

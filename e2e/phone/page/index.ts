@@ -1,9 +1,9 @@
 import type { Output, OutputOf } from "../messages";
+import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./appConnection";
 import { command, draw } from "./draw";
+import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./externalPages";
 import { registerNavigators } from "./navigators";
-import { forwardLinkToOpener, openBrowser, returnToApp, sendWindowState } from "./pages";
-import { closeApp, isAppClosed, markInputHandled, send, startApp } from "./phone";
-import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./system";
+import { addBars, ask, chooseFile, saveFile, setKeyboardHeight, viewFile } from "./systemUi";
 import { listenToUserInput } from "./touches";
 
 // The page that is the screen of a phone: it draws what it is told, and tells what is done to it.

@@ -1,5 +1,5 @@
 import type { OutputOf } from "../messages";
-import { send } from "./phone";
+import { send } from "./appConnection";
 
 interface DeveloperTools {
   REACT_NAVIGATION_DEVTOOLS?: { set(navigator: object): void };

@@ -1,5 +1,5 @@
+import { send } from "./appConnection";
 import { findViewTag, incrementEditCount } from "./draw";
-import { send } from "./phone";
 
 /** Points that a finger draws a list down to have it refreshed. */
 const PULL = 128;

@@ -1,6 +1,6 @@
 import type { OutputOf } from "../messages";
 import { COMPUTER } from "../traits";
-import { send } from "./phone";
+import { send } from "./appConnection";
 
 /** Milliseconds. */
 const CHECK_INTERVAL = 100;

@@ -1,7 +1,7 @@
 import type { ChosenFile, OutputOf } from "../messages";
 import { BARS } from "../traits";
-import { openPage } from "./pages";
-import { send } from "./phone";
+import { send } from "./appConnection";
+import { openPage } from "./externalPages";
 
 const answer = (question: number, value: number | ChosenFile | null) =>
   send({ type: "answer", question, answer: value });
