@@ -117,8 +117,8 @@ export class App {
   open(start: Start): void {
     Object.assign(this.phone.start, start);
     this.notifications.open();
-    if (!this.phone.isInFront) {
-      this.phone.setInFront(true);
+    if (!this.phone.isInForeground) {
+      this.phone.setInForeground(true);
     }
     this.phone.call("AppRegistry", "runApplication", name, {
       rootTag: ROOT_TAG,

@@ -61,7 +61,7 @@ export class Inputs {
       }),
     message: ({ data }) => this.notifications.receive(data),
     pressNotification: () => this.notifications.press(),
-    window: ({ isFocused, isVisible }) => this.phone.setInFront(isVisible, isFocused),
+    window: ({ isFocused, isVisible }) => this.phone.setInForeground(isVisible, isFocused),
     back: () => this.goBack(),
   };
 

@@ -8,7 +8,7 @@ export const SECRET = "secret.";
 /** What native modules need of the phone that they are in. */
 export class Phone {
   /** Whether the app is what the user sees. */
-  isInFront: boolean;
+  isInForeground: boolean;
   /** Whether it could be written in. Only then may it know what the user has copied. */
   hasFocus: boolean;
   private readonly questions = new Map<number, (answer: unknown) => void>();
@@ -25,8 +25,8 @@ export class Phone {
     readonly show: (output: Output) => void,
     private readonly runTimers: (areRunning: boolean) => void,
   ) {
-    this.isInFront = !start.isHidden;
-    this.hasFocus = this.isInFront;
+    this.isInForeground = !start.isHidden;
+    this.hasFocus = this.isInForeground;
     this.checkTimers();
     engine.RN$registerCallableModule = (
       name: string,
@@ -74,10 +74,10 @@ export class Phone {
   }
 
   /** Puts the app in front, or something else. Its window can lose the focus without going away. */
-  setInFront(isInFront: boolean, isFocused = isInFront): void {
-    if (isInFront !== this.isInFront) {
-      this.isInFront = isInFront;
-      this.emit("appStateDidChange", { app_state: isInFront ? "active" : "background" });
+  setInForeground(isInForeground: boolean, isFocused = isInForeground): void {
+    if (isInForeground !== this.isInForeground) {
+      this.isInForeground = isInForeground;
+      this.emit("appStateDidChange", { app_state: isInForeground ? "active" : "background" });
       this.checkTimers();
     }
     this.hasFocus = isFocused;
@@ -128,17 +128,17 @@ export class Phone {
 
   /** Shows a window over the app, which takes the focus from it. Gives the number of the pressed button. */
   async ask(title: string, text: string, buttons: string[]): Promise<number | null> {
-    this.setInFront(true, false);
+    this.setInForeground(true, false);
     const button = await this.wait<number>((question) => ({ type: "ask", question, title, text, buttons }));
-    this.setInFront(true);
+    this.setInForeground(true);
     return button;
   }
 
   /** Shows another app in place of this one, and gives what the user brings back from there. */
   async leave<Answer>(show: (question: number) => Output): Promise<Answer | null> {
-    this.setInFront(false);
+    this.setInForeground(false);
     const answer = await this.wait<Answer>(show);
-    this.setInFront(true);
+    this.setInForeground(true);
     return answer;
   }
 
@@ -159,7 +159,7 @@ export class Phone {
 
   /** They stand still unless somebody sees the app or it has something to do. */
   private checkTimers(): void {
-    this.runTimers(this.isInFront || this.tasks.size > 0);
+    this.runTimers(this.isInForeground || this.tasks.size > 0);
   }
 
   private wait<Answer>(show: (question: number) => Output): Promise<Answer | null> {

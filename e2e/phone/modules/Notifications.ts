@@ -66,7 +66,7 @@ export class Notifications {
   /** A message from the server. While the app is not in front, it is to take it without its screens. */
   receive(data: Record<string, string>): void {
     const message = { messageId: randomUUID(), data };
-    if (this.phone.isInFront) {
+    if (this.phone.isInForeground) {
       this.phone.emit("rnfb_messaging_message_received", message);
     } else {
       this.phone.startTask("ReactNativeFirebaseMessagingHeadlessTask", message);
@@ -74,12 +74,15 @@ export class Notifications {
   }
 
   /** Presses the latest notification. What the app hears of it depends on where it was then, not on where it comes. */
-  press(isInFront = this.phone.isInFront, delay = 0): void {
+  press(isInForeground = this.phone.isInForeground, delay = 0): void {
     const notification = this.read().findLast(({ android }) => !android.groupSummary);
     if (notification) {
       const { pressAction } = notification.android;
       this.pressed = { notification, pressAction };
-      setTimeout(() => this.tell({ type: PRESS, detail: { notification, pressAction } }, isInFront), delay);
+      setTimeout(
+        () => this.tell({ type: PRESS, detail: { notification, pressAction } }, isInForeground),
+        delay,
+      );
     }
   }
 
@@ -87,12 +90,12 @@ export class Notifications {
   open(): void {
     if (this.phone.read(LAUNCH) !== null) {
       this.phone.store(LAUNCH, null);
-      this.press(false, this.phone.isInFront ? START : 0);
+      this.press(false, this.phone.isInForeground ? START : 0);
     }
   }
 
-  private tell(event: object, isInFront = this.phone.isInFront): void {
-    if (isInFront) {
+  private tell(event: object, isInForeground = this.phone.isInForeground): void {
+    if (isInForeground) {
       this.phone.emit(EVENT, { ...event, headless: false });
     } else {
       this.phone.startTask(EVENT, { ...event, headless: true });

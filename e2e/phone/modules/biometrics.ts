@@ -15,7 +15,7 @@ export function createBiometrics(phone: Phone): Members {
     JSON.parse(phone.read(KEYS) ?? "null") as { publicKey: string; privateKey: string } | null;
   const touch = async (title: string, cancel: string) => {
     await wait(PROMPT_DELAY);
-    if (!phone.isInFront) {
+    if (!phone.isInForeground) {
       // Android neither asks nor answers.
       return new Promise<boolean>(() => {});
     }

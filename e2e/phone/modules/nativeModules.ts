@@ -38,9 +38,9 @@ export function createNativeModules(phone: Phone): Record<string, Members> {
     AccessibilityInfo: { isTouchExplorationEnabled: (tell: (isOn: boolean) => void) => tell(false) },
     Appearance: { getColorScheme: () => start.theme },
     AppState: {
-      ...constants({ initialAppState: phone.isInFront ? "active" : "background" }),
+      ...constants({ initialAppState: phone.isInForeground ? "active" : "background" }),
       getCurrentAppState: (tell: (state: unknown) => void) =>
-        tell(phone.hand({ app_state: phone.isInFront ? "active" : "background" })),
+        tell(phone.hand({ app_state: phone.isInForeground ? "active" : "background" })),
     },
     HeadlessJsTaskSupport: { notifyTaskFinished: (task: number) => phone.endTask(task) },
     IntentAndroid: {

@@ -133,8 +133,8 @@ export class TwoFaSecretState {
       // The user may have installed one in the meantime.
       reaction(
         () => this._screen.getIsFocused() && appWindowState.isActive && appWindowState.isFocused,
-        (isInFront) => {
-          if (isInFront) {
+        (isInForeground) => {
+          if (isInForeground) {
             this._dropOldSecret();
             void this._lookForAuthenticator();
           }

@@ -49,7 +49,7 @@ export class LinkTelegramState {
     return batchDisposers(
       reaction(
         () => [this._isInFront, this.root.accountStore.account?.telegram_uid] as const,
-        ([isInFront]) => isInFront && this._follow(),
+        ([isInForeground]) => isInForeground && this._follow(),
         { equals: compareShallow, fireImmediately: true },
       ),
       // The user comes back from Telegram, where he may have started the bot. Before he is linked he was there to log in,
