@@ -7,6 +7,7 @@ import { addWorklets } from "./engine/worklets";
 import { Inputs } from "./Inputs";
 import type { Input, Output, Start } from "./messages";
 import { Camera } from "./modules/Camera";
+import { createModuleRegistry } from "./modules/createModuleRegistry";
 import { createExpoModules, EXPO } from "./modules/expoModules";
 import { Files } from "./modules/Files";
 import { Gestures } from "./modules/Gestures";
@@ -14,7 +15,6 @@ import { Keyboard } from "./modules/Keyboard";
 import { Notifications } from "./modules/Notifications";
 import { createNativeAnimations } from "./modules/nativeAnimations";
 import { createNativeModules } from "./modules/nativeModules";
-import { openModules } from "./modules/openModules";
 import { addReanimated } from "./modules/reanimated";
 import { Navigators } from "./Navigators";
 import { Phone } from "./Phone";
@@ -73,7 +73,7 @@ export class App {
     const files = new Files(phone);
     const camera = new Camera(phone, views, files);
 
-    const getModule = openModules(phone, {
+    const getModule = createModuleRegistry(phone, {
       ...createNativeModules(phone),
       ...this.notifications.modules,
       NativeAnimatedModule: createNativeAnimations(phone, views),
@@ -83,7 +83,7 @@ export class App {
       WorkletsModule: module,
     });
     const manifest = readFileSync(join(folder, "manifest.json"), "utf8");
-    const getExpoModule = openModules(phone, {
+    const getExpoModule = createModuleRegistry(phone, {
       ...createExpoModules(phone, manifest),
       ...files.modules,
       ExpoCamera: camera.module,

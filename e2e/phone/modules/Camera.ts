@@ -1,8 +1,8 @@
 import { PAYMENT_CODE } from "../../src/harness/showToCamera";
 import { type Phone, SECRET } from "../Phone";
 import type { Views } from "../screen/Views";
+import type { Members } from "./createModuleRegistry";
 import { type Files, GRANTED } from "./Files";
-import type { Members } from "./openModules";
 
 /** Milliseconds between two looks for a code, of which the first comes when the camera is ready. */
 const PAUSE = 300;

@@ -2,8 +2,8 @@ import { randomUUID } from "node:crypto";
 import { basename, extname } from "node:path";
 import type { ChosenFile } from "../messages";
 import type { Phone } from "../Phone";
+import type { Members } from "./createModuleRegistry";
 import { EXPO } from "./expoModules";
-import type { Members } from "./openModules";
 
 const ROOT = "file:///data/";
 const PROVIDER = "content://com.tovrinwallet.FileSystemFileProvider/";

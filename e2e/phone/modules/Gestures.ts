@@ -1,7 +1,7 @@
 import type { InputOf } from "../messages";
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 interface Config {
   enabled?: boolean;

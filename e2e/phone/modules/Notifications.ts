@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
 import { ANDROID } from "../traits";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 /** Where those of a browser lie, too. */
 const DRAWER = `${SECRET}notifications`;

@@ -1,6 +1,6 @@
 import { createPrivateKey, generateKeyPairSync, sign } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 /** Milliseconds until the system shows its question, and until a finger lies on the sensor. */
 const PROMPT_DELAY = 450;

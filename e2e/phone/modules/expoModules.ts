@@ -1,7 +1,7 @@
 import { randomFillSync, randomUUID } from "node:crypto";
 import { type Phone, SECRET } from "../Phone";
 import { ANDROID, BARS } from "../traits";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 const PHONE = 1;
 const TABLET = 2;

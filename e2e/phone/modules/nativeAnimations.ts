@@ -2,7 +2,7 @@ import { performance } from "node:perf_hooks";
 import { FRAME } from "../engine/engine";
 import type { Phone } from "../Phone";
 import type { Views } from "../screen/Views";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 interface Config {
   type: string;

@@ -2,7 +2,7 @@ import WebSocket from "ws";
 import { type Phone, SECRET } from "../Phone";
 import { ANDROID, BARS } from "../traits";
 import { createBiometrics } from "./biometrics";
-import type { Members } from "./openModules";
+import type { Members } from "./createModuleRegistry";
 
 /** The code of a socket that nobody closed. */
 const BROKEN = 1006;

@@ -8,7 +8,7 @@ export type Members = Record<string, unknown>;
 const ABSENT = /Dev[A-Z]|^Expo(Go$|Updates)|HMR|LogBox|NativeModulesProxy|PlatformLocalStorage|SQLite|Perf/;
 
 /** Lets the app find the modules by their names, and itself call what it only tells the phone: that needs no answer. */
-export function openModules(
+export function createModuleRegistry(
   phone: Phone,
   modules: Record<string, Members>,
 ): (name: string | symbol) => unknown {
