@@ -63,7 +63,7 @@ export class App {
       },
       command: (tag, method, args) => show({ type: "command", tag, name: method, args }),
     });
-    views.tellWorklets = addReanimated(views, engine, ui);
+    views.emitToWorklets = addReanimated(views, engine, ui);
     const gestures = new Gestures(phone, views);
     const keyboard = new Keyboard(phone, views);
     this.phone = phone;

@@ -191,7 +191,7 @@ export class Gestures {
       ...extra,
     };
     if (gesture.isWorklet) {
-      this.views.tellWorklets(gesture.view, event, value);
+      this.views.emitToWorklets(gesture.view, event, value);
     } else {
       this.phone.emit(event, value);
     }

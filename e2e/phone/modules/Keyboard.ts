@@ -26,12 +26,12 @@ export class Keyboard {
 
   open(field: number): void {
     this.field = field;
-    this.tellPlace(field);
+    this.emitFieldLayout(field);
     if (this.height > 0) {
-      this.tellMovement("MoveStart", "MoveEnd");
+      this.emitKeyboardMovement("MoveStart", "MoveEnd");
     }
     this.rise(HEIGHT);
-    this.tellSelection(field);
+    this.emitFieldSelection(field);
   }
 
   /** Unless another field takes the focus over. */
@@ -75,7 +75,7 @@ export class Keyboard {
       phone.emit("KeyboardController::keyboardWillShow", {});
     }
     const { width, height: windowHeight } = views.getSize();
-    const movement = this.tellMovement("MoveStart", "Move", "MoveEnd");
+    const movement = this.emitKeyboardMovement("MoveStart", "Move", "MoveEnd");
     const event = height > 0 ? "keyboardDidShow" : "keyboardDidHide";
     phone.emit(`KeyboardController::${event}`, {
       ...movement,
@@ -91,7 +91,7 @@ export class Keyboard {
     phone.show({ type: "keyboard", height });
   }
 
-  private tellMovement(...steps: string[]) {
+  private emitKeyboardMovement(...steps: string[]) {
     const { height, field } = this;
     const movement = { height, progress: height / HEIGHT, duration: DURATION, target: field };
     for (const step of steps) {
@@ -101,7 +101,7 @@ export class Keyboard {
   }
 
   /** So that a page can scroll the field into view. */
-  private tellPlace(field: number): void {
+  private emitFieldLayout(field: number): void {
     const { left, top, width, height } = this.views.getPlace(field);
     let list = this.views.getParent(field);
     while (list && !/ScrollView$/.test(this.views.getNode(list)?.name ?? "")) {
@@ -114,7 +114,7 @@ export class Keyboard {
     });
   }
 
-  private tellSelection(field: number): void {
+  private emitFieldSelection(field: number): void {
     const { height } = this.views.getPlace(field);
     const end = { x: 0, y: height, position: 0 };
     this.tell("topFocusedInputSelectionChanged", { target: field, selection: { start: end, end } });

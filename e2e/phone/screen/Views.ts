@@ -54,7 +54,7 @@ export class Views {
   private drawn = new Map<number, Drawn>();
   private orders = new Map<number, string>();
   private readonly layout = new Layout((node) => this.getProps(node));
-  tellWorklets: (tag: number, event: string, value: Props) => void = () => {};
+  emitToWorklets: (tag: number, event: string, value: Props) => void = () => {};
   private handleEvent: (handle: unknown, type: string, event: unknown) => void = () => {};
   private priority = FULL_PRIORITY.default;
   private isDrawing = false;
@@ -141,7 +141,7 @@ export class Views {
 
   /** Tells the app of something that happened to a view: React, and what runs beside the animations. */
   emit(tag: number, type: string, event: Props): void {
-    this.tellWorklets(tag, type.replace(/^top/, "on"), event);
+    this.emitToWorklets(tag, type.replace(/^top/, "on"), event);
     const node = this.nodes.get(tag);
     if (node) {
       this.priority = DISCRETE.test(type) ? FULL_PRIORITY.discrete : FULL_PRIORITY.default;
@@ -295,7 +295,7 @@ export class Views {
       drawn.set(tag, { props, state });
       this.parents.set(tag, parent);
       listChildren(parent).push(tag);
-      this.tellLayout(node, frame);
+      this.emitLayout(node, frame);
       const host = name === "PortalView" ? this.hosts.get(String(props.hostName))?.tag : undefined;
       listChildren(tag);
       // Android looks for what a finger means only within the bounds that React's layout knows of.
@@ -335,7 +335,7 @@ export class Views {
     }
   }
 
-  private tellLayout({ tag, props }: ShadowNode, { left, top, width, height }: Frame): void {
+  private emitLayout({ tag, props }: ShadowNode, { left, top, width, height }: Frame): void {
     if (props.onLayout) {
       const frame = [left, top, width, height].join();
       if (this.frames.get(tag) !== frame) {
