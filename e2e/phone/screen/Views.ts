@@ -283,7 +283,7 @@ export class Views {
         // The phone takes away what another screen covers.
         isDetached: name === "RNSScreen" && props.activityState === 0,
         isEndless: this.endless.has(tag),
-        letterShare: this.layout.getLetterShare(node),
+        textScale: this.layout.getTextScale(node),
       };
       const before = this.drawn.get(tag);
       if (!before && name === "AndroidTextInput" && props.autoFocus) {

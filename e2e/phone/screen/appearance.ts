@@ -17,7 +17,7 @@ export interface ViewState extends Frame {
   /** It turns or blinks for as long as it is there. */
   isEndless: boolean;
   /** Of the size of its letters, to which the text has shrunk. */
-  letterShare: number;
+  textScale: number;
 }
 
 /** Screen readers of phones know dialogs only as windows of their own. */
@@ -235,8 +235,8 @@ function drawSvg(name: string, props: Props, style: Props): Drawing {
 const MARGIN = 0.25;
 
 /** Of what holds letters itself. */
-function getLettersStyle(props: Props, { left, width, letterShare }: ViewState): Props {
-  const fontSize = Number(props.fontSize ?? 14) * letterShare;
+function getLettersStyle(props: Props, { left, width, textScale }: ViewState): Props {
+  const fontSize = Number(props.fontSize ?? 14) * textScale;
   return {
     ...getTextStyle({ ...props, fontSize }),
     left: toLength(left - MARGIN),

@@ -1,6 +1,6 @@
 import { Direction, Display, Edge, Errata, Gutter, loadYoga, MeasureMode } from "yoga-layout/load";
 import { DENSITY } from "../traits";
-import { getFittingShare, measureText, shrink, type TextPart } from "./textSize";
+import { getScaleToFit, measureText, shrink, type TextPart } from "./textSize";
 
 /** What React says of a view. Each change of it makes a new one, which shares what is still the same. */
 export interface ShadowNode {
@@ -207,10 +207,10 @@ export class Layout {
   }
 
   /** The share of its size to which a text shrinks, where it may, rather than take more lines. */
-  getLetterShare(node: ShadowNode, maxWidth = this.getFrame(node.tag).width): number {
+  getTextScale(node: ShadowNode, maxWidth = this.getFrame(node.tag).width): number {
     const { numberOfLines, adjustsFontSizeToFit } = node.props;
     return adjustsFontSizeToFit && numberOfLines && maxWidth > 0
-      ? getFittingShare(readText(node, this.getProps), maxWidth, Number(numberOfLines))
+      ? getScaleToFit(readText(node, this.getProps), maxWidth, Number(numberOfLines))
       : 1;
   }
 
@@ -244,7 +244,7 @@ export class Layout {
   private measureLeaf(node: ShadowNode, maxWidth: number) {
     const { numberOfLines, placeholder, multiline } = node.props;
     if (node.name === "RCTText") {
-      const parts = shrink(readText(node, this.getProps), this.getLetterShare(node, maxWidth));
+      const parts = shrink(readText(node, this.getProps), this.getTextScale(node, maxWidth));
       return measureText(parts, maxWidth, Number(numberOfLines) || undefined);
     }
     if (node.name === "AndroidTextInput") {

@@ -101,7 +101,7 @@ function breakLines(parts: TextPart[], maxWidth: number) {
 const SMALLEST = 4;
 const STEP = 1 / 3;
 
-export function getFittingShare(parts: TextPart[], maxWidth: number, maxLines: number): number {
+export function getScaleToFit(parts: TextPart[], maxWidth: number, maxLines: number): number {
   const fullSize = Math.max(...parts.map(({ fontSize }) => fontSize));
   let size = fullSize;
   while (size > SMALLEST && breakLines(shrink(parts, size / fullSize), maxWidth).lines > maxLines) {
