@@ -1,4 +1,4 @@
-import { type Frame, readSpace, type ShadowNode } from "./layout";
+import { type Frame, getSpacing, type ShadowNode } from "./layout";
 
 /** How a browser draws a view: an element with attributes, or letters. */
 export interface Drawing {
@@ -241,7 +241,7 @@ function getLettersStyle(props: Props, { left, width, textScale }: ViewState): P
     ...getTextStyle({ ...props, fontSize }),
     left: toLength(left - MARGIN),
     width: toLength(width + 2 * MARGIN),
-    padding: SIDES.map((side) => toLength(readSpace(props, "padding", side) ?? 0)).join(" "),
+    padding: SIDES.map((side) => toLength(getSpacing(props, "padding", side) ?? 0)).join(" "),
     ...(props.numberOfLines === 1 && { whiteSpace: "pre", overflow: "hidden", textOverflow: "ellipsis" }),
   };
 }

@@ -132,7 +132,7 @@ function setStyle(yoga: YogaNode, props: Record<string, unknown>): void {
 }
 
 /** The padding or margin at a side: the narrower the name, the more it counts. */
-export function readSpace(props: Record<string, unknown>, kind: string, side: string): number | undefined {
+export function getSpacing(props: Record<string, unknown>, kind: string, side: string): number | undefined {
   const axis = side === "Top" || side === "Bottom" ? "Vertical" : "Horizontal";
   const space = props[kind + side] ?? props[kind + axis] ?? props[kind];
   return typeof space === "number" ? space : undefined;

@@ -1,5 +1,5 @@
 import { BARS } from "../traits";
-import { readSpace } from "./layout";
+import { getSpacing } from "./layout";
 
 type Props = Record<string, unknown>;
 
@@ -9,7 +9,7 @@ export function getSystemProps(name: string, props: Props, fontScale: number): P
     case "RNCSafeAreaView":
       return getSafeArea(props);
     case "AndroidTextInput":
-      return { ...getFieldSpace(props), ...enlarge(name, props, fontScale) };
+      return { ...getFieldPadding(props), ...enlarge(name, props, fontScale) };
     case "RCTText":
     case "RCTVirtualText":
       return fontScale === 1 ? undefined : enlarge(name, props, fontScale);
@@ -19,13 +19,13 @@ export function getSystemProps(name: string, props: Props, fontScale: number): P
 }
 
 /** What the system's theme leaves around the text of a field, unless the app says otherwise. */
-const FIELD_SPACE = { Top: 10, Right: 4, Bottom: 7, Left: 4 };
+const FIELD_PADDING = { Top: 10, Right: 4, Bottom: 7, Left: 4 };
 
-function getFieldSpace(props: Props): Props {
+function getFieldPadding(props: Props): Props {
   return Object.fromEntries(
-    Object.entries(FIELD_SPACE).map(([side, space]) => [
+    Object.entries(FIELD_PADDING).map(([side, space]) => [
       `padding${side}`,
-      readSpace(props, "padding", side) ?? space,
+      getSpacing(props, "padding", side) ?? space,
     ]),
   );
 }
@@ -55,7 +55,7 @@ function getSafeArea(props: Props): Props {
   return Object.fromEntries(
     Object.entries(BARS).map(([edge, bar]) => {
       const side = edge[0]?.toUpperCase() + edge.slice(1);
-      const own = readSpace(props, kind, side) ?? 0;
+      const own = getSpacing(props, kind, side) ?? 0;
       const added = edges[edge] === "off" ? own : edges[edge] === "maximum" ? Math.max(bar, own) : bar + own;
       return [kind + side, added];
     }),
