@@ -4,7 +4,7 @@ import { build } from "esbuild";
 import { FAILURES_FOLDER, PHONE_FOLDER, runExpo } from "../src/harness/buildApp";
 import { findChromium } from "../src/harness/findChromium";
 import { findPhoneFont } from "../src/harness/findPhoneFont";
-import { servePhones } from "./servePhones";
+import { startPhoneServer } from "./startPhoneServer";
 
 /** The bundle and the pictures that phones get, and the settings that the Android project takes over. */
 async function buildPhone(): Promise<void> {
@@ -27,7 +27,7 @@ export async function setup(): Promise<() => void> {
   if (!process.env.E2E_REUSE || !existsSync(join(PHONE_FOLDER, "manifest.json"))) {
     await buildPhone();
   }
-  const { port, close } = await servePhones(PHONE_FOLDER);
+  const { port, close } = await startPhoneServer(PHONE_FOLDER);
   const entry = join(import.meta.dirname, "page/index.ts");
   await build({ entryPoints: [entry], bundle: true, outfile: join(PHONE_FOLDER, "page.js") });
   writeFileSync(

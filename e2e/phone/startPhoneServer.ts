@@ -5,7 +5,7 @@ import { WebSocketServer } from "ws";
 import type { Start } from "./messages";
 
 /** Starts the app for each screen that connects, and ends it with the screen. Gives the port, and what ends them all. */
-export async function servePhones(folder: string): Promise<{ port: number; close(): void }> {
+export async function startPhoneServer(folder: string): Promise<{ port: number; close(): void }> {
   const server = new WebSocketServer({ host: "127.0.0.1", port: 0 });
   /** By their phones: what messages have started lives on without a screen, until it gets one. */
   const hidden = new Map<string, ChildProcess>();
