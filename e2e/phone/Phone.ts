@@ -1,6 +1,6 @@
 import type { Engine } from "./engine/engine";
 import type { Output, Start } from "./messages";
-import { COMPUTER, DENSITY } from "./traits";
+import { DENSITY, EMULATOR_HOST } from "./traits";
 
 /** Begins the names of what a phone keeps encrypted. Flows put it there as for a browser. */
 export const SECRET = "secret.";
@@ -172,6 +172,6 @@ export class Phone {
   }
 
   toAddress(url: string): string {
-    return url.replace(COMPUTER, new URL(this.start.origin).host);
+    return url.replace(EMULATOR_HOST, new URL(this.start.origin).host);
   }
 }

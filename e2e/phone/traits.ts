@@ -9,4 +9,4 @@ export const BARS = { top: 24, bottom: 24, left: 0, right: 0 };
 export const ANDROID = { version: "15", level: 35 };
 
 /** Where an emulator finds this computer. Here that leads to the server of the flow. */
-export const COMPUTER = "10.0.2.2:8787";
+export const EMULATOR_HOST = "10.0.2.2:8787";

@@ -1,5 +1,5 @@
 import type { OutputOf } from "../messages";
-import { COMPUTER } from "../traits";
+import { EMULATOR_HOST } from "../traits";
 import { send } from "./appConnection";
 
 /** Milliseconds. */
@@ -14,8 +14,8 @@ interface Handlers {
 /** A window for a page of somebody else. */
 export function openPage(url: string, { onLoad, onClose }: Handlers): { close(): void } {
   const address = url
-    .replace(COMPUTER, location.host)
-    .replaceAll(encodeURIComponent(COMPUTER), encodeURIComponent(location.host));
+    .replace(EMULATOR_HOST, location.host)
+    .replaceAll(encodeURIComponent(EMULATOR_HOST), encodeURIComponent(location.host));
   const page = window.open(address, "_blank", "popup,width=480,height=720");
   let latest: Document | undefined;
   const timer = setInterval(() => {
@@ -45,7 +45,7 @@ export function showWebPage(tag: number, url: string, script = ""): void {
       const postMessage = (text: string) => send({ type: "post", tag, text });
       Object.assign(page, { ReactNativeWebView: { postMessage } });
       (page as unknown as typeof globalThis).eval(script);
-      send({ type: "visit", tag, text: page.location.href.replace(location.host, COMPUTER) });
+      send({ type: "visit", tag, text: page.location.href.replace(location.host, EMULATOR_HOST) });
     },
     onClose: () => webPages.has(tag) && send({ type: "back" }),
   });
