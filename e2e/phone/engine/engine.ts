@@ -23,12 +23,12 @@ const FEATURES = new Map(
     .map(([name = "", members = ""]) => [name, new Set(members.split(" ").filter(Boolean))]),
 );
 /** Without the last one this engine tells no stack. */
-const OF_EACH = new Set(["length", "name", "prototype", "constructor", "stackTraceLimit"]);
+const STANDARD_MEMBERS = new Set(["length", "name", "prototype", "constructor", "stackTraceLimit"]);
 
 function removeAllBut(target: unknown, isKept: (name: string) => boolean): void {
   if ((typeof target === "object" && target !== null) || typeof target === "function") {
     for (const name of Object.getOwnPropertyNames(target)) {
-      if (!OF_EACH.has(name) && !isKept(name)) {
+      if (!STANDARD_MEMBERS.has(name) && !isKept(name)) {
         Reflect.deleteProperty(target, name);
       }
     }
