@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import type { Download, Page } from "playwright-core";
 import { expect } from "vitest";
-import { boxAtRest, flow, inEachLayout, swipe, type User } from "./harness";
+import { flow, getStableBox, inEachLayout, swipe, type User } from "./harness";
 
 /** The year of the last spring that is over. */
 const YEAR = new Date().getFullYear() - (new Date().getMonth() < 5 ? 1 : 0);
@@ -25,7 +25,7 @@ async function getPlace(page: Page, text: string): Promise<number | undefined> {
 async function readFurtherDown(page: Page, testId = "history-24-item") {
   const row = page.getByTestId(testId);
   await row.scrollIntoViewIfNeeded();
-  const { y: place } = await boxAtRest(row);
+  const { y: place } = await getStableBox(row);
   // The list learns of its place that long after its last move. This timer, begun later, ends after its own.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 100)));
   return { text: (await row.textContent()) ?? "", place };

@@ -1,6 +1,6 @@
 import type { Locator } from "playwright-core";
 import { describe, expect } from "vitest";
-import { boxAtRest, flow } from "./harness";
+import { flow, getStableBox } from "./harness";
 
 flow("who turns a tablet in the middle of something goes on with it", async ({ fundedUser }) => {
   const { device } = fundedUser;
@@ -60,7 +60,7 @@ describe("in a low window", () => {
       await tools.send("Emulation.setSafeAreaInsetsOverride", { insets: { top: 24, bottom } });
       const findEnd = async (control: Locator) => {
         await control.scrollIntoViewIfNeeded();
-        const { y, height: ownHeight } = await boxAtRest(control);
+        const { y, height: ownHeight } = await getStableBox(control);
         return y + ownHeight;
       };
       await fundedUser.returnAfter("minutes");

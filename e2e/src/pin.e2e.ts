@@ -1,5 +1,5 @@
 import { describe } from "vitest";
-import { boxAtRest, flow, inEachLayout, isSimulatedPhone, waitForCall } from "./harness";
+import { flow, getStableBox, inEachLayout, isSimulatedPhone, waitForCall } from "./harness";
 
 /** Of the dialog that browsers show in place of the phone's. */
 const SENSOR = "Touch the sensor";
@@ -33,7 +33,7 @@ flow.runIf(isSimulatedPhone)(
     const release = server.control.hold(SIGN_IN);
     await fundedUser.enterPin("1234");
     await waitForCall(server, SIGN_IN);
-    const { x, y } = await boxAtRest(page.getByTestId("menu-secure"));
+    const { x, y } = await getStableBox(page.getByTestId("menu-secure"));
     await page.mouse.click(x + 20, y + 20);
     release();
     await fundedUser.canPress("userSettings.secure");

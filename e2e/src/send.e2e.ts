@@ -1,5 +1,5 @@
 import { expect } from "vitest";
-import { boxAtRest, drag, flow, inEachLayout, type User, waitForCall } from "./harness";
+import { drag, flow, getStableBox, inEachLayout, type User, waitForCall } from "./harness";
 
 const CONFIRM = "wallets.withdrawals.confirm";
 const BITCOIN = "1BoatSLRHtKNngkdXEeobR76b53LETtpyT";
@@ -19,7 +19,7 @@ flow("the fee follows a finger that leaves its line", async ({ fundedUser, devic
   await fundedUser.open("send");
   await fundedUser.press("Bitcoin");
   const slider = page.getByRole("slider").last();
-  const { width } = await boxAtRest(slider);
+  const { width } = await getStableBox(slider);
   await drag(slider, { fromX: 11, toX: width - 11, toY: 48 });
   await expect.poll(() => slider.getAttribute("aria-valuenow")).toBe("2");
 });

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect } from "vitest";
-import { boxAtRest, flow, inEachLayout, swipe } from "./harness";
+import { flow, getStableBox, inEachLayout, swipe } from "./harness";
 
 /** Where the graph is read, in hundredths of its width. It tells the rate there. */
 async function expectPlace(page: Page, place: number): Promise<void> {
@@ -58,7 +58,7 @@ inEachLayout(() => {
       await fundedUser.returnAfter("minutes");
       await fundedUser.openWallet("Ethereum");
       const graph = page.getByRole("slider");
-      const { width, y } = await boxAtRest(graph);
+      const { width, y } = await getStableBox(graph);
       await expectPlace(page, 100);
       if (hasTouch) {
         await swipe(graph, { fromX: width / 4, toX: width / 2 });

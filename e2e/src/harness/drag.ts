@@ -10,7 +10,7 @@ interface DragPath {
 export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
   // Waits until nothing covers the target any more, too.
   await target.hover();
-  const { x, y } = await boxAtRest(target);
+  const { x, y } = await getStableBox(target);
   const { mouse } = target.page();
   await mouse.move(x + fromX, y);
   await mouse.down();
@@ -20,7 +20,7 @@ export async function drag(target: Locator, { fromX = 0, toX = fromX, toY = 0 }:
 
 /** The same with a finger, which scrolls the page where the target leaves that to it. */
 export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }: DragPath): Promise<void> {
-  const { x, y, height } = await boxAtRest(target);
+  const { x, y, height } = await getStableBox(target);
   const finger = await target.page().context().newCDPSession(target.page());
   const move = (type: "touchStart" | "touchMove", share: number) =>
     finger.send("Input.dispatchTouchEvent", {
@@ -36,7 +36,7 @@ export async function swipe(target: Locator, { fromX = 0, toX = fromX, toY = 0 }
 }
 
 /** Where something is once it has slid or grown into its place. */
-export async function boxAtRest(target: Locator) {
+export async function getStableBox(target: Locator) {
   await (await target.elementHandle())?.waitForElementState("stable");
   return (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
 }

@@ -1,6 +1,6 @@
 export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
-export { boxAtRest, drag, swipe } from "./drag";
+export { drag, getStableBox, swipe } from "./drag";
 export { findPhoneFont } from "./findPhoneFont";
 export { flow, inEachLayout, inEachLook, inLayout } from "./flow";
 export { followLink } from "./followLink";
