@@ -2,8 +2,8 @@ import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { build } from "esbuild";
 import { FAILURES_FOLDER, PHONE_FOLDER, runExpo } from "../src/harness/buildApp";
+import { ensurePhoneFont } from "../src/harness/ensurePhoneFont";
 import { findChromium } from "../src/harness/findChromium";
-import { findPhoneFont } from "../src/harness/findPhoneFont";
 import { startPhoneServer } from "./startPhoneServer";
 
 /** The bundle and the pictures that phones get, and the settings that the Android project takes over. */
@@ -22,7 +22,7 @@ async function buildPhone(): Promise<void> {
 /** Builds the app for phones, and lets pages be their screens. */
 export async function setup(): Promise<() => void> {
   findChromium();
-  findPhoneFont();
+  ensurePhoneFont();
   rmSync(FAILURES_FOLDER, { recursive: true, force: true });
   if (!process.env.E2E_REUSE || !existsSync(join(PHONE_FOLDER, "manifest.json"))) {
     await buildPhone();

@@ -13,7 +13,7 @@ import { sessionRoutes } from "core/routes/sessionRoutes";
 import type { Page } from "playwright-core";
 import { describe } from "vitest";
 import {
-  findPhoneFont,
+  ensurePhoneFont,
   flow,
   GALLERY_FOLDER,
   getPicture,
@@ -39,7 +39,7 @@ const AREAS = {
   profile: profileRoutes,
 };
 
-findPhoneFont();
+ensurePhoneFont();
 flow.override("pixelRatio", 2);
 
 async function takePicture(page: Page, name: string): Promise<void> {

@@ -20,7 +20,7 @@ const STYLES: [weight: number, style: string][] = [
 const fonts = new Map<string, Font>();
 const widths = new Map<string, number>();
 
-/** The phone's font. `findPhoneFont` has seen to it that it is there. */
+/** The phone's font. `ensurePhoneFont` has seen to it that it is there. */
 function getFont(weight: number): Font {
   const style = STYLES.find(([heaviest]) => weight <= heaviest)?.[1] ?? "Bold";
   let font = fonts.get(style);

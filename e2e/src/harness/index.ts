@@ -1,7 +1,7 @@
 export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
 export { drag, getStableBox, swipe } from "./drag";
-export { findPhoneFont } from "./findPhoneFont";
+export { ensurePhoneFont } from "./ensurePhoneFont";
 export { flow, inEachLayout, inEachLook, inLayout } from "./flow";
 export { followLink } from "./followLink";
 export { getPicture } from "./getPicture";

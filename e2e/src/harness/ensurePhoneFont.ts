@@ -6,7 +6,7 @@ function hasRoboto(): boolean {
 }
 
 /** Sees to it that browsers draw texts as a phone does. Root on Debian gets the font installed. */
-export function findPhoneFont(): void {
+export function ensurePhoneFont(): void {
   if (!hasRoboto()) {
     installPackage("fonts-roboto");
   }
