@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { describe, expect } from "vitest";
-import { flow, getPicture, isSimulatedPhone, type Look } from "./harness";
+import { flow, isSimulatedPhone, type Look, takeStableScreenshot } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
 // Looks for what is wrong with a screen in one language, theme or width only. Takes too long for every day.
@@ -36,7 +36,7 @@ describe.each(LANGUAGES)("%s", (language) => {
         }
         const faults = await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
           if (folder) {
-            writeFileSync(join(folder, `${kind}.png`), await getPicture(page));
+            writeFileSync(join(folder, `${kind}.png`), await takeStableScreenshot(page));
           }
         });
         // There is much to read before all is done.

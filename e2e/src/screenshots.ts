@@ -16,10 +16,10 @@ import {
   ensurePhoneFont,
   flow,
   GALLERY_FOLDER,
-  getPicture,
   inEachLayout,
   inEachLook,
   type Look,
+  takeStableScreenshot,
 } from "./harness";
 import { visitRoutes } from "./routes/visitRoutes";
 
@@ -43,7 +43,7 @@ ensurePhoneFont();
 flow.override("pixelRatio", 2);
 
 async function takePicture(page: Page, name: string): Promise<void> {
-  writeFileSync(join(DOCS, `${name}.png`), await getPicture(page));
+  writeFileSync(join(DOCS, `${name}.png`), await takeStableScreenshot(page));
 }
 
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
@@ -75,7 +75,7 @@ describe("sheets", () => {
     flow("all screens of an area", async ({ twoFaUser, layout, server, browser }) => {
       const pictures = new Map<string, Buffer>();
       await visitRoutes(twoFaUser, layout, server, async (kind, page) => {
-        pictures.set(kind, await getPicture(page));
+        pictures.set(kind, await takeStableScreenshot(page));
       });
       const columns = layout === "phone" ? 6 : 2;
       const sheet = await browser.newPage({ viewport: { width: 1600, height: 100 } });

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 
 /** Waits until nothing moves any more. */
-export async function getPicture(page: Page): Promise<Buffer> {
+export async function takeStableScreenshot(page: Page): Promise<Buffer> {
   let previous: Buffer;
   let latest = await page.screenshot();
   do {
