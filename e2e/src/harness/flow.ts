@@ -5,7 +5,7 @@ import { describe, test } from "vitest";
 import { APP_FOLDER, FAILURES_FOLDER } from "./buildApp";
 import { Device, type Layout, type Look } from "./Device";
 import { findChromium } from "./findChromium";
-import { PAYMENT_CODE, showToCamera } from "./showToCamera";
+import { getFakeCameraArgs, PAYMENT_CODE } from "./getFakeCameraArgs";
 import { User } from "./User";
 
 const LIGHT: Look = { theme: "light", language: "en" };
@@ -20,7 +20,7 @@ export const flow = test
   .extend("browser", { scope: "file" }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({
       executablePath: findChromium(),
-      args: ["--no-sandbox", ...showToCamera(PAYMENT_CODE)],
+      args: ["--no-sandbox", ...getFakeCameraArgs(PAYMENT_CODE)],
     });
     onCleanup(() => browser.close());
     return browser;

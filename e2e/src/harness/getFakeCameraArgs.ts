@@ -13,7 +13,7 @@ const BLACK = 16;
 const NO_COLOR = 128;
 
 /** What a browser is started with so that its camera sees a QR code. */
-export function showToCamera(text: string): string[] {
+export function getFakeCameraArgs(text: string): string[] {
   const { modules } = create(text, {});
   const scale = Math.floor(SIZE / (modules.size + 2 * MARGIN));
   const luma = Buffer.alloc(SIZE * SIZE, WHITE);
