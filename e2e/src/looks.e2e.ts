@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { expect } from "vitest";
-import { flow, getStableBox, inEachLook } from "./harness";
+import { flow, getStableBox, inEachTheme } from "./harness";
 import { inspectScreen } from "./routes/inspectScreen";
 
 const ORANGE = "rgb(247, 147, 26)";
@@ -28,7 +28,7 @@ const getRules = (page: Page) =>
       .map(({ x, y, width }) => ({ x, y, width })),
   );
 
-inEachLook(() => {
+inEachTheme(() => {
   flow(
     "the page is orange until the app is there, and has its language",
     { tags: ["browser"] },

@@ -1,7 +1,7 @@
 import { expect } from "vitest";
-import { flow, inEachLayout, inEachLook, isSimulatedPhone } from "./harness";
+import { flow, inEachLayout, inEachTheme, isSimulatedPhone } from "./harness";
 
-inEachLook(() => {
+inEachTheme(() => {
   flow("wrong PINs lock the user out for a while", async ({ fundedUser, server }) => {
     server.control.config({ numbers: { pinAttempts: 2 } });
     await fundedUser.returnAfter("hours");

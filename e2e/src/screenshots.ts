@@ -17,7 +17,7 @@ import {
   flow,
   GALLERY_FOLDER,
   inEachLayout,
-  inEachLook,
+  inEachTheme,
   type Look,
   takeStableScreenshot,
 } from "./harness";
@@ -48,7 +48,7 @@ async function takePicture(page: Page, name: string): Promise<void> {
 
 const nameAfter = (look: Look) => (look.theme === "dark" ? "-dark" : "");
 
-inEachLook(() => {
+inEachTheme(() => {
   flow("the way in", async ({ fundedUser, look, device: { page } }) => {
     const suffix = nameAfter(look);
     await fundedUser.openApp();

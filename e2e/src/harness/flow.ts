@@ -74,7 +74,7 @@ export const flow = test
   .extend("twoFaUser", ({ device, look, server }) => new User(device, "demo2fa", look, server));
 
 /** Walks them on the phone in light and in dark, each in a language of its own. For what depends on colours and texts. */
-export function inEachLook(flows: () => void): void {
+export function inEachTheme(flows: () => void): void {
   for (const look of [LIGHT, DARK]) {
     describe(`${look.theme} ${look.language}`, () => {
       flow.override("look", look);

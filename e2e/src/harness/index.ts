@@ -2,7 +2,7 @@ export { GALLERY_FOLDER, isSimulatedPhone } from "./buildApp";
 export type { Device, Layout, Look } from "./Device";
 export { drag, getStableBox, swipe } from "./drag";
 export { ensurePhoneFont } from "./ensurePhoneFont";
-export { flow, inEachLayout, inEachLook, inLayout } from "./flow";
+export { flow, inEachLayout, inEachTheme, inLayout } from "./flow";
 export { followLink } from "./followLink";
 export { inspectControls } from "./inspectControls";
 export { pressImmediately } from "./pressImmediately";
