@@ -56,7 +56,7 @@ async function verifyIdentity(user: User, { control }: Sandbox, layout: Layout):
 }
 
 /** Takes a new user from the first sign-in to a wallet in use. */
-export function liveAMonth(): void {
+export function testFirstMonth(): void {
   flow(
     "a month with the wallet",
     { tags: ["main"] },

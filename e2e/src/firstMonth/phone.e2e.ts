@@ -1,0 +1,4 @@
+import { inLayout } from "../harness";
+import { testFirstMonth } from "./testFirstMonth";
+
+inLayout("phone", testFirstMonth);

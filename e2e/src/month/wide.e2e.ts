@@ -1,4 +1,0 @@
-import { inLayout } from "../harness";
-import { liveAMonth } from "./liveAMonth";
-
-inLayout("wide", liveAMonth);
