@@ -2,8 +2,8 @@ import { type Route, RouteKind, stateToPublicPath } from "core/routeModel";
 import type { Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { inspectControls, type Layout, type User } from "../harness";
+import { getSampleRouteParams } from "./getSampleRouteParams";
 import { inspectScreen } from "./inspectScreen";
-import { readRouteParams } from "./readRouteParams";
 import { ScreenOpener } from "./ScreenOpener";
 
 /** The routes that only lead on, or show nothing by themselves. */
@@ -32,7 +32,7 @@ export async function visitRoutes(
   const { device } = twoFaUser;
   await ScreenOpener.prepare(device);
   await twoFaUser.returnAfter("minutes");
-  const paramsTable = await readRouteParams(server, "demo2fa");
+  const paramsTable = await getSampleRouteParams(server, "demo2fa");
   const faults: string[] = [];
   // Each page takes the next.
   const kinds = Object.values(RouteKind).values();

@@ -3,15 +3,17 @@ import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
 
 /** The routes that show nothing without parameters. */
-type Particular = { [Kind in RouteKind]: object extends RouteParams<Kind> ? never : Kind }[RouteKind];
+type RouteWithRequiredParams = {
+  [Kind in RouteKind]: object extends RouteParams<Kind> ? never : Kind;
+}[RouteKind];
 
 /** A new route with parameters needs its entry here. */
-type RouteParamsTable = { [Kind in Particular]: RouteParams<Kind> } & {
+type RouteParamsTable = { [Kind in RouteWithRequiredParams]: RouteParams<Kind> } & {
   [Kind in RouteKind]?: RouteParams<Kind>;
 };
 
 /** What each route can show of an account with two wallets and a history. */
-export async function readRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
+export async function getSampleRouteParams(server: Sandbox, account: string): Promise<RouteParamsTable> {
   const [bitcoin, tether] = ["BTC", "USDT"].map((code) =>
     server.control.wallets({ account }).find(({ currency }) => currency === code),
   );
