@@ -17,12 +17,12 @@ inEachTheme(() => {
   });
 
   flow("an app that starts without network goes on when it is back", async ({ fundedUser }) => {
-    await fundedUser.device.loseNetwork();
+    await fundedUser.device.goOffline();
     await fundedUser.returnAfter("minutes");
     // It tries for a while first.
     await fundedUser.sees("waitingAuthScreen.pending");
     await fundedUser.sees("Error.no.internet.title");
-    await fundedUser.device.findNetwork();
+    await fundedUser.device.goOnline();
     await fundedUser.sees("Bitcoin");
   });
 });

@@ -139,7 +139,7 @@ export class Device {
     });
   }
 
-  async loseNetwork(): Promise<void> {
+  async goOffline(): Promise<void> {
     // A page that comes from nowhere needs leave to call this computer.
     await this.context.grantPermissions(["local-network-access"]);
     // Unlike a page, an app is there without a network.
@@ -152,7 +152,7 @@ export class Device {
     await this.line.close();
   }
 
-  async findNetwork(): Promise<void> {
+  async goOnline(): Promise<void> {
     this.line = await this.server.listen({ port: Number(new URL(this.line.url).port) });
   }
 

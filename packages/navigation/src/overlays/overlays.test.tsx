@@ -127,16 +127,16 @@ it("lets an update end the app only where nothing is begun", async () => {
 it("tells a screen reader of a lost connection in a dialog, too, where no live region speaks", async () => {
   const { connect, network, push, settle } = await openApp();
   const announce = vi.spyOn(AccessibilityInfo, "announceForAccessibility");
-  const loseNetwork = async () => {
+  const goOffline = async () => {
     act(() => network.disconnect());
     await settle(3000);
     await settle();
   };
-  await loseNetwork();
+  await goOffline();
   expect(announce).not.toHaveBeenCalled();
   await act(connect);
   await push({ ...splash, title: "News" });
-  await loseNetwork();
+  await goOffline();
   expect(announce.mock.calls).toEqual([["No Internet Connection"]]);
 });
 
