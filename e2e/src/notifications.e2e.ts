@@ -18,7 +18,7 @@ inEachLayout(() => {
         fundedUser.receive("0.5", "ETH");
         await expect.poll(() => device.readNotifications()).toEqual(["Deposit received: +0.5 ETH"]);
         if (state === "closed") {
-          await device.startByNotification();
+          await device.openFromNotification();
         } else {
           await device.pressNotification();
           await device.setVisible(true);

@@ -126,13 +126,13 @@ inEachLayout(() => {
   flow("the first code comes along from another app", async ({ fundedUser, device }) => {
     await fundedUser.returnAfter("minutes", "/linkAuthenticator?providerKind=common");
     await fundedUser.saveSetupKey();
-    await device.copyElsewhere("the setup key");
+    await device.copyInOtherApp("the setup key");
     await fundedUser.press("2FA.enableAuth.step3.button");
     await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
-    await device.copyElsewhere(fundedUser.readAuthenticator());
+    await device.copyInOtherApp(fundedUser.readAuthenticator());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
     // The next flow has the same clipboard.
-    await device.copyElsewhere("");
+    await device.copyInOtherApp("");
   });
 
   flow("an answer that is lost on its way leaves nobody guessing", async ({ fundedUser, server }) => {

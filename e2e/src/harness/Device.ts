@@ -168,7 +168,7 @@ export class Device {
   }
 
   /** The user copies something in another app, and comes back. */
-  async copyElsewhere(text: string): Promise<void> {
+  async copyInOtherApp(text: string): Promise<void> {
     await this.setVisible(false);
     await this.page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
     await this.setVisible(true);
@@ -198,7 +198,7 @@ export class Device {
   }
 
   /** Opens the closed app by a press. */
-  async startByNotification(): Promise<void> {
+  async openFromNotification(): Promise<void> {
     await this.page.evaluate(() => localStorage.setItem("secret.launchNotification", "{}"));
     await this.page.goto("/");
   }
