@@ -101,7 +101,7 @@ inEachLayout(() => {
   });
 
   flow("a finger confirms, and once more what got lost", async ({ twoFaUser, server }) => {
-    await twoFaUser.setUpFinger("2fa");
+    await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.protect("exchange");
     await prepareExchange(twoFaUser, "0.001");
     server.control.fault({ target: EXCHANGE, kind: "silence" });

@@ -29,7 +29,7 @@ inEachTheme(() => {
 
 inEachLayout(() => {
   flow("a finger opens the app again", { tags: ["main"] }, async ({ fundedUser }) => {
-    await fundedUser.setUpFinger();
+    await fundedUser.setUpFingerprint();
     await fundedUser.returnAfter("hours");
     await fundedUser.sees("Bitcoin");
   });

@@ -11,7 +11,7 @@ inEachLayout(() => {
     await fundedUser.press("twoFaWelcomeScreen.button");
     await fundedUser.saveSetupKey();
     await fundedUser.press("2FA.enableAuth.step3.button");
-    await fundedUser.enterOneTimeCode(fundedUser.readAuthenticator(10));
+    await fundedUser.enterOneTimeCode(fundedUser.getAuthenticatorCode(10));
     await fundedUser.sees("errors.twoFAIncorrect");
     await fundedUser.enterOneTimeCode();
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
@@ -39,7 +39,7 @@ inEachLayout(() => {
       await fundedUser.sees("error.unableSendTelegram.title");
       await fundedUser.startTelegramBot();
       await fundedUser.sees("2FA.resendCode");
-      await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
+      await fundedUser.enterOneTimeCode(fundedUser.getTelegramCode());
       await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
 
       await fundedUser.goBack();
@@ -49,7 +49,7 @@ inEachLayout(() => {
       await device.resize(layout);
       await fundedUser.press("2FA.changeMethod.modalConfirm.disable2FA.button");
       await fundedUser.sees("2FA.resendCode");
-      await fundedUser.enterOneTimeCode(fundedUser.readTelegram());
+      await fundedUser.enterOneTimeCode(fundedUser.getTelegramCode());
       if (layout === "wide") {
         await fundedUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");
         await fundedUser.press("secureSettingsScreen.twoFactorAuth.auth");
@@ -80,7 +80,7 @@ inEachLayout(() => {
       await twoFaUser.sees("error.unableSendTelegram.title");
       expect(getChannels()).toEqual(["common"]);
       await twoFaUser.startTelegramBot();
-      expect(twoFaUser.readTelegram()).toBe("");
+      expect(twoFaUser.getTelegramCode()).toBe("");
       await twoFaUser.press("2FA.enableTelegram.step3.button");
       await twoFaUser.enterOneTimeCode();
       await twoFaUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
@@ -129,7 +129,7 @@ inEachLayout(() => {
     await device.copyInOtherApp("the setup key");
     await fundedUser.press("2FA.enableAuth.step3.button");
     await expect.poll(() => device.page.evaluate(() => navigator.clipboard.readText())).toBe("");
-    await device.copyInOtherApp(fundedUser.readAuthenticator());
+    await device.copyInOtherApp(fundedUser.getAuthenticatorCode());
     await fundedUser.sees("secureTwoFactorAuthScreen.activateTwoFactorAuth.successMessage");
     // The next flow has the same clipboard.
     await device.copyInOtherApp("");
@@ -156,7 +156,7 @@ inEachLayout(() => {
   });
 
   flow("a finger confirms in place of a code", async ({ twoFaUser }) => {
-    await twoFaUser.setUpFinger("2fa");
+    await twoFaUser.setUpFingerprint("2fa");
     await twoFaUser.returnAfter("minutes", "/2fa");
     await twoFaUser.press("secureTwoFactorAuthScreen.disable2FAButton");
     await twoFaUser.sees("secureTwoFactorAuthScreen.disableTwoFactorAuth.successMessage");

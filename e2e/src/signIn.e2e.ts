@@ -36,7 +36,7 @@ inEachLayout(() => {
   });
 
   flow("a finger does for the PIN", async ({ fundedUser }) => {
-    await fundedUser.setUpFinger();
+    await fundedUser.setUpFingerprint();
     await fundedUser.openApp();
     await fundedUser.signInWithGoogle();
     await fundedUser.sees("Bitcoin");

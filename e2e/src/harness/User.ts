@@ -170,7 +170,7 @@ export class User {
   }
 
   /** Has a finger in place of the PIN, or of the one-time codes. */
-  async setUpFinger(use: "sign_in" | "2fa" = "sign_in"): Promise<void> {
+  async setUpFingerprint(use: "sign_in" | "2fa" = "sign_in"): Promise<void> {
     const keys = generateKeyPairSync("rsa", {
       modulusLength: 2048,
       publicKeyEncoding: { type: "spki", format: "der" },
@@ -201,7 +201,7 @@ export class User {
     await settings.call("accounts.totp.settings.set", {
       included: [action],
       excluded: [],
-      code_2fa: this.readAuthenticator(),
+      code_2fa: this.getAuthenticatorCode(),
       utc_2fa: new Date().toISOString(),
     });
   }
@@ -234,7 +234,7 @@ export class User {
     }
   }
 
-  async enterOneTimeCode(code = this.readAuthenticator()): Promise<void> {
+  async enterOneTimeCode(code = this.getAuthenticatorCode()): Promise<void> {
     const field = this.inReach(this.page.getByTestId("2fa-input"));
     await field.fill("");
     await field.pressSequentially(code);
@@ -246,7 +246,7 @@ export class User {
     this.authenticator = new TOTP({ secret: Secret.fromBase32((key ?? "").replaceAll(" ", "")) });
   }
 
-  readAuthenticator(minutesAgo = 0): string {
+  getAuthenticatorCode(minutesAgo = 0): string {
     const timestamp = Date.now() - minutesAgo * 60_000;
     return (
       this.authenticator?.generate({ timestamp }) ?? this.server.control.code({ account: this.account }).code
@@ -276,7 +276,7 @@ export class User {
   }
 
   /** The latest code that the bot has sent. */
-  readTelegram(): string {
+  getTelegramCode(): string {
     return this.server.control.telegram({ account: this.account }).codes.at(-1) ?? "";
   }
 
