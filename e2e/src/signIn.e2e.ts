@@ -47,14 +47,14 @@ flow(
   "who has to look up his code in another app signs in on Apple's page all the same",
   async ({ newUser }) => {
     await newUser.openApp();
-    await newUser.signUpWithAppleAfterLooks();
+    await newUser.signUpWithAppleAfterAppSwitches();
     await newUser.sees("congratulationsScreen.title");
   },
 );
 
 flow("who left Apple's page open signs in on the next one", async ({ newUser }) => {
   await newUser.openApp();
-  await newUser.signUpWithAppleAtSecondTry();
+  await newUser.signUpWithAppleOnSecondAttempt();
   await newUser.sees("congratulationsScreen.title");
 });
 

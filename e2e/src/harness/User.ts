@@ -113,21 +113,21 @@ export class User {
   }
 
   /** Leaves Apple's page each time to look up his code. A phone closes the first one. */
-  async signUpWithAppleAfterLooks(): Promise<void> {
-    const next = await this.beginWithAppleAgain();
+  async signUpWithAppleAfterAppSwitches(): Promise<void> {
+    const next = await this.restartAppleSignIn();
     await this.returnToApp();
     await this.canPress("welcome.createWalletButton");
     await this.enterAccount(next);
   }
 
   /** Comes back from Apple's page without closing it, and begins again. */
-  async signUpWithAppleAtSecondTry(): Promise<void> {
-    await this.enterAccount(await this.beginWithAppleAgain());
+  async signUpWithAppleOnSecondAttempt(): Promise<void> {
+    await this.enterAccount(await this.restartAppleSignIn());
   }
 
   /** Leaves Apple's page twice before he chooses Google. */
   async signUpWithGoogleAfterApple(): Promise<void> {
-    const apple = await this.beginWithAppleAgain();
+    const apple = await this.restartAppleSignIn();
     // Read it before Google's page opens: in a browser that replaces Apple's in the same window.
     const address = apple.url();
     await this.returnToApp();
@@ -433,7 +433,7 @@ export class User {
   }
 
   /** Gives the second page. */
-  private async beginWithAppleAgain(): Promise<Page> {
+  private async restartAppleSignIn(): Promise<Page> {
     await this.press("welcome.createWalletButton");
     const first = await this.openPage("welcomeScreen.signInVia.apple");
     await first.getByPlaceholder("any name").waitFor();
