@@ -29,7 +29,7 @@ const DOUBLE_PRESS_INTERVAL = 500;
  * What browsers note as errors of the page without its doing: each refused request, each lost connection, and each press
  * of the tester that missed what still rolled by. He tries that again.
  */
-const NO_FAULT =
+const IGNORED_ERRORS =
   /^(Failed to load resource|WebSocket connection to|Ignored attempt to cancel a touchstart event)/;
 
 /** What the app runs on, a phone or tablet to touch or a wide window with a mouse: its screen, its storage and its network. */
@@ -210,7 +210,7 @@ export class Device {
   private listenToErrors(page: Page): void {
     page.on("pageerror", (error) => this.errors.push(error.stack ?? error.message));
     page.on("console", (message) => {
-      if (message.type() === "error" && !NO_FAULT.test(message.text())) {
+      if (message.type() === "error" && !IGNORED_ERRORS.test(message.text())) {
         this.errors.push(message.text());
       }
     });
