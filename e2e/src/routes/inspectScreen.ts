@@ -84,7 +84,7 @@ export async function inspectScreen(): Promise<string[]> {
   const findControls = () => [...document.querySelectorAll(CONTROLS)].filter(isInReach);
 
   /** Some screens take no touch before anybody can have read them. */
-  const findDeafControls = () =>
+  const findUnresponsiveControls = () =>
     findControls().filter(
       (control) => control.ariaDisabled !== "true" && getComputedStyle(control).pointerEvents === "none",
     );
@@ -115,7 +115,7 @@ export async function inspectScreen(): Promise<string[]> {
     // Nothing moves before the next frame, for which a busy machine takes its time.
     await new Promise(requestAnimationFrame);
     const next = describeScreen();
-    const isReady = !isBlank() && !isLoading() && findDeafControls().length === 0;
+    const isReady = !isBlank() && !isLoading() && findUnresponsiveControls().length === 0;
     calm = next === latest && isReady ? calm + 1 : 0;
     latest = next;
   }
@@ -133,7 +133,9 @@ export async function inspectScreen(): Promise<string[]> {
     problems.push(isBlank() ? "shows nothing of its own" : "loads without end");
   }
   problems.push(
-    ...findDeafControls().map(({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`),
+    ...findUnresponsiveControls().map(
+      ({ ariaLabel, textContent }) => `"${ariaLabel ?? textContent}" takes no touch`,
+    ),
   );
   if (findControls().length === 0) {
     problems.push("has nothing to press");
