@@ -2,8 +2,8 @@ import { type Account, RestErrorCode } from "api";
 import { parse } from "valibot";
 import { RestError } from "../domain/ApiError";
 import { accountRecord, createAccount, findByIdentity } from "../domain/accounts";
-import { connectionsOf, sendAccountInfo, sendEvent } from "../domain/events";
-import { historyOf } from "../domain/history";
+import { getConnections, sendAccountInfo, sendEvent } from "../domain/events";
+import { getHistory } from "../domain/history";
 import { deposit } from "../domain/ledger";
 import { makeLimitsDue } from "../domain/limits";
 import { currentCode } from "../domain/oneTimeCodes";
@@ -18,7 +18,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import type { AccountKey, AccountPatch, ConfigPatch, SandboxControl } from "./SandboxControl";
 
-function accountOf(server: Server, key: AccountKey): AccountState {
+function getOrCreateAccount(server: Server, key: AccountKey): AccountState {
   const accounts = [...server.state.accounts.values()];
   return (
     accounts.find(({ profile }) => profile.id === key || profile.user_id === key) ??
@@ -73,14 +73,14 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     reset,
 
     account({ account: key, patch = {} }) {
-      const account = accountOf(server, key);
+      const account = getOrCreateAccount(server, key);
       if (Object.keys(patch).length > 0) {
         patchAccount(server, account, patch);
       }
       return accountRecord(account);
     },
 
-    wallets: ({ account }) => structuredClone(accountOf(server, account).wallets),
+    wallets: ({ account }) => structuredClone(getOrCreateAccount(server, account).wallets),
 
     deposit({ wallet_id, amount, type }) {
       const owner = findOwner(server, ({ id }) => id === wallet_id);
@@ -92,7 +92,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
 
     withdrawal({ transaction_id, status }) {
       for (const account of server.state.accounts.values()) {
-        const transaction = historyOf(account).get(transaction_id);
+        const transaction = getHistory(account).get(transaction_id);
         const current = transaction?.info.withdraw?.status;
         if (transaction && (current === "confirmed" || current === "pending")) {
           moveWithdrawal(server, account, transaction, status);
@@ -102,11 +102,11 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       throw new RestError(RestErrorCode.InvalidParams, `No withdrawal ${transaction_id} is on its way`);
     },
 
-    limitDue: ({ account }) => makeLimitsDue(server, accountOf(server, account)),
+    limitDue: ({ account }) => makeLimitsDue(server, getOrCreateAccount(server, account)),
 
-    review: ({ account, status }) => endReview(server, accountOf(server, account), status),
+    review: ({ account, status }) => endReview(server, getOrCreateAccount(server, account), status),
 
-    event: ({ account, event }) => sendEvent(server, accountOf(server, account), event),
+    event: ({ account, event }) => sendEvent(server, getOrCreateAccount(server, account), event),
 
     config: (patch) => patchConfig(server, patch),
 
@@ -115,7 +115,9 @@ export function createControl(server: Server, reset: () => void): SandboxControl
 
     disconnect({ account } = {}) {
       const connections =
-        account === undefined ? [...server.connections] : connectionsOf(server, accountOf(server, account));
+        account === undefined
+          ? [...server.connections]
+          : getConnections(server, getOrCreateAccount(server, account));
       for (const connection of connections) {
         connection.close(1012, "The operator closed the socket");
       }
@@ -124,7 +126,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     clock: ({ offset_ms }) => server.time.setOffset(offset_ms),
 
     biometrics({ account: key, device_id, public_key, uses }) {
-      const account = accountOf(server, key);
+      const account = getOrCreateAccount(server, key);
       account.devices = [
         ...account.devices.filter(({ deviceId }) => deviceId !== device_id),
         { deviceId: device_id, publicKey: public_key, uses },
@@ -133,13 +135,13 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     },
 
     telegram({ account: key, bot }) {
-      const account = accountOf(server, key);
+      const account = getOrCreateAccount(server, key);
       account.bot = bot ?? account.bot;
       return { codes: account.twoFa.sentCodes.map(({ code }) => code) };
     },
 
     code({ account }) {
-      const { secret } = accountOf(server, account).twoFa;
+      const { secret } = getOrCreateAccount(server, account).twoFa;
       if (secret === null) {
         throw new RestError(RestErrorCode.InvalidParams, `Two-factor authentication of ${account} is off`);
       }
@@ -147,7 +149,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
     },
 
     tokens({ account: key, device_id }) {
-      const account = accountOf(server, key);
+      const account = getOrCreateAccount(server, key);
       const visitor = { ip: "127.0.0.1", deviceId: device_id, context: { platform: "ANDROID" as const } };
       return issueSessionTokens(server, account, addSession(server, account, visitor, "active"));
     },

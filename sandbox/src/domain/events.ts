@@ -4,12 +4,12 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { accountRecord } from "./accounts";
 
-export function connectionsOf(server: Server, account: AccountState): Connection[] {
+export function getConnections(server: Server, account: AccountState): Connection[] {
   return [...server.connections].filter(({ login }) => login?.account === account);
 }
 
 export function sendEvent(server: Server, account: AccountState, event: ServerEvent): void {
-  for (const connection of connectionsOf(server, account)) {
+  for (const connection of getConnections(server, account)) {
     server.outbox.post(connection, event);
   }
 }
@@ -30,7 +30,7 @@ export function sendAccountInfo(
   members: readonly (keyof Account)[],
   except?: Connection,
 ): void {
-  for (const connection of connectionsOf(server, account)) {
+  for (const connection of getConnections(server, account)) {
     if (connection !== except) {
       const record = accountRecord(account, connection.login?.session.deviceId);
       const data = Object.fromEntries(members.map((member) => [member, record[member]]));

@@ -30,7 +30,7 @@ function countLeading<T>(records: readonly T[], fits: (record: T) => boolean): n
 }
 
 /** A page of records that stand oldest first; the page itself begins with the newest. */
-export function pageOf<T>(
+export function getPage<T>(
   records: readonly T[],
   timeOf: (record: T) => IsoTime,
   { date_from, date_to, last_ts }: Period,
@@ -112,13 +112,13 @@ class History {
   }
 
   page(selection: Selection, period: Period, limit?: number): { items: Transaction[]; total: number } {
-    return pageOf(this.select(selection), ({ created_at }) => created_at, period, limit);
+    return getPage(this.select(selection), ({ created_at }) => created_at, period, limit);
   }
 }
 
 const histories = new WeakMap<AccountState, History>();
 
-export function historyOf(account: AccountState): History {
+export function getHistory(account: AccountState): History {
   const history = histories.get(account) ?? new History(account);
   histories.set(account, history);
   return history;

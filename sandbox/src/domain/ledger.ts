@@ -6,7 +6,7 @@ import { stamp } from "./accounts";
 import { newAddress, newTransactionHash } from "./addresses";
 import { sendWalletEvent } from "./events";
 import { notify } from "./feed";
-import { historyOf } from "./history";
+import { getHistory } from "./history";
 import { add, decimal, subtract } from "./money";
 import { findWallet } from "./wallets";
 
@@ -59,7 +59,7 @@ export function record(server: Server, account: AccountState, entry: NewTransact
   if (to) {
     to.total = add(to.total, entry.to_amount);
   }
-  historyOf(account).add(transaction);
+  getHistory(account).add(transaction);
   for (const wallet of [from, to]) {
     if (wallet) {
       sendWalletEvent(server, account, "wallet_balance_update", wallet);

@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState, LimitState } from "../state";
 import { ApiError } from "./ApiError";
 import { notify } from "./feed";
-import { historyOf, pageOf } from "./history";
+import { getHistory, getPage } from "./history";
 import { add, isMore } from "./money";
 
 type LimitPeriod = WalletLimit["period"];
@@ -20,12 +20,12 @@ function startOf(period: LimitPeriod, now: number): string {
 
 /** What has left the wallet in the running UTC day or month, fees and failed withdrawals aside. */
 function accrued(server: Server, account: AccountState, walletId: Id, period: LimitPeriod): DecimalText {
-  const sent = historyOf(account).select({
+  const sent = getHistory(account).select({
     wallets_ids: [walletId],
     direction: "from",
     types: ["withdraw", "exchange"],
   });
-  const { items } = pageOf(sent, ({ created_at }) => created_at, {
+  const { items } = getPage(sent, ({ created_at }) => created_at, {
     date_from: startOf(period, server.time.now()),
   });
   return items.reduce((sum, { type, info, from_amount, to_amount }) => {

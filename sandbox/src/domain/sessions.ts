@@ -3,7 +3,7 @@ import type { Connection } from "../connection";
 import type { Server } from "../Server";
 import type { AccountState, SessionState } from "../state";
 import { stamp } from "./accounts";
-import { connectionsOf } from "./events";
+import { getConnections } from "./events";
 
 export interface Visitor {
   ip: string;
@@ -39,7 +39,7 @@ export function endSession(
 ): void {
   session.status = "ended";
   session.pushToken = undefined;
-  for (const connection of connectionsOf(server, account)) {
+  for (const connection of getConnections(server, account)) {
     if (connection === caller && connection.login?.session === session) {
       connection.login = undefined;
     } else if (connection.login?.session === session) {

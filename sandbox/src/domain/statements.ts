@@ -1,11 +1,11 @@
 import type { Transaction } from "api";
 import type { Server } from "../Server";
 import type { AccountState, Statement } from "../state";
-import { historyOf } from "./history";
+import { getHistory } from "./history";
 
 /** Newest first. */
 export function selectForStatement(account: AccountState, selection: Statement["selection"]): Transaction[] {
-  const history = historyOf(account);
+  const history = getHistory(account);
   if ("transaction_id" in selection) {
     return [history.get(selection.transaction_id) ?? []].flat();
   }

@@ -6,7 +6,7 @@ import { ApiError } from "./ApiError";
 import { newTransactionHash } from "./addresses";
 import { sendEvent } from "./events";
 import { notify } from "./feed";
-import { historyOf } from "./history";
+import { getHistory } from "./history";
 import { deposit, record } from "./ledger";
 import { requireWithinLimits } from "./limits";
 import { add, isMore } from "./money";
@@ -78,7 +78,7 @@ function planStep(server: Server, account: AccountState, { id }: Transaction, wa
 
 function scheduleStep(server: Server, account: AccountState, step: Step): void {
   server.time.schedule(step.at, () => {
-    const transaction = historyOf(account).get(step.transactionId);
+    const transaction = getHistory(account).get(step.transactionId);
     if (transaction && account.withdrawalSteps.includes(step)) {
       const isConfirmed = transaction.info.withdraw?.status === "confirmed";
       moveWithdrawal(server, account, transaction, isConfirmed ? "pending" : "completed");

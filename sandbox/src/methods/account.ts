@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { accountRecord, isFreeUserId } from "../domain/accounts";
-import { connectionsOf, sendAccountInfo } from "../domain/events";
+import { getConnections, sendAccountInfo } from "../domain/events";
 import { ipRefusal } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
@@ -91,7 +91,7 @@ export const accountMethods: Methods<
         throw new ApiError("AccountDeletionProhibited");
       }
       server.state.accounts.delete(account.profile.id);
-      for (const socket of connectionsOf(server, account)) {
+      for (const socket of getConnections(server, account)) {
         if (socket === connection) {
           socket.login = undefined;
         } else {

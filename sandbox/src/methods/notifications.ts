@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { pageOf } from "../domain/history";
+import { getPage } from "../domain/history";
 import type { Methods } from "./Method";
 import { nothing, pageSize, text, time } from "./schemas";
 
@@ -19,7 +19,7 @@ export const notificationMethods: Methods<
       order_by: v.tuple([v.literal("-timestamp")]),
     }),
     handle: ({ account }, { limit, to_datetime }) =>
-      pageOf(account.feed, ({ timestamp }) => timestamp, { last_ts: to_datetime }, limit),
+      getPage(account.feed, ({ timestamp }) => timestamp, { last_ts: to_datetime }, limit),
   },
 
   "logs.get_settings": {

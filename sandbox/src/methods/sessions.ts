@@ -1,8 +1,8 @@
 import type { SessionRecord } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { connectionsOf } from "../domain/events";
-import { pageOf } from "../domain/history";
+import { getConnections } from "../domain/events";
+import { getPage } from "../domain/history";
 import { endSession } from "../domain/sessions";
 import type { SessionState } from "../state";
 import type { Call, Methods } from "./Method";
@@ -18,7 +18,7 @@ function sessionRecord({ server, account, session: current }: Call, session: Ses
     created_at,
     status,
     is_current_session: session === current,
-    has_active_connection: connectionsOf(server, account).some(({ login }) => login?.session === session),
+    has_active_connection: getConnections(server, account).some(({ login }) => login?.session === session),
   };
 }
 
@@ -47,7 +47,7 @@ export const sessionMethods: Methods<"sessions.list" | "sessions.delete" | "sess
   "sessions.history.pagination": {
     params: v.object({ limit: pageSize, last_ts: v.optional(time) }),
     handle(call, { limit, last_ts }) {
-      const { items, total } = pageOf(
+      const { items, total } = getPage(
         call.account.sessions,
         ({ created_at }) => created_at,
         { last_ts },

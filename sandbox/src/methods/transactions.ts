@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { historyOf } from "../domain/history";
+import { getHistory } from "../domain/history";
 import { selectForStatement } from "../domain/statements";
 import type { Methods } from "./Method";
 import { pageSize, text, time } from "./schemas";
@@ -34,13 +34,13 @@ export const transactionMethods: Methods<
       limit: v.optional(pageSize),
       last_ts: v.optional(time),
     }),
-    handle: ({ account }, { limit, ...query }) => historyOf(account).page(query, query, limit),
+    handle: ({ account }, { limit, ...query }) => getHistory(account).page(query, query, limit),
   },
 
   "wallets.transactions.get": {
     params: v.object({ transaction_id: text }),
     handle({ account }, { transaction_id }) {
-      const transaction = historyOf(account).get(transaction_id);
+      const transaction = getHistory(account).get(transaction_id);
       if (!transaction) {
         throw new ApiError("InvalidParams", `Unknown transaction ${transaction_id}`);
       }

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { hasTwoFa } from "../domain/accounts";
 import { isValidAddress } from "../domain/addresses";
-import { historyOf } from "../domain/history";
+import { getHistory } from "../domain/history";
 import { decimal, isMore } from "../domain/money";
 import { findOutNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import { requireSendable, startWithdrawal, unconfirmedWithdrawals } from "../domain/withdrawals";
@@ -95,7 +95,7 @@ export const withdrawalMethods: Methods<
   "wallets.withdrawals.confirm": {
     params: v.object({ withdrawal_id: text }),
     handle({ server, account }, { withdrawal_id }) {
-      if (historyOf(account).get(withdrawal_id)?.type === "withdraw") {
+      if (getHistory(account).get(withdrawal_id)?.type === "withdraw") {
         return {};
       }
       const withdrawal = unconfirmedWithdrawals(server, account).find(({ id }) => id === withdrawal_id);

@@ -5,7 +5,7 @@ import { blankAccount } from "../domain/accounts";
 import { newAddress } from "../domain/addresses";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
-import { historyOf } from "../domain/history";
+import { getHistory } from "../domain/history";
 import { deposit, record } from "../domain/ledger";
 import { decimal, roundDown, subtract } from "../domain/money";
 import { findRate } from "../domain/rates";
@@ -127,7 +127,7 @@ export class Biography {
       comment,
       createdAt: this.clock.time,
     });
-    const transaction = historyOf(account).get(id);
+    const transaction = getHistory(account).get(id);
     if (!transaction || status === "created" || status === "confirmed") {
       return;
     }
