@@ -97,7 +97,7 @@ export function createAccount(
 }
 
 /** A time for a new record of the account, later than that of any other. */
-export function stamp(server: Server, account: AccountState): IsoTime {
+export function createTimestamp(server: Server, account: AccountState): IsoTime {
   account.lastStamp = Math.max(server.time.now(), account.lastStamp + 1);
   return new Date(account.lastStamp).toISOString();
 }

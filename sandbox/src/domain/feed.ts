@@ -1,7 +1,7 @@
 import { type LocalizedText, type LogItem, MESSAGING_PROTOCOL_VERSION, type PushMessage } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { stamp } from "./accounts";
+import { createTimestamp } from "./accounts";
 import { FEED_TEXTS, type FeedMessage } from "./feedTexts";
 
 const INFO_LEVEL = 20;
@@ -54,7 +54,7 @@ export function notify(server: Server, account: AccountState, message: FeedMessa
     message_id: message,
     title_i18n,
     body_i18n: typeof bodyTexts === "string" ? inEveryLanguage(fill(bodyTexts, values)) : bodyTexts,
-    timestamp: stamp(server, account),
+    timestamp: createTimestamp(server, account),
   };
   account.feed.push(item);
   if (!isStillWanted(account, item)) {

@@ -2,7 +2,7 @@ import type { DecimalText, FrontField, FrontInfo, Transaction, TransactionType, 
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { ApiError } from "./ApiError";
-import { stamp } from "./accounts";
+import { createTimestamp } from "./accounts";
 import { newAddress, newTransactionHash } from "./addresses";
 import { sendWalletEvent } from "./events";
 import { notify } from "./feed";
@@ -41,7 +41,7 @@ export function record(server: Server, account: AccountState, entry: NewTransact
   }
   const transaction: Transaction = {
     id: server.random.id(),
-    created_at: stamp(server, account),
+    created_at: createTimestamp(server, account),
     info: {},
     ...entry,
     front_info: {

@@ -1,14 +1,14 @@
 import type { TwoFaProviderKind } from "api";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { stamp } from "./accounts";
+import { createTimestamp } from "./accounts";
 import { removeKeyUses } from "./biometrics";
 import { FIRST_PROTECTED_ACTIONS } from "./proofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
   const { channels } = account.twoFa;
   if (!channels.some((channel) => channel.kind === kind)) {
-    channels.push({ kind, created_at: stamp(server, account) });
+    channels.push({ kind, created_at: createTimestamp(server, account) });
   }
 }
 

@@ -1,7 +1,7 @@
 import { type IpInfo, IpType } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { stamp } from "../domain/accounts";
+import { createTimestamp } from "../domain/accounts";
 import { notify } from "../domain/feed";
 import { plainIp } from "../domain/ipRules";
 import type { Call, Methods } from "./Method";
@@ -52,7 +52,13 @@ export const ipSettingsMethods: Methods<
     handle(call, { ip: input, name, type }) {
       const { server, account } = call;
       const ip = readIp(call, input, type);
-      account.ips.push({ id: server.random.id(), name, ip, type, created_at: stamp(server, account) });
+      account.ips.push({
+        id: server.random.id(),
+        name,
+        ip,
+        type,
+        created_at: createTimestamp(server, account),
+      });
       announce(call, type, ip);
       return {};
     },
