@@ -124,7 +124,7 @@ export function accountRecord(account: AccountState, deviceId?: string): Account
   };
 }
 
-export function isFreeUserId(server: Server, account: AccountState, userId: string): boolean {
+export function isUserIdAvailable(server: Server, account: AccountState, userId: string): boolean {
   const wanted = userId.toLowerCase();
   const isTaken = [...server.state.accounts.values()].some(
     (other) => other !== account && other.profile.user_id.toLowerCase() === wanted,

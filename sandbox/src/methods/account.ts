@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
-import { accountRecord, isFreeUserId } from "../domain/accounts";
+import { accountRecord, isUserIdAvailable } from "../domain/accounts";
 import { getConnections, sendAccountInfo } from "../domain/events";
 import { ipRefusal } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
@@ -67,7 +67,7 @@ export const accountMethods: Methods<
     handle({ server, connection, account, session }, params) {
       const { tags = [], ...changes } = params;
       const { user_id, base_fiat, base_crypto } = changes;
-      if (user_id !== undefined && !isFreeUserId(server, account, user_id)) {
+      if (user_id !== undefined && !isUserIdAvailable(server, account, user_id)) {
         throw new ApiError("InvalidParams", `user_id: ${user_id} is taken`);
       }
       if (base_fiat !== undefined && !server.config.fiatCurrencies.some(({ code }) => code === base_fiat)) {
