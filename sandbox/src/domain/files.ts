@@ -8,13 +8,13 @@ const EXTENSIONS_BY_START: [start: string, extension: string][] = [
 ];
 
 /** By the first bytes of the file; "jpg" when they say nothing. */
-export function extensionOf(filedata: Base64): string {
+export function detectFileExtension(filedata: Base64): string {
   const start = Buffer.from(filedata.slice(0, 8), "base64").toString("hex");
   return EXTENSIONS_BY_START.find(([known]) => start.startsWith(known))?.[1] ?? "jpg";
 }
 
 /** "scan.pdf", and then "scan-2.pdf": the name is the key of a file. A longer number is a date or the like. */
-export function freeFileName(wanted: string, taken: string[]): string {
+export function createUniqueFileName(wanted: string, taken: string[]): string {
   const dot = wanted.lastIndexOf(".");
   const [, stem = "", number = "1"] =
     /^(.*?)(?:-(\d{1,4}))?$/s.exec(dot > 0 ? wanted.slice(0, dot) : wanted) ?? [];

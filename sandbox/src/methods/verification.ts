@@ -2,7 +2,7 @@ import type { AccountData, AccountDataValue, AccountDocument, DocumentType } fro
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { createTimestamp } from "../domain/accounts";
-import { extensionOf, freeFileName } from "../domain/files";
+import { createUniqueFileName, detectFileExtension } from "../domain/files";
 import type { AccountState, DocumentState } from "../state";
 import type { Methods } from "./Method";
 import { base64, empty, text } from "./schemas";
@@ -108,8 +108,8 @@ export const verificationMethods: Methods<
       if (document.files.length >= MAX_FILES || size > LARGEST_FILE) {
         throw new ApiError("InvalidParams", "Too many files, or one too large");
       }
-      const wanted = filename || `photo-1.${extensionOf(filedata)}`;
-      const name = freeFileName(
+      const wanted = filename || `photo-1.${detectFileExtension(filedata)}`;
+      const name = createUniqueFileName(
         wanted,
         document.files.map((file) => file.name),
       );
