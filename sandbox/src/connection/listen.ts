@@ -11,7 +11,7 @@ const SOCKET_PATH = "/api/v1/ws";
 /** Above what a client may send, so that a frame a little too long still gets an answer. */
 const MAX_FRAME_SIZE = 32 * 1024 * 1024;
 
-function plainIp(address = ""): string {
+function normalizeIp(address = ""): string {
   return address.replace(/^::ffff:/, "");
 }
 
@@ -23,7 +23,7 @@ export async function listen(
 ): Promise<SandboxListener> {
   const http = createServer(
     getRequestListener(
-      (request, { incoming }) => rest.fetch(request, { ip: plainIp(incoming.socket.remoteAddress) }),
+      (request, { incoming }) => rest.fetch(request, { ip: normalizeIp(incoming.socket.remoteAddress) }),
       { overrideGlobalObjects: false },
     ),
   );
@@ -39,7 +39,7 @@ export async function listen(
       const connection = new Connection(
         server,
         { send: (text) => socket.send(text), close: (code, reason) => socket.close(code, reason) },
-        plainIp(request.socket.remoteAddress),
+        normalizeIp(request.socket.remoteAddress),
         `http://${request.headers.host}/`,
       );
       socket.on("message", (data) => connection.receive(String(data)));

@@ -2,7 +2,7 @@ import { isIP } from "node:net";
 import type { AccountState } from "../state";
 
 /** One spelling for each address; nothing for a text that is none. */
-export function plainIp(text: string): string | undefined {
+export function normalizeIp(text: string): string | undefined {
   switch (isIP(text)) {
     case 4:
       return text;
@@ -16,8 +16,11 @@ export function plainIp(text: string): string | undefined {
 }
 
 /** Why the IP lists keep an address out. An entry in the allowed list puts the blocked one out of force. */
-export function ipRefusal(account: AccountState, visitorIp: string): "not_allowed" | "blocked" | undefined {
-  const ip = plainIp(visitorIp);
+export function getIpBlockReason(
+  account: AccountState,
+  visitorIp: string,
+): "not_allowed" | "blocked" | undefined {
+  const ip = normalizeIp(visitorIp);
   const allowed = account.ips.filter(({ type }) => type === "white");
   if (allowed.length > 0) {
     return allowed.some((entry) => entry.ip === ip) ? undefined : "not_allowed";

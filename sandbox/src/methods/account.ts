@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { accountRecord, isUserIdAvailable } from "../domain/accounts";
 import { getConnections, sendAccountInfo } from "../domain/events";
-import { ipRefusal } from "../domain/ipRules";
+import { getIpBlockReason } from "../domain/ipRules";
 import { hasTelegramChannel } from "../domain/oneTimeCodes";
 import { readToken } from "../domain/tokens";
 import { findCurrency } from "../domain/wallets";
@@ -45,7 +45,7 @@ export const accountMethods: Methods<
       if (account.isBanned) {
         throw new ApiError("UserBanned");
       }
-      const refusal = ipRefusal(account, connection.ip);
+      const refusal = getIpBlockReason(account, connection.ip);
       if (refusal) {
         throw new ApiError(refusal === "blocked" ? "IpInBlockedList" : "IpNotInAllowedList");
       }

@@ -3,14 +3,14 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { createTimestamp } from "../domain/accounts";
 import { notify } from "../domain/feed";
-import { plainIp } from "../domain/ipRules";
+import { normalizeIp } from "../domain/ipRules";
 import type { Call, Methods } from "./Method";
 import { empty, text } from "./schemas";
 
 const entry = { ip: text, name: text, type: v.enum(IpType) };
 
 function readIp({ account }: Call, input: string, type: IpType, changed?: IpInfo): string {
-  const ip = plainIp(input);
+  const ip = normalizeIp(input);
   if (ip === undefined) {
     throw new ApiError("InvalidIpAddress");
   }

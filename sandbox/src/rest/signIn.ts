@@ -10,7 +10,7 @@ import { RestError } from "../domain/ApiError";
 import { createAccount, findByIdentity, hasTwoFa } from "../domain/accounts";
 import { biometricFlags, isSigned } from "../domain/biometrics";
 import { notify } from "../domain/feed";
-import { ipRefusal } from "../domain/ipRules";
+import { getIpBlockReason } from "../domain/ipRules";
 import { decodeJwt } from "../domain/jwt";
 import {
   checkCode,
@@ -95,7 +95,7 @@ function checkAdmission(
   if (account.isBanned) {
     throw new RestError(RestErrorCode.AccountBanned);
   }
-  const refusal = ipRefusal(account, visitor.ip);
+  const refusal = getIpBlockReason(account, visitor.ip);
   if (refusal) {
     if (isNewSession) {
       addSession(server, account, visitor, "blocked");
