@@ -2,7 +2,7 @@ import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox, PushService } from "./connection";
 import { createControl, Faults, Records } from "./control";
-import { scheduleLimits } from "./domain/limits";
+import { scheduleLimitChanges } from "./domain/limits";
 import { newSigningKey } from "./domain/signatures";
 import { scheduleWithdrawals } from "./domain/withdrawals";
 import { createRestApp, fetchInProcess } from "./rest";
@@ -45,7 +45,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
   };
   for (const account of state.accounts.values()) {
     scheduleWithdrawals(server, account);
-    scheduleLimits(server, account);
+    scheduleLimitChanges(server, account);
   }
 
   const reset = () => {

@@ -5,7 +5,7 @@ import { accountRecord, createAccount, findByIdentity } from "../domain/accounts
 import { getConnections, sendAccountInfo, sendEvent } from "../domain/events";
 import { getHistory } from "../domain/history";
 import { deposit } from "../domain/ledger";
-import { makeLimitsDue } from "../domain/limits";
+import { applyLimitChangesNow } from "../domain/limits";
 import { currentCode } from "../domain/oneTimeCodes";
 import { endReview } from "../domain/review";
 import { addSession } from "../domain/sessions";
@@ -102,7 +102,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
       throw new RestError(RestErrorCode.InvalidParams, `No withdrawal ${transaction_id} is on its way`);
     },
 
-    limitDue: ({ account }) => makeLimitsDue(server, getOrCreateAccount(server, account)),
+    limitDue: ({ account }) => applyLimitChangesNow(server, getOrCreateAccount(server, account)),
 
     review: ({ account, status }) => endReview(server, getOrCreateAccount(server, account), status),
 

@@ -80,7 +80,7 @@ export function removeLimit(account: AccountState, removed: LimitState): void {
 }
 
 /** Carries out the changes that are due by now. */
-function settleLimits(server: Server, account: AccountState): void {
+function applyDueLimitChanges(server: Server, account: AccountState): void {
   const now = server.time.now();
   for (const limit of account.limits) {
     const isReplaced = limit.deactivatedAt !== null && limit.deactivatedAt <= now;
@@ -99,12 +99,12 @@ function settleLimits(server: Server, account: AccountState): void {
 }
 
 /** Sees to it that changes of limits happen in time. */
-export function scheduleLimits(server: Server, account: AccountState): void {
+export function scheduleLimitChanges(server: Server, account: AccountState): void {
   for (const { isWaiting, activatedAt, deletedAt } of account.limits) {
     for (const at of [isWaiting ? activatedAt : null, deletedAt]) {
       if (at !== null) {
         server.time.schedule(at, () => {
-          settleLimits(server, account);
+          applyDueLimitChanges(server, account);
           server.save();
         });
       }
@@ -112,12 +112,12 @@ export function scheduleLimits(server: Server, account: AccountState): void {
   }
 }
 
-export function makeLimitsDue(server: Server, account: AccountState): void {
+export function applyLimitChangesNow(server: Server, account: AccountState): void {
   const now = server.time.now();
   for (const limit of account.limits) {
     limit.activatedAt = Math.min(limit.activatedAt, now);
     limit.deactivatedAt = limit.deactivatedAt && now;
     limit.deletedAt = limit.deletedAt && now;
   }
-  settleLimits(server, account);
+  applyDueLimitChanges(server, account);
 }

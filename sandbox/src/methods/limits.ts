@@ -2,7 +2,7 @@ import type { Id } from "api";
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { notify } from "../domain/feed";
-import { findLimit, limitRecord, removeLimit, scheduleLimits } from "../domain/limits";
+import { findLimit, limitRecord, removeLimit, scheduleLimitChanges } from "../domain/limits";
 import { isMore } from "../domain/money";
 import { getWallet } from "../domain/wallets";
 import type { AccountState, LimitState } from "../state";
@@ -69,7 +69,7 @@ export const limitMethods: Methods<
         deletedAt: null,
       };
       account.limits.push(created);
-      scheduleLimits(server, account);
+      scheduleLimitChanges(server, account);
       notify(server, account, "transaction_limit", { currency });
       return { wallet_limit: limitRecord(server, account, created) };
     },
@@ -90,7 +90,7 @@ export const limitMethods: Methods<
       }
       if (limit === active) {
         active.deletedAt ??= server.time.now() + server.numbers.limitChangeDelay;
-        scheduleLimits(server, account);
+        scheduleLimitChanges(server, account);
       }
       notify(server, account, "transaction_limit", { currency });
       return {};
