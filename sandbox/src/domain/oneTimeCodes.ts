@@ -41,7 +41,7 @@ export function hasTelegramChannel({ twoFa }: AccountState): boolean {
 }
 
 /** Seconds until Telegram brings another code; 0 when it may be now. */
-export function telegramPause(server: Server, { twoFa }: AccountState): number {
+export function getTelegramCodeDelay(server: Server, { twoFa }: AccountState): number {
   const last = twoFa.sentCodes.at(-1)?.at ?? Number.NEGATIVE_INFINITY;
   const wait = last + server.numbers.telegramCodeThrottle - server.time.clock.now();
   return Math.max(0, Math.ceil(wait / 1000));
@@ -68,7 +68,8 @@ export function sendTelegramCode(server: Server, account: AccountState, secret: 
 /** At the start of a step that needs a code, when Telegram is where the user looks first. */
 export function sendFirstCode(server: Server, account: AccountState): void {
   const { secret, channels } = account.twoFa;
-  const isDue = hasTwoFa(account) && channels[0]?.kind === "telegram" && telegramPause(server, account) === 0;
+  const isDue =
+    hasTwoFa(account) && channels[0]?.kind === "telegram" && getTelegramCodeDelay(server, account) === 0;
   if (secret !== null && isDue) {
     sendTelegramCode(server, account, secret);
   }

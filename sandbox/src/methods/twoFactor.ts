@@ -5,7 +5,7 @@ import { hasTwoFa } from "../domain/accounts";
 import { sendAccountInfo } from "../domain/events";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
-import { hasTelegramChannel, isSecret, sendTelegramCode, telegramPause } from "../domain/oneTimeCodes";
+import { getTelegramCodeDelay, hasTelegramChannel, isSecret, sendTelegramCode } from "../domain/oneTimeCodes";
 import { ACTIONS, requireCode, requiredActions, SWITCHABLE_ACTIONS } from "../domain/proofs";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import type { Server } from "../Server";
@@ -108,7 +108,7 @@ export const twoFactorMethods: Methods<
       if (!isForced && !hasTelegramChannel(account)) {
         return { messages: [], interval: fullPause };
       }
-      const pause = telegramPause(server, account);
+      const pause = getTelegramCodeDelay(server, account);
       if (params.check_throttle && pause > 0) {
         return { messages: [{ channel: "telegram", error: { code: "throttled" } }], interval: pause };
       }

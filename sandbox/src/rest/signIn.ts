@@ -14,10 +14,10 @@ import { getIpBlockReason } from "../domain/ipRules";
 import { decodeJwt } from "../domain/jwt";
 import {
   checkCode,
+  getTelegramCodeDelay,
   hasTelegramChannel,
   sendFirstCode,
   sendTelegramCode,
-  telegramPause,
 } from "../domain/oneTimeCodes";
 import { checkPin } from "../domain/pin";
 import { addSession, type Visitor } from "../domain/sessions";
@@ -245,7 +245,7 @@ export function addSignInPaths(app: RestApp, server: Server): void {
     const body = await readBody(c.req, sendCodeBody);
     const visitor = visitorOf(c.env.ip, body);
     const account = readSignInToken(server, body.multi_factor_token, "two_fa", visitor);
-    const pause = telegramPause(server, account);
+    const pause = getTelegramCodeDelay(server, account);
     const { secret } = account.twoFa;
     if (pause > 0) {
       return c.json({ interval: pause });
