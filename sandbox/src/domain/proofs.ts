@@ -16,10 +16,14 @@ export const SWITCHABLE_ACTIONS: TotpActionType[] = [
   "set_limit",
   "manage_ips",
 ];
-export const FIRST_PROTECTED_ACTIONS: TotpActionType[] = ["confirm_withdrawal", "set_limit", "manage_ips"];
+export const DEFAULT_PROTECTED_ACTIONS: TotpActionType[] = ["confirm_withdrawal", "set_limit", "manage_ips"];
 /** Protected whenever two-factor authentication is on. */
-const FIXED_ACTIONS: TotpActionType[] = ["change_totp_settings", "delete_totp_key", "delete_account"];
-export const ACTIONS = [...SWITCHABLE_ACTIONS, ...FIXED_ACTIONS];
+const ALWAYS_PROTECTED_ACTIONS: TotpActionType[] = [
+  "change_totp_settings",
+  "delete_totp_key",
+  "delete_account",
+];
+export const ACTIONS = [...SWITCHABLE_ACTIONS, ...ALWAYS_PROTECTED_ACTIONS];
 /** Impossible without two-factor authentication. */
 const ACTIONS_THAT_NEED_TWO_FA: TotpActionType[] = [
   "confirm_withdrawal",
@@ -34,8 +38,10 @@ const biometricProof = v.object({
   server_signature: v.string(),
 });
 
-export function requiredActions(account: AccountState): TotpActionType[] {
-  return hasTwoFa(account) ? [...account.twoFa.protectedActions, ...FIXED_ACTIONS] : ["confirm_withdrawal"];
+export function getActionsThatNeedTwoFa(account: AccountState): TotpActionType[] {
+  return hasTwoFa(account)
+    ? [...account.twoFa.protectedActions, ...ALWAYS_PROTECTED_ACTIONS]
+    : ["confirm_withdrawal"];
 }
 
 /** Something for the app to sign; good for one method of one account. */
@@ -82,7 +88,7 @@ export function requireProof(
     }
     return;
   }
-  if (!requiredActions(account).includes(action)) {
+  if (!getActionsThatNeedTwoFa(account).includes(action)) {
     return;
   }
   const code = v.safeParse(codeProof, params);

@@ -3,7 +3,7 @@ import type { Server } from "../Server";
 import type { AccountState } from "../state";
 import { createTimestamp } from "./accounts";
 import { removeKeyUses } from "./biometrics";
-import { FIRST_PROTECTED_ACTIONS } from "./proofs";
+import { DEFAULT_PROTECTED_ACTIONS } from "./proofs";
 
 export function addChannel(server: Server, account: AccountState, kind: TwoFaProviderKind): void {
   const { channels } = account.twoFa;
@@ -20,7 +20,7 @@ export function switchOnTwoFa(
 ): void {
   const { twoFa } = account;
   twoFa.secret = secret;
-  twoFa.protectedActions = [...FIRST_PROTECTED_ACTIONS];
+  twoFa.protectedActions = [...DEFAULT_PROTECTED_ACTIONS];
   addChannel(server, account, firstChannel);
 }
 

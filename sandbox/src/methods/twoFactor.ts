@@ -6,7 +6,7 @@ import { sendAccountInfo } from "../domain/events";
 import { notify } from "../domain/feed";
 import type { FeedMessage } from "../domain/feedTexts";
 import { getTelegramCodeDelay, hasTelegramChannel, isSecret, sendTelegramCode } from "../domain/oneTimeCodes";
-import { ACTIONS, requireCode, requiredActions, SWITCHABLE_ACTIONS } from "../domain/proofs";
+import { ACTIONS, getActionsThatNeedTwoFa, requireCode, SWITCHABLE_ACTIONS } from "../domain/proofs";
 import { addChannel, switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
@@ -127,7 +127,7 @@ export const twoFactorMethods: Methods<
         type,
         enabled: type === "confirm_withdrawal" || account.twoFa.protectedActions.includes(type),
       })),
-      required_actions: requiredActions(account),
+      required_actions: getActionsThatNeedTwoFa(account),
     }),
   },
 
