@@ -45,7 +45,7 @@ export function getActionsThatNeedTwoFa(account: AccountState): TotpActionType[]
 }
 
 /** Something for the app to sign; good for one method of one account. */
-export function newPayload(server: Server, account: AccountState, method: string) {
+export function createPayloadToSign(server: Server, account: AccountState, method: string) {
   const content = { method, account: account.profile.id, at: server.time.now() };
   const payload = Buffer.from(JSON.stringify(content)).toString("base64");
   return { payload, server_signature: signByServer(server, payload) };

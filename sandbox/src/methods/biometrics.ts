@@ -3,7 +3,7 @@ import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { biometricFlags, removeKeyUses } from "../domain/biometrics";
 import { sendAccountInfo } from "../domain/events";
-import { newPayload, requireCode } from "../domain/proofs";
+import { createPayloadToSign, requireCode } from "../domain/proofs";
 import type { KeyUse } from "../state";
 import { protectedAction } from "./access";
 import type { Call, Methods } from "./Method";
@@ -74,7 +74,7 @@ export const biometricsMethods: Methods<
       if (!protectedAction(action)) {
         throw new ApiError("InvalidParams", `${action} takes no proof`);
       }
-      return newPayload(server, account, action);
+      return createPayloadToSign(server, account, action);
     },
   },
 };
