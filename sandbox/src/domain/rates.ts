@@ -16,7 +16,7 @@ const HISTORIES: Record<RateHistoryPeriod, { step: number; steps: number }> = {
 };
 
 /** How far a price moves; those tied to the dollar hardly do. */
-function swing(code: string): number {
+function getVolatility(code: string): number {
   return { USD: 0, USDT: 0.0005, EUR: 0.02, GBP: 0.02, CHF: 0.02 }[code] ?? 0.25;
 }
 
@@ -25,7 +25,7 @@ function pastFactor(code: string, age: number): number {
   const phase = seedOf(code) % 7;
   const days = age / DAY;
   const wave = (length: number) => Math.sin(phase + days / length) - Math.sin(phase);
-  return Math.exp(swing(code) * (wave(90) + 0.5 * wave(11) + 0.1 * wave(1.3) + 0.03 * wave(0.17)));
+  return Math.exp(getVolatility(code) * (wave(90) + 0.5 * wave(11) + 0.1 * wave(1.3) + 0.03 * wave(0.17)));
 }
 
 function liveFactor(server: Server, code: string): number {
@@ -34,7 +34,7 @@ function liveFactor(server: Server, code: string): number {
   }
   const { liveRatesInterval } = server.numbers;
   const tick = Math.floor(server.time.now() / liveRatesInterval);
-  return 1 + 0.01 * swing(code) * (Math.sin(tick / 9 + seedOf(code)) + Math.sin(tick / 2.3));
+  return 1 + 0.01 * getVolatility(code) * (Math.sin(tick / 9 + seedOf(code)) + Math.sin(tick / 2.3));
 }
 
 function price(server: Server, code: string, age = 0): number | undefined {
