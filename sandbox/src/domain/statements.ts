@@ -4,7 +4,10 @@ import type { AccountState, Statement } from "../state";
 import { getHistory } from "./history";
 
 /** Newest first. */
-export function selectForStatement(account: AccountState, selection: Statement["selection"]): Transaction[] {
+export function getStatementTransactions(
+  account: AccountState,
+  selection: Statement["selection"],
+): Transaction[] {
   const history = getHistory(account);
   if ("transaction_id" in selection) {
     return [history.get(selection.transaction_id) ?? []].flat();
@@ -13,7 +16,7 @@ export function selectForStatement(account: AccountState, selection: Statement["
 }
 
 /** What a statement of this account shows, as long as its token is good. */
-export function findStatement(
+export function findTransactionsByToken(
   server: Server,
   account: AccountState | undefined,
   token: string | undefined,
@@ -21,6 +24,6 @@ export function findStatement(
   const statement = account?.statements.find((candidate) => candidate.token === token);
   const age = server.time.now() - (statement?.createdAt ?? 0);
   return account && statement && age <= server.numbers.statementTokenLife
-    ? selectForStatement(account, statement.selection)
+    ? getStatementTransactions(account, statement.selection)
     : undefined;
 }

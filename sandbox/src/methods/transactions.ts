@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { ApiError } from "../domain/ApiError";
 import { getHistory } from "../domain/history";
-import { selectForStatement } from "../domain/statements";
+import { getStatementTransactions } from "../domain/statements";
 import type { Methods } from "./Method";
 import { pageSize, text, time } from "./schemas";
 
@@ -54,7 +54,7 @@ export const transactionMethods: Methods<
       v.object({ ...selection, wallets_ids: v.array(text), date_to: time }),
     ]),
     handle({ server, account }, chosen) {
-      if (selectForStatement(account, chosen).length === 0) {
+      if (getStatementTransactions(account, chosen).length === 0) {
         throw new ApiError("ReportHasNoTransactions");
       }
       const now = server.time.now();
