@@ -82,7 +82,11 @@ export function addWallet(server: Server, account: AccountState, currency: strin
  * The way out for a coin, if it is open. `currency` is the coin's code on that network or, as QR codes have it,
  * the wallet's; without `network` any one will do.
  */
-export function findOutNetwork(server: Server, currency: string, network?: string): NetworkEntry | undefined {
+export function findWithdrawalNetwork(
+  server: Server,
+  currency: string,
+  network?: string,
+): NetworkEntry | undefined {
   return server.config.cryptoCurrencies
     .filter(({ options }) => options.withdraw)
     .flatMap(({ code, options }) =>

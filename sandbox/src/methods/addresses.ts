@@ -4,7 +4,7 @@ import { ApiError } from "../domain/ApiError";
 import { isValidAddress } from "../domain/addresses";
 import { decimal, isMore, roundDown, roundUp } from "../domain/money";
 import { findRate } from "../domain/rates";
-import { addAddress, findOutNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
+import { addAddress, findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import type { Server } from "../Server";
 import type { Methods } from "./Method";
 import { amount, text } from "./schemas";
@@ -62,7 +62,7 @@ export const addressMethods: Methods<
   "wallets.addresses.validate": {
     params: v.object({ address: text, currency: text, network: v.optional(text) }),
     handle({ server }, { address, currency, network }) {
-      if (!findOutNetwork(server, currency, network)) {
+      if (!findWithdrawalNetwork(server, currency, network)) {
         throw new ApiError("CurrencyActionUnavailable");
       }
       return { is_valid: isValidAddress(address, network) };

@@ -4,7 +4,7 @@ import { hasTwoFa } from "../domain/accounts";
 import { isValidAddress } from "../domain/addresses";
 import { getHistory } from "../domain/history";
 import { decimal, isMore } from "../domain/money";
-import { findOutNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
+import { findWithdrawalNetwork, getCurrency, getWallet, hasAddress } from "../domain/wallets";
 import { requireSendable, startWithdrawal, unconfirmedWithdrawals } from "../domain/withdrawals";
 import type { Server } from "../Server";
 import type { Methods } from "./Method";
@@ -26,7 +26,7 @@ export const withdrawalMethods: Methods<
       options: v.object({ address_to: v.nullable(text), amount: v.nullable(text) }),
     }),
     handle({ server }, { currency, network }) {
-      const entry = findOutNetwork(server, currency, network);
+      const entry = findWithdrawalNetwork(server, currency, network);
       if (!entry) {
         throw new ApiError("InvalidParams", `${currency} can't be sent on ${network}`);
       }
