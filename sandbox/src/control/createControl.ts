@@ -12,7 +12,7 @@ import { addSession } from "../domain/sessions";
 import { issueSessionTokens } from "../domain/tokens";
 import { switchOffTwoFa, switchOnTwoFa } from "../domain/twoFa";
 import { findOwner } from "../domain/wallets";
-import { moveWithdrawal } from "../domain/withdrawals";
+import { setWithdrawalStatus } from "../domain/withdrawals";
 import { amount as amountSchema } from "../methods/schemas";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
@@ -95,7 +95,7 @@ export function createControl(server: Server, reset: () => void): SandboxControl
         const transaction = getHistory(account).get(transaction_id);
         const current = transaction?.info.withdraw?.status;
         if (transaction && (current === "confirmed" || current === "pending")) {
-          moveWithdrawal(server, account, transaction, status);
+          setWithdrawalStatus(server, account, transaction, status);
           return structuredClone(transaction);
         }
       }

@@ -81,7 +81,7 @@ function scheduleStep(server: Server, account: AccountState, step: Step): void {
     const transaction = getHistory(account).get(step.transactionId);
     if (transaction && account.withdrawalSteps.includes(step)) {
       const isConfirmed = transaction.info.withdraw?.status === "confirmed";
-      moveWithdrawal(server, account, transaction, isConfirmed ? "pending" : "completed");
+      setWithdrawalStatus(server, account, transaction, isConfirmed ? "pending" : "completed");
       server.save();
     }
   });
@@ -95,7 +95,7 @@ export function scheduleWithdrawals(server: Server, account: AccountState): void
 }
 
 /** Gives a withdrawal that is on its way its next or last status. */
-export function moveWithdrawal(
+export function setWithdrawalStatus(
   server: Server,
   account: AccountState,
   transaction: Transaction,

@@ -12,7 +12,7 @@ import { findRate } from "../domain/rates";
 import { addSession } from "../domain/sessions";
 import { switchOnTwoFa } from "../domain/twoFa";
 import { addWallet, getCurrency } from "../domain/wallets";
-import { moveWithdrawal, startWithdrawal } from "../domain/withdrawals";
+import { setWithdrawalStatus, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
 import { type AccountState, DEFAULT_NUMBERS, Random, type SessionState, seedOf } from "../state";
 import { seedServerConfig } from "./serverConfig";
@@ -135,7 +135,7 @@ export class Biography {
       transaction.info = { withdraw: { status } };
       deposit(server, account, wallet, total, "rollback");
     } else {
-      moveWithdrawal(server, account, transaction, status);
+      setWithdrawalStatus(server, account, transaction, status);
     }
   }
 
