@@ -13,7 +13,7 @@ import { RestError } from "../domain/ApiError";
 import { isSecret } from "../domain/oneTimeCodes";
 import { amount, nonEmptyText } from "../methods/schemas";
 import { BOT_STATES, type Numbers } from "../state";
-import { isOwnPage } from "./origins";
+import { isOwnOrigin } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
 
@@ -118,7 +118,7 @@ export function addControlPaths(app: RestApp, control: SandboxControl): void {
   // A page from elsewhere must not reach in through the user's browser.
   app.use("/dev/*", async (c, next) => {
     const origin = c.req.header("origin");
-    if (origin !== undefined && !isOwnPage(origin, c.req.url)) {
+    if (origin !== undefined && !isOwnOrigin(origin, c.req.url)) {
       throw new RestError("forbidden", `Not from ${origin}`);
     }
     await next();

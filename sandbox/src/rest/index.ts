@@ -7,7 +7,7 @@ import type { Server } from "../Server";
 import { addAppPages } from "./appPages";
 import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
-import { isLoopbackPage } from "./origins";
+import { isLoopbackUrl } from "./origins";
 import { addPayPage } from "./payPage";
 import { addProviderPages } from "./providerPages";
 import { addPushMessagesPath } from "./pushMessages";
@@ -21,7 +21,7 @@ export type { RestApp } from "./RestApp";
 
 export function createRestApp(server: Server, control: SandboxControl, appFolder?: string): RestApp {
   const app: RestApp = new Hono();
-  app.use(cors({ origin: (origin) => (isLoopbackPage(origin) ? origin : null), exposeHeaders: ["Date"] }));
+  app.use(cors({ origin: (origin) => (isLoopbackUrl(origin) ? origin : null), exposeHeaders: ["Date"] }));
   app.use(async (c, next) => {
     await next();
     c.header("Date", new Date(server.time.now()).toUTCString());

@@ -2,7 +2,7 @@ import { isIP } from "node:net";
 
 const LOOPBACK_HOSTS = new Set(["localhost", "127.0.0.1", "[::1]"]);
 
-export function isLoopbackPage(address: string): boolean {
+export function isLoopbackUrl(address: string): boolean {
   if (!URL.canParse(address)) {
     return false;
   }
@@ -13,16 +13,16 @@ export function isLoopbackPage(address: string): boolean {
 const APP_SCHEME = "com.tovrinwallet:";
 
 /** Whether a page is of this computer, or our own as an emulator sees it. */
-export function isOwnPage(origin: string, requestUrl: string): boolean {
+export function isOwnOrigin(origin: string, requestUrl: string): boolean {
   const own = new URL(requestUrl);
   // A name could be anybody's who lets it point here.
-  return isLoopbackPage(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
+  return isLoopbackUrl(origin) || (origin === own.origin && isIP(own.hostname) !== 0);
 }
 
 /** Whether a page that stands in for somebody else's may lead there, with a secret of the user. */
-export function isTrustedAddress(address: string, requestUrl: string): boolean {
+export function isTrustedRedirect(address: string, requestUrl: string): boolean {
   return (
     address.startsWith(APP_SCHEME) ||
-    (URL.canParse(address) && isOwnPage(new URL(address).origin, requestUrl))
+    (URL.canParse(address) && isOwnOrigin(new URL(address).origin, requestUrl))
   );
 }

@@ -4,7 +4,7 @@ import { RestError } from "../domain/ApiError";
 import { issueIdToken } from "../domain/tokens";
 import type { Server } from "../Server";
 import { htmlPage } from "./htmlPage";
-import { isLoopbackPage, isTrustedAddress } from "./origins";
+import { isLoopbackUrl, isTrustedRedirect } from "./origins";
 import type { RestApp } from "./RestApp";
 
 const PROVIDERS: Record<string, string> = { google: "Google", apple: "Apple" };
@@ -23,7 +23,7 @@ export function addProviderPages(app: RestApp, server: Server): void {
     if (provider === undefined) {
       return c.notFound();
     }
-    if (target === undefined ? !isLoopbackPage(origin ?? "") : !isTrustedAddress(target, c.req.url)) {
+    if (target === undefined ? !isLoopbackUrl(origin ?? "") : !isTrustedRedirect(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
         "Only the app and pages of this computer may ask for a sign-in",

@@ -4,7 +4,7 @@ import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
 import { type AccountState, BOT_STATES, type BotState, seedOf } from "../state";
 import { htmlPage } from "./htmlPage";
-import { isTrustedAddress } from "./origins";
+import { isTrustedRedirect } from "./origins";
 import type { RestApp } from "./RestApp";
 
 const AUTH_PATH = "/dev/v1/telegram/auth";
@@ -23,7 +23,7 @@ function linkedAccounts(server: Server): AccountState[] {
 export function addTelegramPages(app: RestApp, server: Server): void {
   app.get(AUTH_PATH, (c) => {
     const { return_to: target = "", name = "" } = c.req.query();
-    if (!isTrustedAddress(target, c.req.url)) {
+    if (!isTrustedRedirect(target, c.req.url)) {
       throw new RestError(
         RestErrorCode.InvalidParams,
         "Only the app and pages of this computer get a log-in",
