@@ -9,11 +9,11 @@ import { addControlPaths } from "./controlPaths";
 import { addNewsPath } from "./news";
 import { isLoopbackUrl } from "./origins";
 import { addPayPage } from "./payPage";
-import { addProviderPages } from "./providerPages";
 import { addPushMessagesPath } from "./pushMessages";
 import type { RestApp } from "./RestApp";
 import { addReportPath } from "./reports";
 import { addSignInPaths } from "./signIn";
+import { addSignInProviderPages } from "./signInProviderPages";
 import { addTelegramPages } from "./telegramPages";
 
 export { fetchInProcess } from "./fetchInProcess";
@@ -53,7 +53,7 @@ export function createRestApp(server: Server, control: SandboxControl, appFolder
   addSignInPaths(app, server);
   addReportPath(app, server);
   addNewsPath(app, server);
-  addProviderPages(app, server);
+  addSignInProviderPages(app, server);
   addControlPaths(app, control);
   addPushMessagesPath(app, server);
   addPayPage(app, server);

@@ -16,7 +16,7 @@ const IDENTITIES = [
 ];
 
 /** Stands in for the sign-in pages of Google and Apple, in a window of its own or on the way of a redirect. */
-export function addProviderPages(app: RestApp, server: Server): void {
+export function addSignInProviderPages(app: RestApp, server: Server): void {
   app.get("/sign-in/:provider", (c) => {
     const provider = PROVIDERS[c.req.param("provider")];
     const { redirect_uri: target, origin, state = "", identity = "" } = c.req.query();
