@@ -3,7 +3,7 @@ import { decimal, decimalText, isMore, roundDown } from "../domain/money";
 import { getCurrency } from "../domain/wallets";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { Biography } from "./Biography";
+import { AccountBuilder } from "./AccountBuilder";
 
 const DAYS = 730;
 const DAYS_BETWEEN_WALLETS = 45;
@@ -43,91 +43,91 @@ const LAST_WITHDRAWALS: WithdrawalStatus[] = ["canceled", "error", "rejected", "
 const GIFTS: TransactionType[] = [...Array(18).fill("incoming"), "refund", "promo_incoming"];
 const COMMENTS = ["Rent", "Dinner with Sam", "Savings", "Holiday", undefined, undefined, undefined];
 
-function pick<T>(story: Biography, list: readonly T[]): T | undefined {
-  return list[story.random.integer(list.length)];
+function pick<T>(builder: AccountBuilder, list: readonly T[]): T | undefined {
+  return list[builder.random.integer(list.length)];
 }
 
 /** Between half and one and a half of a usual payment, in three digits. */
-function someAmount(story: Biography, { currency }: Wallet): string {
+function someAmount(builder: AccountBuilder, { currency }: Wallet): string {
   const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
-  const amount = decimal(usual * (0.5 + story.random.next())).precision(3);
-  return roundDown(amount, getCurrency(story.server, currency).decimals ?? 0);
+  const amount = decimal(usual * (0.5 + builder.random.next())).precision(3);
+  return roundDown(amount, getCurrency(builder.server, currency).decimals ?? 0);
 }
 
-function receiveSomething(story: Biography, wallet: Wallet): void {
+function receiveSomething(builder: AccountBuilder, wallet: Wallet): void {
   const isReward = wallet.currency === "ZRQ";
-  const gift = pick(story, GIFTS);
-  story.receive(wallet, someAmount(story, wallet), isReward ? "referral_incoming" : gift);
+  const gift = pick(builder, GIFTS);
+  builder.receive(wallet, someAmount(builder, wallet), isReward ? "referral_incoming" : gift);
 }
 
-function spendSomething(story: Biography, wallets: Wallet[]): void {
-  const wallet = pick(story, wallets);
-  const target = pick(story, wallets);
+function spendSomething(builder: AccountBuilder, wallets: Wallet[]): void {
+  const wallet = pick(builder, wallets);
+  const target = pick(builder, wallets);
   if (!wallet || !target) {
     return;
   }
-  const amount = someAmount(story, wallet);
-  const { options } = getCurrency(story.server, wallet.currency);
-  const canChange = options.change && getCurrency(story.server, target.currency).options.change;
+  const amount = someAmount(builder, wallet);
+  const { options } = getCurrency(builder.server, wallet.currency);
+  const canChange = options.change && getCurrency(builder.server, target.currency).options.change;
   if (!isMore(wallet.total, decimalText(decimal(amount).times(2)))) {
     return;
   }
   if (canChange && target.currency !== wallet.currency) {
-    story.exchange(wallet, target, amount);
+    builder.exchange(wallet, target, amount);
   } else if (options.withdraw) {
-    story.withdraw(wallet, amount, "completed", pick(story, COMMENTS));
+    builder.withdraw(wallet, amount, "completed", pick(builder, COMMENTS));
   }
 }
 
-function liveOneDay(story: Biography, wallets: Wallet[], daysAgo: number): void {
-  const { random } = story;
+function liveOneDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number): void {
+  const { random } = builder;
   if (random.next() < 0.25) {
-    const [ip, city] = pick(story, PLACES) ?? ["", ""];
+    const [ip, city] = pick(builder, PLACES) ?? ["", ""];
     const status = random.next() < 0.03 ? "blocked" : "ended";
-    story.goTo(daysAgo - 0.2);
-    story.signIn(random.next() < 0.8 ? PHONE : LAPTOP, ip, city, status);
+    builder.goTo(daysAgo - 0.2);
+    builder.signIn(random.next() < 0.8 ? PHONE : LAPTOP, ip, city, status);
   }
-  const receiver = pick(story, wallets);
+  const receiver = pick(builder, wallets);
   if (receiver && random.next() < 0.6) {
-    story.goTo(daysAgo - 0.4);
-    receiveSomething(story, receiver);
+    builder.goTo(daysAgo - 0.4);
+    receiveSomething(builder, receiver);
   }
   if (random.next() < 0.8) {
-    story.goTo(daysAgo - 0.6);
-    spendSomething(story, wallets);
+    builder.goTo(daysAgo - 0.6);
+    spendSomething(builder, wallets);
   }
 }
 
 /** Two years of an active user, the same ones every time. */
 export function createLife(server: Server): AccountState {
-  const story = new Biography(server, "life", "Robin Keller");
+  const builder = new AccountBuilder(server, "life", "Robin Keller");
   const wallets: Wallet[] = [];
   for (let daysAgo = DAYS; daysAgo > 0; daysAgo -= 1) {
     const next = WALLETS[wallets.length];
     if (next && daysAgo <= DAYS - wallets.length * DAYS_BETWEEN_WALLETS) {
-      story.goTo(daysAgo);
-      const wallet = story.addWallet(next[0]);
-      receiveSomething(story, wallet);
+      builder.goTo(daysAgo);
+      const wallet = builder.addWallet(next[0]);
+      receiveSomething(builder, wallet);
       wallets.push(wallet);
     }
-    liveOneDay(story, wallets, daysAgo);
+    liveOneDay(builder, wallets, daysAgo);
   }
 
   const [bitcoin, , tether] = wallets;
   if (bitcoin && tether) {
     for (const [index, status] of LAST_WITHDRAWALS.entries()) {
-      story.goTo(0.3 - index * 0.05);
-      story.withdraw(tether, "20", status);
+      builder.goTo(0.3 - index * 0.05);
+      builder.withdraw(tether, "20", status);
     }
-    story.setLimit(bitcoin, "daily", "0.5");
-    story.setLimit(bitcoin, "monthly", "5");
-    story.setLimit(tether, "daily", "5000");
-    story.addPayLink(bitcoin, "robin");
+    builder.setLimit(bitcoin, "daily", "0.5");
+    builder.setLimit(bitcoin, "monthly", "5");
+    builder.setLimit(tether, "daily", "5000");
+    builder.addPayLink(bitcoin, "robin");
   }
-  story.goTo(0.01);
-  story.signIn(LAPTOP, "203.0.113.10", "Zurich", "active");
+  builder.goTo(0.01);
+  builder.signIn(LAPTOP, "203.0.113.10", "Zurich", "active");
 
-  const account = story.finish();
+  const account = builder.finish();
   account.feed = account.feed.slice(-FEED_LENGTH);
   account.profile.referrals_count = 7;
   account.flags.is_verified = true;

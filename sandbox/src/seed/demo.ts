@@ -2,7 +2,7 @@ import type { SessionContext, WithdrawalStatus } from "api";
 import type { FeedMessage } from "../domain/feedTexts";
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
-import { Biography } from "./Biography";
+import { AccountBuilder } from "./AccountBuilder";
 
 const DEVICES: SessionContext[] = [
   { platform: "ANDROID", platform_version: "14", device_name: "Pixel 8" },
@@ -50,28 +50,28 @@ const FEED: [message: FeedMessage, values: Record<string, string>][] = [
 ];
 const FEED_LENGTH = 30;
 
-function addSignIns(story: Biography): void {
+function addSignIns(builder: AccountBuilder): void {
   for (let left = SIGN_INS; left > 0; left -= 1) {
     const device = DEVICES[left % DEVICES.length] ?? DEVICES[0];
     const { ip, city } = PLACES[left % PLACES.length] ?? { ip: "", city: "" };
-    story.goTo(left);
+    builder.goTo(left);
     if (device) {
       const isOpen = left <= DEVICES.length;
-      story.signIn(device, ip, city, left % 17 === 0 ? "blocked" : isOpen ? "active" : "ended");
+      builder.signIn(device, ip, city, left % 17 === 0 ? "blocked" : isOpen ? "active" : "ended");
     }
   }
 }
 
 /** 45 transactions; each group begins later than the one before. */
-function addTransactions(story: Biography): void {
-  story.goTo(80);
-  const bitcoin = story.addWallet("BTC");
-  const savings = story.addWallet("BTC");
-  const ether = story.addWallet("ETH");
-  const tether = story.addWallet("USDT");
-  const rewards = story.addWallet("ZRQ");
-  story.addWallet("TON");
-  story.addWallet("TRX").is_visible = false;
+function addTransactions(builder: AccountBuilder): void {
+  builder.goTo(80);
+  const bitcoin = builder.addWallet("BTC");
+  const savings = builder.addWallet("BTC");
+  const ether = builder.addWallet("ETH");
+  const tether = builder.addWallet("USDT");
+  const rewards = builder.addWallet("ZRQ");
+  builder.addWallet("TON");
+  builder.addWallet("TRX").is_visible = false;
 
   const deposits = [
     { wallet: bitcoin, amount: "0.05" },
@@ -81,47 +81,47 @@ function addTransactions(story: Biography): void {
   ];
   for (let round = 0; round < 5; round += 1) {
     for (const [index, { wallet, amount }] of deposits.entries()) {
-      story.goTo(70 - 4 * round - index);
-      story.receive(wallet, amount);
+      builder.goTo(70 - 4 * round - index);
+      builder.receive(wallet, amount);
     }
   }
   for (const daysAgo of [49, 43]) {
-    story.goTo(daysAgo);
-    story.receive(tether, "50", "refund");
-    story.goTo(daysAgo - 2);
-    story.receive(ether, "0.005", "promo_incoming");
-    story.goTo(daysAgo - 4);
-    story.receive(rewards, "50", "referral_incoming");
+    builder.goTo(daysAgo);
+    builder.receive(tether, "50", "refund");
+    builder.goTo(daysAgo - 2);
+    builder.receive(ether, "0.005", "promo_incoming");
+    builder.goTo(daysAgo - 4);
+    builder.receive(rewards, "50", "referral_incoming");
   }
   for (let index = 0; index < 6; index += 1) {
-    story.goTo(37 - 2 * index);
-    story.exchange(tether, savings, "100");
+    builder.goTo(37 - 2 * index);
+    builder.exchange(tether, savings, "100");
   }
   for (const [index, status] of WITHDRAWALS.entries()) {
-    story.goTo(20.5 - 2 * index);
-    story.withdraw(bitcoin, "0.002", status, index === 0 ? "Rent" : undefined);
+    builder.goTo(20.5 - 2 * index);
+    builder.withdraw(bitcoin, "0.002", status, index === 0 ? "Rent" : undefined);
   }
-  story.setLimit(bitcoin, "daily", "1");
-  story.setLimit(bitcoin, "monthly", "10");
-  story.addPayLink(bitcoin, story.account.profile.id);
+  builder.setLimit(bitcoin, "daily", "1");
+  builder.setLimit(bitcoin, "monthly", "10");
+  builder.addPayLink(bitcoin, builder.account.profile.id);
 }
 
 /** A little of everything, in numbers that tests can name. */
 export function createDemo(server: Server, name: string, totpSecret?: string): AccountState {
-  const story = new Biography(server, name, "Demo");
-  const { account } = story;
-  addTransactions(story);
-  story.beginList();
-  addSignIns(story);
-  story.beginList();
+  const builder = new AccountBuilder(server, name, "Demo");
+  const { account } = builder;
+  addTransactions(builder);
+  builder.resetTimestamps();
+  addSignIns(builder);
+  builder.resetTimestamps();
   account.feed = [];
   for (let left = FEED_LENGTH; left > 0; left -= 1) {
     const [message, values] = FEED[left % FEED.length] ?? ["login_success", {}];
-    story.goTo(left);
-    story.tell(message, values);
+    builder.goTo(left);
+    builder.tell(message, values);
   }
   if (totpSecret !== undefined) {
-    story.switchOnTwoFa(totpSecret);
+    builder.switchOnTwoFa(totpSecret);
   }
-  return story.finish();
+  return builder.finish();
 }

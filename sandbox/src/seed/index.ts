@@ -1,7 +1,7 @@
 import type { Server } from "../Server";
 import type { AccountState } from "../state";
+import { AccountBuilder } from "./AccountBuilder";
 import { createLife } from "./accountHistory";
-import { Biography } from "./Biography";
 import { createDemo } from "./demo";
 
 export { seedServerConfig } from "./serverConfig";
@@ -10,7 +10,7 @@ export { seedServerConfig } from "./serverConfig";
 const ACCOUNTS = new Map<string, (server: Server) => AccountState>([
   ["demo", (server) => createDemo(server, "demo")],
   ["demo2fa", (server) => createDemo(server, "demo2fa", "JBSWY3DPEHPK3PXP")],
-  ["empty", (server) => new Biography(server, "empty", "Empty").finish()],
+  ["empty", (server) => new AccountBuilder(server, "empty", "Empty").finish()],
   ["life", createLife],
 ]);
 

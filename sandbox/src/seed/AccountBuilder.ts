@@ -20,7 +20,7 @@ import { seedServerConfig } from "./serverConfig";
 const DAY = 24 * 3600 * 1000;
 
 /** Moved by the story alone; nothing that is planned on it happens. */
-class StoryClock implements Clock {
+class BuilderClock implements Clock {
   time = 0;
 
   now(): number {
@@ -31,7 +31,7 @@ class StoryClock implements Clock {
 }
 
 /** Counts instead of rolling dice, so that tests can name what they mean: "demo-1", "demo-2". */
-class NamingRandom extends Random {
+class SequentialIdRandom extends Random {
   private count = 0;
 
   constructor(private readonly name: string) {
@@ -45,17 +45,17 @@ class NamingRandom extends Random {
 }
 
 /** Makes an account that has lived: each event runs through the code that real ones do, at a time in the past. */
-export class Biography {
+export class AccountBuilder {
   readonly account: AccountState;
   readonly random: Random;
-  private readonly clock = new StoryClock();
+  private readonly clock = new BuilderClock();
   /** The server as it is at its first start. */
   readonly server: Server;
   /** The last midnight (UTC). Everything lies before it, so that a day always gives the same story. */
   private readonly end: number;
 
   constructor(server: Server, name: string, fullName: string) {
-    this.random = new NamingRandom(name);
+    this.random = new SequentialIdRandom(name);
     const time = new ServerTime(this.clock);
     this.server = {
       ...server,
@@ -82,7 +82,7 @@ export class Biography {
   }
 
   /** Another list of records begins, which may reach further back. */
-  beginList(): void {
+  resetTimestamps(): void {
     this.account.lastStamp = 0;
   }
 
