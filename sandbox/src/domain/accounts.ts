@@ -1,6 +1,6 @@
 import type { Account, IsoTime, Language } from "api";
 import type { Server } from "../Server";
-import { isSeedName, seedAccount } from "../seed";
+import { isSeedAccountName, seedAccount } from "../seed";
 import type { AccountState } from "../state";
 import { addWallet } from "./wallets";
 
@@ -129,5 +129,5 @@ export function isUserIdAvailable(server: Server, account: AccountState, userId:
   const isTaken = [...server.state.accounts.values()].some(
     (other) => other !== account && other.profile.user_id.toLowerCase() === wanted,
   );
-  return !isTaken && (!isSeedName(wanted) || account.profile.id === wanted);
+  return !isTaken && (!isSeedAccountName(wanted) || account.profile.id === wanted);
 }

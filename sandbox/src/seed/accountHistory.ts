@@ -99,7 +99,7 @@ function liveOneDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number)
 }
 
 /** Two years of an active user, the same ones every time. */
-export function createLife(server: Server): AccountState {
+export function createLifeAccount(server: Server): AccountState {
   const builder = new AccountBuilder(server, "life", "Robin Keller");
   const wallets: Wallet[] = [];
   for (let daysAgo = DAYS; daysAgo > 0; daysAgo -= 1) {

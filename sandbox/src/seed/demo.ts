@@ -107,7 +107,7 @@ function addTransactions(builder: AccountBuilder): void {
 }
 
 /** A little of everything, in numbers that tests can name. */
-export function createDemo(server: Server, name: string, totpSecret?: string): AccountState {
+export function createDemoAccount(server: Server, name: string, totpSecret?: string): AccountState {
   const builder = new AccountBuilder(server, name, "Demo");
   const { account } = builder;
   addTransactions(builder);
