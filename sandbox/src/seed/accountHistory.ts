@@ -48,25 +48,25 @@ function pick<T>(builder: AccountBuilder, list: readonly T[]): T | undefined {
 }
 
 /** Between half and one and a half of a usual payment, in three digits. */
-function someAmount(builder: AccountBuilder, { currency }: Wallet): string {
+function createRandomAmount(builder: AccountBuilder, { currency }: Wallet): string {
   const usual = WALLETS.find(([code]) => code === currency)?.[1] ?? 1;
   const amount = decimal(usual * (0.5 + builder.random.next())).precision(3);
   return roundDown(amount, getCurrency(builder.server, currency).decimals ?? 0);
 }
 
-function receiveSomething(builder: AccountBuilder, wallet: Wallet): void {
+function simulateDeposit(builder: AccountBuilder, wallet: Wallet): void {
   const isReward = wallet.currency === "ZRQ";
   const gift = pick(builder, GIFTS);
-  builder.receive(wallet, someAmount(builder, wallet), isReward ? "referral_incoming" : gift);
+  builder.receive(wallet, createRandomAmount(builder, wallet), isReward ? "referral_incoming" : gift);
 }
 
-function spendSomething(builder: AccountBuilder, wallets: Wallet[]): void {
+function simulateSpending(builder: AccountBuilder, wallets: Wallet[]): void {
   const wallet = pick(builder, wallets);
   const target = pick(builder, wallets);
   if (!wallet || !target) {
     return;
   }
-  const amount = someAmount(builder, wallet);
+  const amount = createRandomAmount(builder, wallet);
   const { options } = getCurrency(builder.server, wallet.currency);
   const canChange = options.change && getCurrency(builder.server, target.currency).options.change;
   if (!isMore(wallet.total, decimalText(decimal(amount).times(2)))) {
@@ -79,7 +79,7 @@ function spendSomething(builder: AccountBuilder, wallets: Wallet[]): void {
   }
 }
 
-function liveOneDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number): void {
+function simulateDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number): void {
   const { random } = builder;
   if (random.next() < 0.25) {
     const [ip, city] = pick(builder, PLACES) ?? ["", ""];
@@ -90,11 +90,11 @@ function liveOneDay(builder: AccountBuilder, wallets: Wallet[], daysAgo: number)
   const receiver = pick(builder, wallets);
   if (receiver && random.next() < 0.6) {
     builder.goTo(daysAgo - 0.4);
-    receiveSomething(builder, receiver);
+    simulateDeposit(builder, receiver);
   }
   if (random.next() < 0.8) {
     builder.goTo(daysAgo - 0.6);
-    spendSomething(builder, wallets);
+    simulateSpending(builder, wallets);
   }
 }
 
@@ -107,10 +107,10 @@ export function createLifeAccount(server: Server): AccountState {
     if (next && daysAgo <= DAYS - wallets.length * DAYS_BETWEEN_WALLETS) {
       builder.goTo(daysAgo);
       const wallet = builder.addWallet(next[0]);
-      receiveSomething(builder, wallet);
+      simulateDeposit(builder, wallet);
       wallets.push(wallet);
     }
-    liveOneDay(builder, wallets, daysAgo);
+    simulateDay(builder, wallets, daysAgo);
   }
 
   const [bitcoin, , tether] = wallets;
