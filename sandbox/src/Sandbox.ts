@@ -1,6 +1,6 @@
 import type { Clock } from "./clock";
 import type { SandboxControl } from "./control";
-import type { Numbers } from "./state";
+import type { NumericSettings } from "./state";
 
 export interface SandboxOptions {
   /** Everything timed runs on it. The computer's clock unless given. */
@@ -12,7 +12,7 @@ export interface SandboxOptions {
   /** Lets the rates move a little all the time. */
   liveRates?: boolean;
   /** Life times, delays and thresholds that differ from the usual ones. */
-  numbers?: Partial<Numbers>;
+  numbers?: Partial<NumericSettings>;
   /** Receives one line for each request and for each fault inside the sandbox. */
   log?: (line: string) => void;
 }

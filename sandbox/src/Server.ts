@@ -1,13 +1,13 @@
 import type { ServerTime } from "./clock";
 import type { Connection, Outbox, PushService } from "./connection";
 import type { Faults, Records } from "./control";
-import type { Numbers, Random, ServerConfig, State } from "./state";
+import type { NumericSettings, Random, ServerConfig, State } from "./state";
 
 /** What every part of the sandbox works on. */
 export interface Server {
   state: State;
   config: ServerConfig;
-  numbers: Numbers;
+  numbers: NumericSettings;
   random: Random;
   readonly time: ServerTime;
   readonly hasLiveRates: boolean;

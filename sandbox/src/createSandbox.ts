@@ -9,7 +9,14 @@ import { createRestApp, fetchInProcess } from "./rest";
 import type { Sandbox, SandboxListener, SandboxOptions } from "./Sandbox";
 import type { Server } from "./Server";
 import { seedServerConfig } from "./seed";
-import { DEFAULT_NUMBERS, Random, type ServerKeys, STATE_VERSION, type State, StateFile } from "./state";
+import {
+  DEFAULT_NUMERIC_SETTINGS,
+  Random,
+  type ServerKeys,
+  STATE_VERSION,
+  type State,
+  StateFile,
+} from "./state";
 
 /** Ids, addresses and codes are the same in every new sandbox. */
 const SEED = 1;
@@ -31,7 +38,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
   const server: Server = {
     state,
     config: seedServerConfig(time.now()),
-    numbers: { ...DEFAULT_NUMBERS, ...options.numbers },
+    numbers: { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers },
     random: new Random(state),
     time,
     hasLiveRates: options.liveRates ?? false,
@@ -58,7 +65,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     server.state = newState(server.state.keys);
     server.random = new Random(server.state);
     server.config = seedServerConfig(time.now());
-    server.numbers = { ...DEFAULT_NUMBERS, ...options.numbers };
+    server.numbers = { ...DEFAULT_NUMERIC_SETTINGS, ...options.numbers };
     server.save();
   };
   const control = createControl(server, reset);

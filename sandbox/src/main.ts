@@ -1,6 +1,6 @@
 import { parseArgs } from "node:util";
 import { createSandbox } from "./createSandbox";
-import { numbersFromEnvironment } from "./state";
+import { readNumericSettings } from "./state";
 
 const { values } = parseArgs({
   options: {
@@ -15,7 +15,7 @@ const { values } = parseArgs({
 const sandbox = createSandbox({
   stateFile: values.state,
   liveRates: values["live-rates"],
-  numbers: numbersFromEnvironment(process.env),
+  numbers: readNumericSettings(process.env),
   log: values.log ? console.log : undefined,
 });
 

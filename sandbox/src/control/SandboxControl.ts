@@ -14,7 +14,7 @@ import type {
   Wallet,
   WithdrawalStatus,
 } from "api";
-import type { BotState, Numbers } from "../state";
+import type { BotState, NumericSettings } from "../state";
 
 /**
  * An account id, a public user id or a provider token.
@@ -46,7 +46,7 @@ export interface ConfigPatch {
   fees?: { currency: string; network: string; fees: DecimalText[] }[];
   exchange?: boolean;
   maintenance?: boolean;
-  numbers?: Partial<Numbers>;
+  numbers?: Partial<NumericSettings>;
 }
 
 export interface Fault {

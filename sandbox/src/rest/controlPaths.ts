@@ -12,7 +12,7 @@ import type { AccountPatch, SandboxControl } from "../control";
 import { RestError } from "../domain/ApiError";
 import { isSecret } from "../domain/oneTimeCodes";
 import { amount, nonEmptyText } from "../methods/schemas";
-import { BOT_STATES, type Numbers } from "../state";
+import { BOT_STATES, type NumericSettings } from "../state";
 import { isOwnOrigin } from "./origins";
 import type { RestApp } from "./RestApp";
 import { readBody } from "./readBody";
@@ -63,7 +63,7 @@ const configBody = v.partial(
     fees: v.array(v.object({ currency: v.string(), network: v.string(), fees: v.array(amount) })),
     exchange: v.boolean(),
     maintenance: v.boolean(),
-    numbers: record<Partial<Numbers>>(),
+    numbers: record<Partial<NumericSettings>>(),
   }),
 );
 const faultBody = v.object({

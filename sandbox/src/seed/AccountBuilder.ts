@@ -14,7 +14,7 @@ import { switchOnTwoFa } from "../domain/twoFa";
 import { addWallet, getCurrency } from "../domain/wallets";
 import { setWithdrawalStatus, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
-import { type AccountState, DEFAULT_NUMBERS, Random, type SessionState, seedOf } from "../state";
+import { type AccountState, DEFAULT_NUMERIC_SETTINGS, Random, type SessionState, seedOf } from "../state";
 import { seedServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
@@ -60,7 +60,7 @@ export class AccountBuilder {
     this.server = {
       ...server,
       config: seedServerConfig(server.time.now()),
-      numbers: DEFAULT_NUMBERS,
+      numbers: DEFAULT_NUMERIC_SETTINGS,
       random: this.random,
       time,
       hasLiveRates: false,

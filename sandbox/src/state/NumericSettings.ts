@@ -4,7 +4,7 @@ const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
 /** Life times and delays (in ms) and thresholds. */
-export const DEFAULT_NUMBERS = {
+export const DEFAULT_NUMERIC_SETTINGS = {
   multiFactorTokenLife: 15 * MINUTE,
   accessTokenLife: 30 * MINUTE,
   refreshTokenLife: 30 * DAY,
@@ -23,11 +23,13 @@ export const DEFAULT_NUMBERS = {
   limitChangeDelay: 2 * DAY,
   liveRatesInterval: 3 * SECOND,
 };
-export type Numbers = typeof DEFAULT_NUMBERS;
+export type NumericSettings = typeof DEFAULT_NUMERIC_SETTINGS;
 
 /** Numbers given from outside, as SANDBOX_PIN_LOCK=1000 for `pinLock`. */
-export function numbersFromEnvironment(environment: Record<string, string | undefined>): Partial<Numbers> {
-  const given = Object.keys(DEFAULT_NUMBERS).flatMap((name) => {
+export function readNumericSettings(
+  environment: Record<string, string | undefined>,
+): Partial<NumericSettings> {
+  const given = Object.keys(DEFAULT_NUMERIC_SETTINGS).flatMap((name) => {
     const text = environment[`SANDBOX_${name.replace(/[A-Z]/g, "_$&").toUpperCase()}`];
     return text === undefined || Number.isNaN(Number(text)) ? [] : [[name, Number(text)]];
   });
