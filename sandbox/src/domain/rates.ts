@@ -1,6 +1,6 @@
 import type { DecimalText, Rate, RateHistoryPeriod, RatePoint } from "api";
 import type { Server } from "../Server";
-import { seedOf } from "../state";
+import { hashText } from "../state";
 import { decimal } from "./money";
 
 const HOUR = 3600 * 1000;
@@ -22,7 +22,7 @@ function getVolatility(code: string): number {
 
 /** The price of `age` ms ago in parts of today's: the same curve for ever. */
 function pastFactor(code: string, age: number): number {
-  const phase = seedOf(code) % 7;
+  const phase = hashText(code) % 7;
   const days = age / DAY;
   const wave = (length: number) => Math.sin(phase + days / length) - Math.sin(phase);
   return Math.exp(getVolatility(code) * (wave(90) + 0.5 * wave(11) + 0.1 * wave(1.3) + 0.03 * wave(0.17)));
@@ -34,7 +34,7 @@ function liveFactor(server: Server, code: string): number {
   }
   const { liveRatesInterval } = server.numbers;
   const tick = Math.floor(server.time.now() / liveRatesInterval);
-  return 1 + 0.01 * getVolatility(code) * (Math.sin(tick / 9 + seedOf(code)) + Math.sin(tick / 2.3));
+  return 1 + 0.01 * getVolatility(code) * (Math.sin(tick / 9 + hashText(code)) + Math.sin(tick / 2.3));
 }
 
 function price(server: Server, code: string, age = 0): number | undefined {

@@ -2,7 +2,7 @@ import { RestErrorCode } from "api";
 import { html } from "hono/html";
 import { RestError } from "../domain/ApiError";
 import type { Server } from "../Server";
-import { type AccountState, BOT_STATES, type BotState, seedOf } from "../state";
+import { type AccountState, BOT_STATES, type BotState, hashText } from "../state";
 import { htmlPage } from "./htmlPage";
 import { isTrustedRedirect } from "./origins";
 import type { RestApp } from "./RestApp";
@@ -43,7 +43,7 @@ export function addTelegramPages(app: RestApp, server: Server): void {
         ),
       );
     }
-    const user = { id: Math.abs(seedOf(name)), first_name: name, username: name, hash: "unchecked" };
+    const user = { id: Math.abs(hashText(name)), first_name: name, username: name, hash: "unchecked" };
     const result = Buffer.from(JSON.stringify(user)).toString("base64url");
     return c.redirect(`${target.split("#")[0]}#tgAuthResult=${result}`);
   });

@@ -14,7 +14,7 @@ import { switchOnTwoFa } from "../domain/twoFa";
 import { addWallet, getCurrency } from "../domain/wallets";
 import { setWithdrawalStatus, startWithdrawal } from "../domain/withdrawals";
 import type { Server } from "../Server";
-import { type AccountState, DEFAULT_NUMERIC_SETTINGS, Random, type SessionState, seedOf } from "../state";
+import { type AccountState, DEFAULT_NUMERIC_SETTINGS, hashText, Random, type SessionState } from "../state";
 import { seedServerConfig } from "./serverConfig";
 
 const DAY = 24 * 3600 * 1000;
@@ -35,7 +35,7 @@ class SequentialIdRandom extends Random {
   private count = 0;
 
   constructor(private readonly name: string) {
-    super({ random: seedOf(name) });
+    super({ random: hashText(name) });
   }
 
   override id(): string {

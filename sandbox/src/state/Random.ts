@@ -30,7 +30,7 @@ export class Random {
 }
 
 /** A number for a text, to start a `Random` with. */
-export function seedOf(text: string): number {
+export function hashText(text: string): number {
   let seed = 0;
   for (const letter of text) {
     seed = (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0;

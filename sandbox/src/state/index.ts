@@ -1,4 +1,4 @@
 export { DEFAULT_NUMERIC_SETTINGS, type NumericSettings, readNumericSettings } from "./NumericSettings";
-export { Random, seedOf } from "./Random";
+export { hashText, Random } from "./Random";
 export * from "./State";
 export { StateFile } from "./StateFile";
