@@ -1,6 +1,6 @@
 import type { ServerTime } from "./clock";
 import type { Connection, Outbox, PushService } from "./connection";
-import type { Faults, Records } from "./control";
+import type { Faults, RecordedTraffic } from "./control";
 import type { NumericSettings, Random, ServerConfig, State } from "./state";
 
 /** What every part of the sandbox works on. */
@@ -15,7 +15,7 @@ export interface Server {
   readonly outbox: Outbox;
   readonly pushService: PushService;
   readonly faults: Faults;
-  readonly records: Records;
+  readonly records: RecordedTraffic;
   log(line: string): void;
   /** To be called after whatever may have changed the state. */
   save(): void;

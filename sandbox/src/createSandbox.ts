@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import { realClock, ServerTime } from "./clock";
 import { InProcessSocket, Outbox, PushService } from "./connection";
-import { createControl, Faults, Records } from "./control";
+import { createControl, Faults, RecordedTraffic } from "./control";
 import { scheduleLimitChanges } from "./domain/limits";
 import { newSigningKey } from "./domain/signatures";
 import { scheduleWithdrawals } from "./domain/withdrawals";
@@ -46,7 +46,7 @@ export function createSandbox(options: SandboxOptions = {}): Sandbox {
     outbox: new Outbox(),
     pushService: new PushService(),
     faults: new Faults(clock),
-    records: new Records(time, log),
+    records: new RecordedTraffic(time, log),
     log,
     save: () => file?.saveSoon(() => server.state),
   };

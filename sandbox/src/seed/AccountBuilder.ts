@@ -1,6 +1,6 @@
 import type { DecimalText, SessionContext, TransactionType, Wallet, WithdrawalStatus } from "api";
 import { type Clock, ServerTime } from "../clock";
-import { Records } from "../control/Records";
+import { RecordedTraffic } from "../control/RecordedTraffic";
 import { blankAccount } from "../domain/accounts";
 import { newAddress } from "../domain/addresses";
 import { notify } from "../domain/feed";
@@ -65,7 +65,7 @@ export class AccountBuilder {
       time,
       hasLiveRates: false,
       connections: new Set(),
-      records: new Records(time, () => {}),
+      records: new RecordedTraffic(time, () => {}),
     };
     this.end = Math.floor(server.time.now() / DAY) * DAY;
     this.account = blankAccount(

@@ -46,7 +46,7 @@ function mask(value: unknown, level = 0): unknown {
 }
 
 /** The latest requests that came in and messages that went out, without their secrets. */
-export class Records {
+export class RecordedTraffic {
   readonly calls: ReceivedCall[] = [];
   readonly messages: SentMessage[] = [];
 
