@@ -1,7 +1,7 @@
 import type { Clock } from "../clock";
 import type { Fault } from "./SandboxControl";
 
-interface Encounter {
+interface FaultEffect {
   /** No answer ever comes. */
   isDropped: boolean;
   error?: Partial<NonNullable<Fault["error"]>>;
@@ -35,7 +35,7 @@ export class Faults {
     };
   }
 
-  take(target: string): Encounter {
+  take(target: string): FaultEffect {
     const held = this.held.get(target);
     const met = this.faults.find((entry) => entry.fault.target === target);
     if (met) {
