@@ -8,7 +8,7 @@ import type { AccountState, SessionState } from "../state";
 const MAX_FRAME_LENGTH = 16 * 1024 * 1024;
 
 /** The way back to a client. */
-export interface Wire {
+export interface Transport {
   send(text: string): void;
   close(code: number, reason: string): void;
 }
@@ -70,7 +70,7 @@ export class Connection {
 
   constructor(
     private readonly server: Server,
-    private readonly wire: Wire,
+    private readonly wire: Transport,
     readonly ip: string,
     /** REST address as this client sees it, with "/" at its end. */
     readonly baseUrl: string,

@@ -1,4 +1,4 @@
-export { Connection, type Wire } from "./Connection";
+export { Connection, type Transport } from "./Connection";
 export { InProcessSocket } from "./InProcessSocket";
 export { Outbox } from "./Outbox";
 export { PushService } from "./PushService";
