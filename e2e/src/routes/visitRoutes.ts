@@ -53,7 +53,7 @@ export async function visitRoutes(
         // A link takes a while, and that was the screen before.
       } while (shown !== before);
       if (isExpected && shown !== kind && shown !== LEADS_TO[kind]) {
-        problems.push(`leads to ${shown}. Does "readRouteParams" give what it needs?`);
+        problems.push(`leads to ${shown}. Does "getSampleRouteParams" give what it needs?`);
       }
       const title = (await opener.getTitle()) ?? "Tovrin Wallet";
       if ((await page.title()) !== title.trim()) {
