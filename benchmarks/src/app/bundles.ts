@@ -19,7 +19,7 @@ export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
 }
 
 /** Bytes of the file that the page loads first, by far the largest. */
-export function getFirstFileSize(folder: string): number {
+export function getMainScriptSize(folder: string): number {
   const scripts = join(folder, "_expo/static/js/web");
   return Math.max(...readdirSync(scripts).map((name) => statSync(join(scripts, name)).size));
 }

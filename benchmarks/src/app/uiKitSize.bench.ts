@@ -1,5 +1,5 @@
 import type { Result } from "../main";
-import { bundle, getFirstFileSize } from "./bundles";
+import { bundle, getMainScriptSize } from "./bundles";
 
 /** What the controls, icons and pictures cost every start of the app. */
 export async function run(): Promise<Result[]> {
@@ -7,7 +7,7 @@ export async function run(): Promise<Result[]> {
   return [
     {
       name: "app: kB that the UI kit adds to the first file of the browser bundle",
-      ratio: (getFirstFileSize(app) - getFirstFileSize(withoutKit)) / 1000,
+      ratio: (getMainScriptSize(app) - getMainScriptSize(withoutKit)) / 1000,
       limit: 600,
     },
   ];
