@@ -1,9 +1,9 @@
 import { defineConfig } from "vitest/config";
 
 const SCRIPTS: Record<string, string> = {
-  looks: "src/everyLook.ts",
+  looks: "src/allScreenVariants.ts",
   screenshots: "src/screenshots.ts",
-  "phone-looks": "src/everyLook.ts",
+  "phone-looks": "src/allScreenVariants.ts",
 };
 
 export default defineConfig(({ mode }) => ({
