@@ -6,7 +6,7 @@ import { StyleSheet, View } from "react-native";
 import { useSendScreenTapAnalytic, useTutorialStep } from "ui";
 import { GetStartedCard } from "../../../parts";
 import { useWalletNavigation } from "../useWalletNavigation";
-import { BuyBanner } from "./BuyBanner";
+import { BannerCardButton } from "./BannerCardButton";
 
 /** The page that the wide layout opens on: the first steps with crypto-currencies. The wallets stand beside it. */
 export const LargeListWalletsBinding = observer(function LargeListWalletsBinding() {
@@ -17,8 +17,8 @@ export const LargeListWalletsBinding = observer(function LargeListWalletsBinding
   useTutorialStep("buy-tutorial-step-1", !isWalletsEmpty);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <BuyBanner
-        onPress={() => {
+      <BannerCardButton
+        onBuyCryptoPress={() => {
           sendScreenTap("banner_btn_buy");
           onBuyCrypto();
         }}

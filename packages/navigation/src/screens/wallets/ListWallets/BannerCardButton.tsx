@@ -7,7 +7,11 @@ import CashAndBitcoinSvg from "ui/assets/cash-and-bitcoin.svg";
 import { CardSvg } from "ui/icons";
 
 /** Offers to buy crypto-currencies, large enough not to be missed. */
-export const BuyBanner = observer(function BuyBanner({ onPress }: { onPress: () => void }) {
+export const BannerCardButton = observer(function BannerCardButton({
+  onBuyCryptoPress,
+}: {
+  onBuyCryptoPress: () => void;
+}) {
   const strings = useStrings();
   const { palette } = useTheme();
   const { isDark } = useRoot().appearance;
@@ -30,7 +34,7 @@ export const BuyBanner = observer(function BuyBanner({ onPress }: { onPress: () 
                 title={strings["noCrypto.web.bannerBuy.Button"]}
                 variant={ButtonVariant.Primary}
                 Icon={CardSvg}
-                onPress={onPress}
+                onPress={onBuyCryptoPress}
               />
             </Texts>
           </Content>
