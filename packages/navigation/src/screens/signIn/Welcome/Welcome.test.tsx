@@ -47,6 +47,15 @@ it("asks Google once whose account it is, though its button was pressed twice", 
   expect(ask).toHaveBeenCalledOnce();
 });
 
+it("closes its sheet for good when the window becomes wide", async () => {
+  const { resize, press, getSheet } = await openApp();
+  press("Sign In");
+  act(() => resize(1000));
+  expect(getSheet()).toBeUndefined();
+  act(() => resize(400));
+  expect(getSheet()).toBeUndefined();
+});
+
 it("offers the providers on pages of their own where the window is wide", async () => {
   const { resize, find, press, getSheet } = await openApp();
   act(() => resize(1000));

@@ -2,7 +2,7 @@ import { LG_BREAKPOINT } from "common";
 import { sized, variance } from "common/views";
 import { useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import type { ViewStyle } from "react-native";
 import {
   BottomSheet,
@@ -29,9 +29,12 @@ export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: W
   const strings = useStrings();
   const isWide = useIsDimensions("lg");
   const signIn = useAuthVariantPress();
-  const [authKind, setAuthKind] = useState<AuthKind>();
-  const sheet = useRef<BottomSheetHandle>(null);
-  const isNew = authKind === AuthKind.SignIn;
+  const logInSheet = useRef<BottomSheetHandle>(null);
+  const signUpSheet = useRef<BottomSheetHandle>(null);
+  const closeSheets = () => {
+    logInSheet.current?.snapToIndex(-1);
+    signUpSheet.current?.snapToIndex(-1);
+  };
   return (
     <CenteredCardLayout appVersion={root.deviceInfo.getAppVersionWithBuildNumber()} hideBackButton>
       <WelcomeSlider />
@@ -41,7 +44,7 @@ export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: W
           color={ButtonColor.Secondary}
           title={strings["welcomeScreen.login"]}
           testID="login-btn"
-          onPress={() => (isWide ? navigation.navigate("MdLogin") : setAuthKind(AuthKind.Login))}
+          onPress={() => (isWide ? navigation.navigate("MdLogin") : logInSheet.current?.snapToIndex(0))}
         />
         <Button
           variant={ButtonVariant.Highlighted}
@@ -49,7 +52,7 @@ export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: W
           Icon={SmallPlus}
           title={strings["welcome.createWalletButton"]}
           testID="create-wallet-btn"
-          onPress={() => (isWide ? navigation.navigate("CreateWallet") : setAuthKind(AuthKind.SignIn))}
+          onPress={() => (isWide ? navigation.navigate("CreateWallet") : signUpSheet.current?.snapToIndex(0))}
         />
         {root.configuration.hasMultipleEnvironments() && (
           <Button
@@ -60,22 +63,30 @@ export const WelcomeBinding = observer(function WelcomeBinding({ navigation }: W
           />
         )}
       </Buttons>
-      {!isWide && authKind !== undefined && (
+      {!isWide && (
         <Overlay>
           <BottomSheet
-            ref={sheet}
-            title={strings[isNew ? "welcomeScreen.createWalletOptions" : "welcomeScreen.loginOptions"]}
-            onClose={() => setAuthKind(undefined)}
+            ref={logInSheet}
+            index={-1}
+            title={strings["welcomeScreen.loginOptions"]}
+            onClose={closeSheets}
+          >
+            <SheetContent insets={SafeAreaInset.BOTTOM} extra={{ bottom: 15 }}>
+              <ProviderButtons authKind={AuthKind.Login} testIDPrefix="login" onPress={signIn} />
+            </SheetContent>
+          </BottomSheet>
+          <BottomSheet
+            ref={signUpSheet}
+            index={-1}
+            title={strings["welcomeScreen.createWalletOptions"]}
+            onClose={closeSheets}
           >
             <SheetContent insets={SafeAreaInset.BOTTOM} extra={{ bottom: 15 }}>
               <ProviderButtons
-                authKind={authKind}
-                testIDPrefix={isNew ? undefined : "login"}
+                authKind={AuthKind.SignIn}
                 onPress={(variant) => {
                   signIn(variant);
-                  if (isNew) {
-                    sheet.current?.snapToIndex(-1);
-                  }
+                  closeSheets();
                 }}
               />
             </SheetContent>
