@@ -4,7 +4,7 @@ import { observer } from "mobx-react-lite";
 import { capitalizeFirstLetter, WarningBlock } from "ui";
 import { HelpSvg } from "ui/icons";
 import type { ScreenProps } from "../../../appNavigation";
-import { SetLimit } from "../parts/SetLimit";
+import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 import { useLimitNavigation } from "../useLimitNavigation";
 
@@ -21,11 +21,11 @@ export const PromptLimitUpdateBinding = observer(function PromptLimitUpdateBindi
   const title = strings["screenTitle.changeLimit"].replace("{period}", () => periodText.toLocaleLowerCase());
   // In some languages the period comes first.
   useHeaderTitle(capitalizeFirstLetter(title));
-  return <LimitUpdate {...params} />;
+  return <EditLimitForm {...params} />;
 });
 
-/** The same in the wide card. */
-export const LimitUpdate = observer(function LimitUpdate({
+/** The form for changing a limit, in both layouts. */
+export const EditLimitForm = observer(function EditLimitForm({
   walletId,
   period,
   limit,
@@ -34,7 +34,7 @@ export const LimitUpdate = observer(function LimitUpdate({
   const strings = useStrings();
   const { lists } = useLimitNavigation();
   return (
-    <SetLimit
+    <SetLimitScreen
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}

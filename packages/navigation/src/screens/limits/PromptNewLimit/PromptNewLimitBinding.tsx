@@ -1,7 +1,7 @@
 import { type RouteParams, useRoot, useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import type { ScreenProps } from "../../../appNavigation";
-import { SetLimit } from "../parts/SetLimit";
+import { SetLimitScreen } from "../parts/SetLimitScreen";
 import { useHeaderTitle } from "../useHeaderTitle";
 
 export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
@@ -10,18 +10,18 @@ export const PromptNewLimitBinding = observer(function PromptNewLimitBinding({
   const code = useRoot().walletStore.getWalletById(params.walletId)?.currency;
   const title = useStrings()["screenTitle.setLimit"];
   useHeaderTitle(code ? title.replace("{name}", () => code) : "");
-  return <NewLimit {...params} />;
+  return <CreateLimitForm {...params} />;
 });
 
-/** The same in the wide card. */
-export function NewLimit({
+/** The form for a new limit, in both layouts. */
+export function CreateLimitForm({
   walletId,
   period,
   perOnePeriodOnly,
   limit,
 }: RouteParams<"PROMPT_NEW_LIMIT_ROUTE">) {
   return (
-    <SetLimit
+    <SetLimitScreen
       walletId={walletId}
       initialPeriod={period}
       initialValue={limit}

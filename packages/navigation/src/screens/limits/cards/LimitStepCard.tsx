@@ -5,16 +5,16 @@ import {
   NewLimitOtpCard,
 } from "../otpToLimit/PromptOtpToLimitBinding";
 import { LimitRemovalConfirmation } from "../PromptLimitRemoval/PromptLimitRemovalBinding";
-import { LimitUpdate } from "../PromptLimitUpdate/PromptLimitUpdateBinding";
-import { NewLimit } from "../PromptNewLimit/PromptNewLimitBinding";
+import { EditLimitForm } from "../PromptLimitUpdate/PromptLimitUpdateBinding";
+import { CreateLimitForm } from "../PromptNewLimit/PromptNewLimitBinding";
 import { FaqLimitCard } from "./FaqLimitCard";
 import { CardFrame } from "./LimitCard";
 import { ShowLimitCard } from "./ShowLimitCard";
 
 const STEPS: StepViews<"limit" | "limitCode"> = {
   SHOW_LIMIT_ROUTE: ShowLimitCard,
-  PROMPT_NEW_LIMIT_ROUTE: NewLimit,
-  PROMPT_LIMIT_UPDATE_ROUTE: LimitUpdate,
+  PROMPT_NEW_LIMIT_ROUTE: CreateLimitForm,
+  PROMPT_LIMIT_UPDATE_ROUTE: EditLimitForm,
   PROMPT_LIMIT_REMOVAL_ROUTE: LimitRemovalConfirmation,
   PROMPT_OTP_TO_LIMIT_CREATE_ROUTE: NewLimitOtpCard,
   PROMPT_OTP_TO_LIMIT_UPDATE_ROUTE: LimitChangeOtpCard,

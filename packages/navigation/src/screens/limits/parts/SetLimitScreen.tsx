@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** The form for a new limit or a new value, as a page on the phone or inside the wide card. */
-export const SetLimit = observer(function SetLimit({
+export const SetLimitScreen = observer(function SetLimitScreen({
   walletId,
   initialPeriod,
   initialValue,
