@@ -1,23 +1,26 @@
 /** Ignores answers that arrive after the answer to a newer call. */
 export class StaleAnswerFilter {
   private _started = 0;
-  private _taken = 0;
+  private _accepted = 0;
 
-  /** Call this before the request. Once the answer has arrived, the returned function returns whether to use it. */
+  /**
+   * Call this before the request, and the returned function when there is an answer to use. That function returns whether
+   * it accepts the answer. From then on, answers to older calls are rejected.
+   */
   start(): () => boolean {
     this._started += 1;
     const call = this._started;
     return () => {
-      const isNewest = call > this._taken;
-      if (isNewest) {
-        this._taken = call;
+      if (call <= this._accepted) {
+        return false;
       }
-      return isNewest;
+      this._accepted = call;
+      return true;
     };
   }
 
   /** Ignores the answers to all calls made so far. */
   ignorePending(): void {
-    this._taken = this._started;
+    this._accepted = this._started;
   }
 }

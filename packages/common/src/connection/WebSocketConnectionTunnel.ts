@@ -52,11 +52,11 @@ export class WebSocketConnectionTunnelImpl {
   /** Resolves as soon as there is a socket, before it reports that it has opened or closed. */
   async reconnect(): Promise<Either> {
     this._sockets.ignorePending();
-    const isNewest = this._sockets.start();
+    const accept = this._sockets.start();
     clearTimeout(this._failureTimer);
     this._drop();
     const socket = await this._factory.create();
-    if (!isNewest()) {
+    if (!accept()) {
       if (socket.success) {
         closeSilently(socket.right);
       }

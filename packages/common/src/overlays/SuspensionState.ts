@@ -17,9 +17,9 @@ class SuspensionState<Q> {
   }
 
   protected async _refresh(): Promise<void> {
-    const isNewest = this._reads.start();
+    const accept = this._reads.start();
     const query = await this._read();
-    if (query.success && isNewest()) {
+    if (query.success && accept()) {
       this._hold(query.right);
     }
   }

@@ -117,10 +117,10 @@ export class TwoFaSettingsStateImpl {
     if (this.root.connectionState.latestStatus !== ConnectionStatus.Open) {
       return;
     }
-    const isNewest = this._loads.start();
+    const accept = this._loads.start();
     const settings = await this.root.tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {});
     // Apply the answer even if another load is running, because the caller expects it when this promise resolves.
-    if (settings.success && isNewest()) {
+    if (settings.success && accept()) {
       this._apply(settings.right);
     }
   }

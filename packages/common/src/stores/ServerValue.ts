@@ -15,9 +15,9 @@ export class ServerValue<T> {
    * last wins.
    */
   startLoad(): (value: T) => void {
-    const isNewest = this._loads.start();
+    const accept = this._loads.start();
     return (value) => {
-      if (isNewest() && !compareStructural(this._value.get(), value)) {
+      if (accept() && !compareStructural(this._value.get(), value)) {
         this._value.set(value);
       }
     };

@@ -52,12 +52,12 @@ export class TransactionReportHelperImpl {
       this.reset();
       this.isLoading = true;
     });
-    const isNewest = this._requests.start();
+    const accept = this._requests.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call(
       "wallets.transactions.report_token.create",
       params,
     );
-    if (!isNewest()) {
+    if (!accept()) {
       return false;
     }
     runInAction(() => {

@@ -61,9 +61,9 @@ export class ActiveSessionStoreImpl {
 
   /** A failure keeps the list as it is. */
   async refresh(): Promise<void> {
-    const isNewest = this._loads.start();
+    const accept = this._loads.start();
     const sessions = await this.root.tovrinWalletJsonRpcClient.call("sessions.list");
-    if (sessions.success && isNewest()) {
+    if (sessions.success && accept()) {
       runInAction(() => {
         this.sessions = sessions.right.filter(({ id }) => !this._ended.has(id));
       });

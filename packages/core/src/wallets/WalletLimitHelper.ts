@@ -15,9 +15,9 @@ export class WalletLimitHelper {
 
   /** After a failure the limits loaded before stay in force. */
   async refresh(): Promise<Either<{ limits: WalletLimit[] }>> {
-    const isNewest = this._loads.start();
+    const accept = this._loads.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("wallets.limits", {});
-    if (answer.success && isNewest()) {
+    if (answer.success && accept()) {
       runInAction(() => {
         this._limits = answer.right.limits;
       });

@@ -83,14 +83,14 @@ export class AccountStoreService {
   }
 
   async update(params: JsonRpcParams<"accounts.update">): Promise<Either<AccountInfo>> {
-    const isNewest = this._calls.start();
+    const accept = this._calls.start();
     const connectionId = this.root.connection.getId();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.update", params);
     if (!answer.success) {
       return answer;
     }
     const account = { ...answer.right, connectionId };
-    if (isNewest()) {
+    if (accept()) {
       this._setState({ status: FULFILLED, result: account });
     }
     return success(account);
@@ -132,10 +132,10 @@ export class AccountStoreService {
       return undefined;
     }
     this._calls.ignorePending();
-    const isNewest = this._calls.start();
+    const accept = this._calls.start();
     this._setState({ status: PENDING });
     const answer = await this.root.tovrinWalletJsonRpcClient.call("accounts.auth", { token });
-    if (!isNewest()) {
+    if (!accept()) {
       return answer;
     }
     if (answer.success) {

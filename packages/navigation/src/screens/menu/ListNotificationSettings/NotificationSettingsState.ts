@@ -109,9 +109,9 @@ export class NotificationSettingsState {
       return;
     }
     this._sent = settings;
-    const isNewest = this._saves.start();
+    const accept = this._saves.start();
     const answer = await this.root.tovrinWalletJsonRpcClient.call("logs.update_settings", { settings });
-    if (answer.success && isNewest()) {
+    if (answer.success && accept()) {
       this._saved = settings;
     }
     if (this._sent === settings) {
