@@ -21,6 +21,11 @@ export function fromISODateString(text: string): number {
   return Number.isNaN(utc) || toISODateString(utc) !== utcText ? Number.NaN : utc - getZoneOffset(zone);
 }
 
+/** For comparing times. Text that isn't an ISO date counts as the oldest, because NaN would upset the whole order. */
+export function getComparableTime(text: string): number {
+  return fromISODateString(text) || 0;
+}
+
 function getZoneOffset(zone: string): number {
   if (zone === "Z") {
     return 0;

@@ -1,6 +1,7 @@
 export {
   fromDate,
   fromISODateString,
+  getComparableTime,
   getFormattedTimeFromNow,
   isUtcDateAfterNow,
   parseMillisecond,

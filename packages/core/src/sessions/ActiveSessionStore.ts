@@ -3,7 +3,7 @@ import {
   type ErrorObject,
   type ErrorParserImpl,
   type FlashMessageImpl,
-  fromISODateString,
+  getComparableTime,
   type JsonRpcCaller,
   StaleAnswerFilter,
 } from "common";
@@ -48,7 +48,7 @@ export class ActiveSessionStoreImpl {
     return this.sessions
       ?.filter((session) => !session.is_current_session)
       .map(fromSession)
-      .sort((a, b) => fromISODateString(b.time) - fromISODateString(a.time));
+      .sort((a, b) => getComparableTime(b.time) - getComparableTime(a.time));
   }
 
   getCurrentSession(): SessionListItem | undefined {

@@ -1,4 +1,4 @@
-import type { SessionContext } from "api";
+import type { SessionContext, SessionRecord } from "api";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { getSessionTitle } from ".";
@@ -47,6 +47,15 @@ it("ends other sessions at once and takes one back that the server keeps", async
   server.failNext("sessions.list");
   await store.refresh();
   expect(getTitles()).toEqual(titles.slice(1));
+});
+
+it("lists the newest session first, and one without a time last", async () => {
+  const { root } = await createTestRoot();
+  const store = root.activeSessionsStore;
+  store.sessions = ["2025-01-01", "", "2025-01-03", "2025-01-02"].map(
+    (created_at) => ({ id: created_at, created_at, device_info: {} }) as SessionRecord,
+  );
+  expect(store.other?.map(({ id }) => id)).toEqual(["2025-01-03", "2025-01-02", "2025-01-01", ""]);
 });
 
 it("keeps the newest list when an older answer arrives after it", async () => {

@@ -22,6 +22,7 @@ describe("the address that a screen starts with", () => {
     description: "",
   });
   const addresses = [
+    create("without a time", "ethereum", ""),
     create("newest", "tron", "2025-01-03T00:00:00.000Z"),
     create("first of a second", "ethereum", "2025-01-02T00:00:00.900Z"),
     create("last of a second", "ethereum", "2025-01-02T00:00:00.100Z"),

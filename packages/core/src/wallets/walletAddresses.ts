@@ -1,5 +1,5 @@
 import type { WalletAddress } from "api";
-import { type CurrencyStoreImpl, fromISODateString, type WalletStoreService } from "common";
+import { type CurrencyStoreImpl, getComparableTime, type WalletStoreService } from "common";
 
 interface Place {
   /** Without it any of them. */
@@ -63,7 +63,7 @@ export function getLastCreatedAddressInfo(
     if (
       (network === undefined || address.network === network) &&
       (type === undefined || address.type === type) &&
-      (!newest || fromISODateString(address.created_at) > fromISODateString(newest.created_at))
+      (!newest || getComparableTime(address.created_at) > getComparableTime(newest.created_at))
     ) {
       newest = address;
     }
@@ -72,5 +72,5 @@ export function getLastCreatedAddressInfo(
 }
 
 function getSecond({ created_at }: WalletAddress): number {
-  return Math.floor(fromISODateString(created_at) / 1000);
+  return Math.floor(getComparableTime(created_at) / 1000);
 }

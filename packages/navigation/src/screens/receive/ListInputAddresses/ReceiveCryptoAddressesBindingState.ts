@@ -1,5 +1,5 @@
 import type { CryptoCurrency, NetworkEntry, Wallet, WalletAddress } from "api";
-import { fromISODateString, TaskCounter } from "common";
+import { getComparableTime, TaskCounter } from "common";
 import { getDefaultInOutCurrency, isNetworkShown, type Root, TimeoutFlag } from "core";
 import { action, computed, makeObservable, observableRef } from "mobx";
 
@@ -29,7 +29,7 @@ export class ReceiveCryptoAddressesBindingState {
   get addresses(): WalletAddress[] | undefined {
     return this._wallet?.addresses
       .filter(({ network }) => network === this._network)
-      .sort((a, b) => fromISODateString(b.created_at) - fromISODateString(a.created_at));
+      .sort((a, b) => getComparableTime(b.created_at) - getComparableTime(a.created_at));
   }
 
   get crypto(): CryptoCurrency | undefined {
