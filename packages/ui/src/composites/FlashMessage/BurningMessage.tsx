@@ -1,15 +1,26 @@
+import { useRoot } from "core";
 import { useEffect } from "react";
 import { MessageView, type MessageViewProps } from "./MessageView";
 
-/** A message whose time runs out. */
+/** The part of its timeout in which a message can be read. */
+const READING_SHARE = 1 / 5;
+
+/** A message whose time runs out. If the user leaves the app after reading it, they don't see it again. */
 export function BurningMessage(props: MessageViewProps) {
   const {
     message: { id, timeout },
     onDismiss,
   } = props;
+  const { time } = useRoot();
   useEffect(() => {
+    const shownAt = time.now();
     const timer = setTimeout(() => onDismiss(id), timeout);
-    return () => clearTimeout(timer);
-  }, [id, timeout, onDismiss]);
+    return () => {
+      clearTimeout(timer);
+      if (time.now() - shownAt >= timeout * READING_SHARE) {
+        onDismiss(id);
+      }
+    };
+  }, [id, timeout, onDismiss, time]);
   return <MessageView {...props} />;
 }

@@ -62,14 +62,19 @@ it("tells who comes back what was said meanwhile", async () => {
   expect(getMessages()).toEqual([]);
 });
 
-it("tells nobody again what he has read before he left", async () => {
+it.each([
+  ["shows a payment's result again if the user left as it appeared", 15_000, 1000, 1],
+  ["doesn't repeat a payment's result that the user has read", 15_000, 4000, 0],
+  ["doesn't repeat what is read at a glance", 2500, 600, 0],
+])("%s", async (_, timeout, shownFor, repetitions) => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
-  show({ title: "Copied", timeout: 2000 });
-  await act(() => tick(1500));
+  show({ title: "Sent", timeout });
+  await act(() => tick(shownFor));
   act(leave);
-  await act(() => tick(9000));
+  await act(() => tick(60_000));
   act(returnToApp);
-  expect(getMessages()).toEqual([]);
+  await act(() => tick(timeout - 1));
+  expect(getMessages()).toHaveLength(repetitions);
 });
 
 it.each([

@@ -2,7 +2,7 @@ import { type FlashMessage, LG_BREAKPOINT, XL_BREAKPOINT } from "common";
 import { variance } from "common/views";
 import { useRoot } from "core";
 import { observer } from "mobx-react-lite";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LiveRegion } from "../../controls";
@@ -24,12 +24,8 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   onRemoveMessage,
 }: Props) {
   const { appWindowState, windowDimensionsState } = useRoot();
-  const shown = useRef<readonly FlashMessage[]>([]);
-  // Messages that arrive in the background wait for the user to return. Those already on screen time out as usual.
-  shown.current = getMessages().filter(
-    (message) => appWindowState.isActive || shown.current.includes(message),
-  );
-  const messages = shown.current;
+  // Messages that the user has not read yet wait for them to return.
+  const messages = appWindowState.isActive ? getMessages() : [];
   const isDrawn = useLingering(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(
