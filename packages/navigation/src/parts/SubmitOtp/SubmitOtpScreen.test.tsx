@@ -135,6 +135,26 @@ it("leaves a copied code alone until the phone shows it: a window without the fo
   expect([device.copiedTexts.at(-1), codes()]).toEqual(["222222", ["222222"]]);
 });
 
+it("neither submits nor clears what a slow phone reads after the user has left", async () => {
+  const { device, leave, returnToApp, tick, codes } = await open({ isRequestCodeFromClipboard: true });
+  const reads: ((text: string) => void)[] = [];
+  provideDevice({
+    clipboard: {
+      read: () => new Promise((resolve) => reads.push(resolve)),
+      write: async (text) => device.copiedTexts.push(text) > 0,
+    },
+  });
+  for (const text of ["222222", ""]) {
+    leave();
+    returnToApp();
+    leave();
+    device.copiedTexts.push("An address");
+    reads.at(-1)?.(text);
+    await act(() => tick(0));
+  }
+  expect([codes(), device.copiedTexts.at(-1)]).toEqual([[], "An address"]);
+});
+
 it("leaves a copied code alone until the server can be asked", async () => {
   const { device, network, leave, returnToApp, connect, tick, codes } = await open({
     isRequestCodeFromClipboard: true,

@@ -1,3 +1,4 @@
+import { StaleAnswerFilter } from "common";
 import { useRoot } from "core";
 import { reaction } from "mobx";
 import { useEffect, useRef } from "react";
@@ -15,8 +16,13 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
     if (!isActive) {
       return;
     }
+    const reads = new StaleAnswerFilter();
     const take = async () => {
+      const accept = reads.start();
       const text = await readClipboard();
+      if (!accept()) {
+        return;
+      }
       if (text === null || !COPIED_CODE.test(text)) {
         await clearClipboard();
       } else if (text !== latestText.current) {
@@ -25,15 +31,25 @@ export function useCopiedCode(code: OneTimeCodeState, isActive: boolean): void {
         code.type(text);
       }
     };
-    return reaction(
+    const stop = reaction(
       () =>
         appWindowState.isActive &&
         // It comes a moment after the app. Without it Android shows an empty clipboard.
         appWindowState.isFocused &&
         // The code would be spent on a lost connection.
         appStateHelper.isReadyToMakeRequests,
-      (canTake) => canTake && void take(),
+      (canTake) => {
+        // The user may leave during a slow read. Then it may return nothing, although they have copied something.
+        reads.ignorePending();
+        if (canTake) {
+          void take();
+        }
+      },
       { fireImmediately: true },
     );
+    return () => {
+      stop();
+      reads.ignorePending();
+    };
   }, [isActive, code, appStateHelper, appWindowState, readClipboard, clearClipboard]);
 }
