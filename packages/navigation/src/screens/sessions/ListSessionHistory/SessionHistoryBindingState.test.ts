@@ -56,3 +56,15 @@ it("drops a page of a list that was refreshed meanwhile, and goes on without it"
   await late;
   expect(state.sessionHistory).toEqual(rows);
 });
+
+it("keeps the newest list when an older answer arrives after it", async () => {
+  const { server, state, tick, addSignIns, countRows } = await openHistory(1);
+  server.fault({ target: METHOD, kind: "delay", ms: 1000 });
+  const late = state.refresh();
+  await tick(0);
+  addSignIns(1);
+  await state.refresh();
+  await tick(1000);
+  await late;
+  expect(countRows()).toBe(2);
+});

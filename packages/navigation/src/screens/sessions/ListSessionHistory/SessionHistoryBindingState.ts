@@ -1,5 +1,5 @@
 import type { JsonRpcParams, SessionRecord } from "api";
-import type { JsonRpcCaller } from "common";
+import { type JsonRpcCaller, StaleAnswerFilter } from "common";
 import { fromSession, type SessionListItem } from "core";
 import { computed, makeObservable, observableRef, runInAction } from "mobx";
 
@@ -13,6 +13,7 @@ export class SessionHistoryBindingState {
   /** Of those that the server had from the last page on. */
   private _total = 0;
   private _isPending = false;
+  private readonly _refreshes = new StaleAnswerFilter();
 
   constructor(private readonly root: { readonly tovrinWalletJsonRpcClient: JsonRpcCaller }) {
     makeObservable<this, "_sessions">(this, { _sessions: observableRef, sessionHistory: computed });
@@ -25,8 +26,9 @@ export class SessionHistoryBindingState {
 
   /** Starts again with the newest. A failure keeps what is there. */
   readonly refresh = async (): Promise<void> => {
+    const accept = this._refreshes.start();
     const first = await this.root.tovrinWalletJsonRpcClient.call(METHOD, FIRST_PAGE);
-    if (first.success) {
+    if (first.success && accept()) {
       this._show(first.right.items, first.right.total);
     }
   };
