@@ -21,7 +21,7 @@ export class AccountVerificationBindingState {
   private _personalData?: PersonalDataRecord = undefined;
   private _addressData?: AddressDataRecord = undefined;
   private _changes = 0;
-  /** The server may have saved what it never answered to. */
+  /** The server may have saved more than is known here. */
   private _isUncertain = false;
 
   constructor(
@@ -70,6 +70,8 @@ export class AccountVerificationBindingState {
   /** Tells whether all is there. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
+    // The screens of the other layout may have saved since, so `load` has to wait for the server.
+    this._isUncertain = true;
     await Promise.all([
       accountDocumentTypeManager.refresh(),
       accountDocumentManager.refresh(),

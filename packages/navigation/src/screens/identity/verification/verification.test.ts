@@ -78,6 +78,19 @@ it("keeps what was saved when an older list arrives after it", async () => {
   expect(state.personalData?.data).toEqual(ANN);
 });
 
+it("learns what the other layout has saved before it saves itself", async () => {
+  const { root, server, state } = await start();
+  const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
+  await other.savePersonalData(ANN);
+  const answer = server.hold("accounts.data.get.list");
+  const refresh = state.refresh();
+  const load = state.load();
+  answer();
+  await load;
+  expect(state.personalData?.data).toEqual(ANN);
+  await refresh;
+});
+
 it("learns what became of a save without an answer before it saves again", async () => {
   const { root, server, network, state, tick, until } = await start();
   server.hold("accounts.data.create");
