@@ -1,4 +1,5 @@
 import type { Advert } from "api";
+import { expect } from "vitest";
 import { flow, inEachLayout } from "./harness";
 
 const PICTURE = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 3 2"><path fill="#4285F4" d="M0 0h3v2H0z"/></svg>')}`;
@@ -107,3 +108,19 @@ inEachLayout(() => {
     await fundedUser.seesNoMore("updateAppScreen.soft.title");
   });
 });
+
+flow(
+  "the user goes on typing after closing an advert",
+  { tags: ["browser"] },
+  async ({ fundedUser, device: { page }, server }) => {
+    await fundedUser.returnAfter("minutes");
+    await fundedUser.open("receive");
+    await fundedUser.write("currencySelectionScreen.searchPlaceholder", "bit");
+    const data = createAdvert("splash_mobile", "The card is here");
+    server.control.event({ account: "demo", event: { type: "push_advert", data } });
+    await fundedUser.press("Later");
+    const field = page.getByRole("textbox").and(page.locator(":focus"));
+    await field.pressSequentially("coin");
+    expect(await field.inputValue()).toBe("bitcoin");
+  },
+);

@@ -7,16 +7,18 @@ import {
   useContext,
   useEffect,
   useMemo,
+  useRef,
   useState,
 } from "react";
 import { StyleSheet, View } from "react-native";
 
 export interface Place {
   layer: number;
-  cover: (layer: number) => Disposer;
+  /** Covers what lies below the layer, until it is disposed. `onUncovered` runs once that can have the focus again. */
+  cover: (layer: number, onUncovered?: Disposer) => Disposer;
 }
 
-export const OUTERMOST: Place = { layer: 0, cover: () => () => {} };
+export const OUTERMOST: Place = { layer: 0, cover: (_layer, onUncovered = () => {}) => onUncovered };
 
 /** In which layer a view lies. */
 export const PlaceContext = createContext(OUTERMOST);
@@ -33,16 +35,20 @@ export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 export function Layers({ children }: { children: ReactNode }) {
   const outer = useContext(PlaceContext);
   const [dialogs, setDialogs] = useState<readonly { layer: number }[]>([]);
-  const cover = useCallback(
-    (layer: number) => {
+  const uncovering = useRef<Disposer[]>([]);
+  const cover = useCallback<Place["cover"]>(
+    (layer, onUncovered = () => {}) => {
       const dialog = { layer };
       setDialogs((others) => [...others, dialog]);
-      return batchDisposers(outer.cover(outer.layer), () =>
-        setDialogs((all) => all.filter((one) => one !== dialog)),
-      );
+      return batchDisposers(outer.cover(outer.layer), () => {
+        uncovering.current.push(onUncovered);
+        setDialogs((all) => all.filter((one) => one !== dialog));
+      });
     },
     [outer],
   );
+  // Browsers don't focus what is inert, so wait until the layers have been rendered without the dialog.
+  useEffect(() => batchDisposers(...uncovering.current.splice(0))(), [dialogs]);
   return Children.map(children, (child, layer) => (
     <Layer layer={layer} cover={cover} isCovered={dialogs.some((dialog) => dialog.layer > layer)}>
       {child}
@@ -69,8 +75,11 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
   );
 }
 
-/** While shown, the caller covers all that lies below its layer. */
-export function useCoverLayersBelow(isShown: boolean): void {
+/**
+ * While shown, the caller covers all that lies below its layer. It takes the focus in `takeFocus`, which returns how to give
+ * it back.
+ */
+export function useCoverLayersBelow(isShown: boolean, takeFocus: () => Disposer | undefined): void {
   const { layer, cover } = useContext(PlaceContext);
-  useEffect(() => (isShown ? cover(layer) : undefined), [isShown, layer, cover]);
+  useEffect(() => (isShown ? cover(layer, takeFocus()) : undefined), [isShown, layer, cover, takeFocus]);
 }

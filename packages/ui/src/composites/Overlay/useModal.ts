@@ -1,7 +1,6 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 import type { InitialFocusRef } from "../../controls";
-import { useCoverLayersBelow } from "./Layers";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
@@ -12,6 +11,5 @@ export function useModal(
   onBackPress: () => void,
 ): InitialFocusRef | undefined {
   useBackPress(isShown, onBackPress);
-  useCoverLayersBelow(isShown);
   return useModalFocus(view, isShown);
 }

@@ -1,6 +1,7 @@
-import { type RefObject, useEffect } from "react";
+import { type RefObject, useCallback } from "react";
 import type { View } from "react-native";
 import type { InitialFocusRef } from "../../controls";
+import { useCoverLayersBelow } from "./Layers";
 
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
@@ -9,10 +10,10 @@ const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
  * elsewhere. The view itself has the focus, and the name of its heading.
  */
 export function useModalFocus(view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
-  useEffect(() => {
+  const takeFocus = useCallback(() => {
     const element = view.current as unknown as HTMLElement | null;
-    if (!isShown || !element) {
-      return;
+    if (!element) {
+      return undefined;
     }
     const previous = document.activeElement;
     const onKeyDown = (event: KeyboardEvent) => {
@@ -38,6 +39,7 @@ export function useModalFocus(view: RefObject<View | null>, isShown: boolean): I
         previous.focus({ preventScroll: true });
       }
     };
-  }, [view, isShown]);
+  }, [view]);
+  useCoverLayersBelow(isShown, takeFocus);
   return undefined;
 }

@@ -13,8 +13,8 @@ interface Props {
 
 /**
  * Covers a screen while a confirmation is on its way, but not another screen that a notification opens meanwhile. It blocks
- * touches at once, and shows a spinner if the answer takes long. It is no `DialogLayer`, because that takes the focus out of
- * the code field, and browsers don't give it back.
+ * touches at once, and shows a spinner if the answer takes long. It is no `DialogLayer`, because that closes the keyboard,
+ * which the user needs again after a rejected code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsInView() && visible;
