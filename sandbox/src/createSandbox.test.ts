@@ -1,7 +1,7 @@
-import { mkdtempSync, readdirSync, writeFileSync } from "node:fs";
+import { mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { expect, it } from "vitest";
+import { expect, it, onTestFinished } from "vitest";
 import { WebSocket } from "ws";
 import { createSandbox } from "./createSandbox";
 import { connect, ManualClock, signIn, TestClient } from "./testing";
@@ -28,6 +28,7 @@ it("serves a client in the same process and one on the network alike", async () 
 
 it("keeps accounts, sessions and what is under way over a restart", async () => {
   const folder = mkdtempSync(join(tmpdir(), "sandbox-"));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
   const stateFile = join(folder, "state.json");
   const clock = new ManualClock();
   const before = createSandbox({ clock, stateFile });

@@ -1,5 +1,4 @@
-import { mkdtempSync, readdirSync, rmSync, statSync } from "node:fs";
-import { tmpdir } from "node:os";
+import { readdirSync, statSync } from "node:fs";
 import { join } from "node:path";
 
 const PROJECTS = {
@@ -9,10 +8,9 @@ const PROJECTS = {
   withoutKit: "benchmarks/src/app/withoutKit",
 };
 
-/** A project as browsers get it. The folder is gone at the end of the run. */
+/** Writes a project as browsers get it, in place of that of the last run, and returns its folder. */
 export async function bundle(project: keyof typeof PROJECTS): Promise<string> {
-  const folder = mkdtempSync(join(tmpdir(), `${project}-`));
-  process.once("exit", () => rmSync(folder, { recursive: true, force: true }));
+  const folder = join(__dirname, "../../dist", project);
   const harness = await import("e2e/src/harness/buildApp");
   await harness.bundle(PROJECTS[project], folder);
   return folder;

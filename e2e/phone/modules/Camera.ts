@@ -1,4 +1,4 @@
-import { PAYMENT_CODE } from "../../src/harness/getFakeCameraArgs";
+import { PAYMENT_CODE } from "../../src/harness/fakeCamera";
 import { type Phone, SECRET } from "../Phone";
 import type { Views } from "../screen/Views";
 import type { Members } from "./createModuleRegistry";

@@ -1,5 +1,5 @@
 import { generateKeyPairSync } from "node:crypto";
-import { mkdtempSync, writeFileSync } from "node:fs";
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { DirectCredentials, TextKey, TextTable } from "core";
@@ -14,7 +14,7 @@ import { Secret, TOTP } from "otpauth";
 import type { Locator, Page } from "playwright-core";
 import type { Sandbox } from "sandbox";
 import { signIn } from "sandbox/src/testing";
-import { expect } from "vitest";
+import { expect, onTestFinished } from "vitest";
 import type { Device, Layout, Look } from "./Device";
 import { drag, getStableBox } from "./drag";
 import { followLink } from "./followLink";
@@ -321,7 +321,10 @@ export class User {
 
   /** Presses what asks for a file, and gives it one of that size in bytes. */
   async chooseFile(button: Words, name: string, size = 1000): Promise<void> {
-    const path = join(mkdtempSync(join(tmpdir(), "file-")), name);
+    // Playwright can also send a file without a folder, but large ones take it too long on a busy machine.
+    const folder = mkdtempSync(join(tmpdir(), "file-"));
+    onTestFinished(() => rmSync(folder, { recursive: true }));
+    const path = join(folder, name);
     writeFileSync(path, Buffer.alloc(size));
     const [chooser] = await Promise.all([this.page.waitForEvent("filechooser"), this.press(button)]);
     await chooser.setFiles(path);

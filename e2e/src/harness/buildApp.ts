@@ -2,6 +2,7 @@ import { execFile } from "node:child_process";
 import { existsSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { promisify } from "node:util";
+import { PAYMENT_CODE, writeCameraVideo } from "./fakeCamera";
 import { findChromium } from "./findChromium";
 
 const ROOT = join(import.meta.dirname, "../../..");
@@ -31,6 +32,7 @@ export async function bundle(project: string, folder: string): Promise<void> {
 /** The bundles that browsers get, built once for all flows. `E2E_REUSE=1` takes those of the last run, if there are any. */
 export async function setup(): Promise<void> {
   findChromium();
+  writeCameraVideo(PAYMENT_CODE);
   rmSync(FAILURES_FOLDER, { recursive: true, force: true });
   if (!process.env.E2E_REUSE || !existsSync(APP_FOLDER) || !existsSync(GALLERY_FOLDER)) {
     await Promise.all([bundle("app", APP_FOLDER), bundle("e2e/gallery", GALLERY_FOLDER)]);

@@ -4,8 +4,8 @@ import { createSandbox } from "sandbox";
 import { describe, test } from "vitest";
 import { APP_FOLDER, FAILURES_FOLDER } from "./buildApp";
 import { Device, type Layout, type Look } from "./Device";
+import { CAMERA_ARGUMENTS } from "./fakeCamera";
 import { findChromium } from "./findChromium";
-import { getFakeCameraArgs, PAYMENT_CODE } from "./getFakeCameraArgs";
 import { User } from "./User";
 
 const LIGHT: Look = { theme: "light", language: "en" };
@@ -20,7 +20,7 @@ export const flow = test
   .extend("browser", { scope: "file" }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({
       executablePath: findChromium(),
-      args: ["--no-sandbox", ...getFakeCameraArgs(PAYMENT_CODE)],
+      args: ["--no-sandbox", ...CAMERA_ARGUMENTS],
     });
     onCleanup(() => browser.close());
     return browser;

@@ -1,19 +1,26 @@
-import { mkdtempSync, writeFileSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { mkdirSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
 import { create } from "qrcode";
 
 /** Lies before the camera of each device. */
 export const PAYMENT_CODE = "ethereum:0x1111111111111111111111111111111111111111?amount=0.5";
 
+const VIDEO = join(import.meta.dirname, "../../dist/camera.y4m");
 const SIZE = 480;
 const MARGIN = 4;
 const WHITE = 235;
 const BLACK = 16;
 const NO_COLOR = 128;
 
-/** What a browser is started with so that its camera sees a QR code. */
-export function getFakeCameraArgs(text: string): string[] {
+/** Start a browser with these arguments, and its camera shows the latest video of `writeCameraVideo`. */
+export const CAMERA_ARGUMENTS = [
+  "--use-fake-ui-for-media-stream",
+  "--use-fake-device-for-media-stream",
+  `--use-file-for-fake-video-capture=${VIDEO}`,
+];
+
+/** Writes a video of a QR code for the cameras of all browsers. */
+export function writeCameraVideo(text: string): void {
   const { modules } = create(text, {});
   const scale = Math.floor(SIZE / (modules.size + 2 * MARGIN));
   const luma = Buffer.alloc(SIZE * SIZE, WHITE);
@@ -25,12 +32,7 @@ export function getFakeCameraArgs(text: string): string[] {
     }
   }
   const chroma = Buffer.alloc((SIZE * SIZE) / 2, NO_COLOR);
-  const file = join(mkdtempSync(join(tmpdir(), "camera-")), "code.y4m");
   const header = `YUV4MPEG2 W${SIZE} H${SIZE} F10:1 Ip A1:1 C420mpeg2\n`;
-  writeFileSync(file, Buffer.concat([Buffer.from(`${header}FRAME\n`), luma, chroma]));
-  return [
-    "--use-fake-ui-for-media-stream",
-    "--use-fake-device-for-media-stream",
-    `--use-file-for-fake-video-capture=${file}`,
-  ];
+  mkdirSync(dirname(VIDEO), { recursive: true });
+  writeFileSync(VIDEO, Buffer.concat([Buffer.from(`${header}FRAME\n`), luma, chroma]));
 }
