@@ -103,6 +103,24 @@ describe.each([
     expect(getPage()).toContain("Network fee:2 USDT");
   });
 
+  it("keeps the chosen fee if the window is resized before the fees are loaded", async () => {
+    const { open, resize, server, settle, getPage } = await openApp();
+    const release = server.hold("wallets.withdrawals.estimated_fee");
+    await open("PromptCommissionForSending", {
+      walletId: `${USER}-1`,
+      currency: "BTC",
+      addressCurrency: "BTC",
+      addressNetwork: "bitcoin:main",
+      addressTo: "1BoatSLRHtKNngkdXEeobR76b53LETtpyT",
+      amount: "0.005",
+      fee: "0.0001",
+    });
+    act(() => resize(1680 - width));
+    release();
+    await settle();
+    expect(getPage()).toContain("Network fee0.0001 BTC");
+  });
+
   it("tells who has followed a link without a currency how to go on", async () => {
     const { openLink, settle, getNews } = await openApp();
     act(() => openLink("com.tovrinwallet://o/1BoatSLRHtKNngkdXEeobR76b53LETtpyT"));

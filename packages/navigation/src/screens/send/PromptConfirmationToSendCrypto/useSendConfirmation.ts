@@ -18,13 +18,7 @@ export function useSendConfirmation({ route: { params } }: ScreenProps<"PromptCo
   // If the user changes the network here, its lowest fee takes the place of the one that he has chosen.
   const state = usePromptOutputAddressBindingState(params, { withLowestFee: true });
   const way = useAppNavigation();
-  const edited = () => ({
-    ...state.params,
-    // While the fees are loading, the state has none, and the user's choice would be lost.
-    fee: state.fee ?? params.fee,
-    feeChangeDisabled: params.feeChangeDisabled,
-    isEditable: true,
-  });
+  const edited = () => ({ ...state.params, feeChangeDisabled: params.feeChangeDisabled, isEditable: true });
   const attempts = useAttempts<Id>("withdrawal", {
     onDone(withdrawId) {
       const { currency, amount, addressTo } = state.params;

@@ -245,7 +245,8 @@ export class PromptOutputAddressBindingState {
       amount: this._plainAmount,
       comment: comment.trim() || undefined,
       commentOf: this._commentOf,
-      fee,
+      // While the fees are loading, the user's choice is only known from the route.
+      fee: fee ?? this._params.fee,
     } as ConfirmationParams;
   }
 
@@ -276,7 +277,7 @@ export class PromptOutputAddressBindingState {
   setParams(params: SendRouteParams): void {
     const before = this._params;
     this._params = params;
-    const known = { ...before, ...this.params };
+    const known = { ...before, ...this.params, fee: this.fee };
     const names = ["addressTo", "amount", "comment", "fee", "addressNetwork", "addressCurrency"] as const;
     if (names.some((name) => params[name] !== before[name] && params[name] !== known[name])) {
       this._take(params);
