@@ -25,7 +25,7 @@ it("only passes a press by pointer or keyboard to the innermost pressable view",
   expect(onPress.mock.calls).toEqual([["button"], ["button"], ["card"]]);
 });
 
-it("ignores the second press of a double press if another view has taken the place of the first", () => {
+it("ignores repeated presses if another view has taken the place of the first", () => {
   vi.useFakeTimers({ now: 1_000_000 });
   onTestFinished(() => void vi.useRealTimers());
   const pressed: string[] = [];
@@ -44,6 +44,14 @@ it("ignores the second press of a double press if another view has taken the pla
   vi.advanceTimersByTime(500);
   press("wallet", 150);
   expect(pressed).toHaveLength(4);
+  for (let count = 0; count < 3; count += 1) {
+    vi.advanceTimersByTime(300);
+    press("send", 150);
+  }
+  expect(pressed).toHaveLength(4);
+  vi.advanceTimersByTime(500);
+  press("send", 150);
+  expect(pressed).toHaveLength(5);
 });
 
 it.each([

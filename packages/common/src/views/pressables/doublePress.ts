@@ -22,8 +22,8 @@ interface Place {
 let latest: Place & { target: unknown; at: number } = { target: undefined, at: 0, x: 0, y: 0 };
 
 /**
- * Whether this is the second press of a double press that was meant for something else. A new screen or row may have
- * taken the place of what the user pressed first, and they haven't had time to read it.
+ * Whether this press was meant for what the user pressed just before. A new screen or row may have taken its place, and
+ * they haven't had time to read it. This lasts until they stop pressing for a moment.
  */
 export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boolean {
   const now = Date.now();
@@ -31,6 +31,7 @@ export function isAccidentalDoublePress(target: unknown, { x, y }: Place): boole
   // Presses by keyboard or screen reader have no position.
   const isPlaced = x !== 0 || y !== 0;
   if (isPlaced && isSamePlace && target !== latest.target && now - latest.at < DOUBLE_PRESS_INTERVAL) {
+    latest.at = now;
     return true;
   }
   latest = { target, at: now, x, y };
