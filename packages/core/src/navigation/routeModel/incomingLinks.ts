@@ -1,7 +1,7 @@
 import { LazyPathImpl, type Path, PathImpl, popPathFromChain, pushPathToChain } from "common";
 import { MAX_CHAIN_LENGTH, pathToState, readableRoutes, readRoute } from "./pathToState";
 import { type CommonNavigationState, definitions, type Route, RouteKind, type RouteMeta } from "./Route";
-import type { Param } from "./routeParams";
+import type { Param, QueryText } from "./routeParams";
 import { nameToKindMap } from "./screenNames";
 import { stateToPath } from "./stateToPath";
 
@@ -75,7 +75,7 @@ function guardEntry({ route, path }: RouteMeta, debugEnabled: boolean): RouteMet
 }
 
 /** What stays of a parameter's text. */
-type Filter = (param: Param<unknown>, text: string) => string | undefined;
+type Filter = (param: Param<unknown>, text: QueryText) => QueryText;
 
 const publish: Filter = (param, text) => (param.publish ? param.publish(text) : text);
 const report: Filter = (param, text) => (param.isPersonal ? undefined : publish(param, text));
@@ -92,10 +92,9 @@ function toPublicPath(path: Path, filter = publish, depth = 1): Path {
   for (const [, param] of readableRoutes.get(path.pathname[0] ?? "")?.params ?? []) {
     const text = param.key && path.params[param.key]?.[0];
     const publicText =
-      text &&
-      (param.isPath
+      param.isPath && text
         ? toPublicPath(new LazyPathImpl(text), filter, depth + 1).toString()
-        : filter(param, text));
+        : filter(param, text);
     if (param.key && publicText !== text) {
       publicPath = new PathImpl(publicPath.pathname, { ...publicPath.params, [param.key]: publicText });
     }

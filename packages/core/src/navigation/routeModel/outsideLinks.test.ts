@@ -46,7 +46,7 @@ it.each<[string, object, boolean?]>([
   ["otpToRemoveLimit?id=L1&a=0", { kind: K.LIST_LIMITS_ROUTE }],
   ...["outNetwork", "commentToSend", "commissionForSending", "confirmSending"].map(
     (step): [string, object] => [
-      `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC`,
+      `${step}/W1?ato=1Abc&sum=1&ccc=BTC&net=btc&ac=BTC&edit&fixed`,
       {
         kind: K.PROMPT_AMOUNT_TO_SEND_ROUTE,
         params: {

@@ -1,5 +1,8 @@
 import { LazyPathImpl, type Path, readPositiveDecimal } from "common";
 
+/** `null` is a key without a value. */
+export type QueryText = string | null | undefined;
+
 /** What a route adds to its path: segments after its own, and the query. `null` writes a bare key. */
 export interface PathParts {
   segments: (string | undefined)[];
@@ -11,8 +14,11 @@ export interface Param<T> {
   read?(path: Path): T | undefined;
   write?(value: T | undefined, parts: PathParts): void;
   key?: string;
-  /** What of a text may stand in a link that others write or see. Without it, all may. */
-  publish?(text: string): string | undefined;
+  /**
+   * Returns the part of its text that a link may contain if other people can write or read the link. Without this
+   * function, that is the whole text.
+   */
+  publish?(text: QueryText): QueryText;
   /** Links carry it, usage events do not. */
   isPersonal?: true;
   isPath?: true;
@@ -49,9 +55,14 @@ export function inMemory<Params extends Record<string, Param<unknown>>>(params: 
   return Object.fromEntries(Object.keys(params).map((name) => [name, memory()])) as Params;
 }
 
+/** Links from outside the app can't set this parameter, and links that other people see don't contain it. */
+export function internal<P extends Param<unknown>>(param: P): P {
+  return { ...param, publish: () => undefined };
+}
+
 /** A secret of the user that only screens hand on. */
 export function secretInMemory(): Param<string> {
-  return { publish: () => undefined };
+  return internal(memory());
 }
 
 /** What a user writes about himself or to others. */
@@ -66,9 +77,6 @@ export const secondSegment: Param<string> = {
     segments.push(value);
   },
 };
-
-/** `null` is a key without value. */
-type QueryText = string | null | undefined;
 
 function query<T>(
   key: string,
@@ -111,7 +119,7 @@ export function oneOf<T extends string>(key: string, values: readonly T[], unkno
 
 /** A secret of the user: never taken from a link of others, never shown in one. */
 export function secretText(key: string): Param<string> {
-  return { ...text(key), publish: () => undefined };
+  return internal(text(key));
 }
 
 export function decimal(key: string): Param<string> {

@@ -1,5 +1,5 @@
 import type { RouteTable } from "../RouteDefinition";
-import { decimal, integer, memory, oneOf, required, text } from "../routeParams";
+import { decimal, integer, internal, memory, oneOf, required, text } from "../routeParams";
 
 export enum LimitRemovalAction {
   Delete,
@@ -18,7 +18,7 @@ const { Daily, Monthly } = WalletLimitPeriod;
 const period = required(oneOf("p", [Daily, Monthly], Daily));
 const limit = required(decimal("l"));
 /** What the user has typed: nobody else begins the form. */
-const typedLimit = { ...decimal("l"), publish: () => undefined };
+const typedLimit = internal(decimal("l"));
 const currency = required(text("c"));
 const removal = { limitId: required(text("id")), action: required(integer<LimitRemovalAction>("a")) };
 

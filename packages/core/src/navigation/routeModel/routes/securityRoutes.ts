@@ -14,7 +14,7 @@ import {
 
 function providerKind(key: string): Param<TwoFaProviderKind> {
   const kinds: string[] = Object.values(TwoFaProviderKind);
-  return { ...text(key), publish: (kind) => (kinds.includes(kind) ? kind : undefined) };
+  return { ...text(key), publish: (kind) => (kind && kinds.includes(kind) ? kind : undefined) };
 }
 
 /** Below what opens over the screens of both layouts. In wide windows no page belongs to it. */

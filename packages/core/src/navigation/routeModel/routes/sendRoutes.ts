@@ -4,6 +4,7 @@ import {
   decimal,
   flag,
   integer,
+  internal,
   memory,
   type Param,
   personal,
@@ -21,7 +22,7 @@ const comments = {
   /** The address with which the comment came along. Nothing for a comment that the user has typed. */
   commentOf: memory<string>(),
 };
-const isEditable = flag("edit");
+const isEditable = internal(flag("edit"));
 const currency = required(text("ccc"));
 const minFreeWithdrawAmount = decimal("mfwa");
 
@@ -31,7 +32,8 @@ const wallet = {
   addressCurrency: required(text("ac")),
   minFreeWithdrawAmount,
 };
-const fee = { fee: decimal("fee"), feeChangeDisabled: flag("fixed") };
+/** The user can change the fee that a link from outside the app suggests. */
+const fee = { fee: decimal("fee"), feeChangeDisabled: internal(flag("fixed")) };
 const amountStep = {
   walletId,
   addressTo: required(addressTo),
