@@ -7,14 +7,13 @@ import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } 
 
 interface Props {
   title: string;
-  /** With a way back, the title leads there, too, as does the back button. */
+  /** Called when the user presses the title or the device's back button. Without it, the header has no back button. */
   onBack?: () => void;
   backTestID?: string;
-  /** What stands after the title. */
+  /** Rendered after the title. */
   children?: ReactNode;
 }
 
-/** The header of a card in its usual form. */
 export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
   const landing = useInitialFocus();

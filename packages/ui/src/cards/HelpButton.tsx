@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { HelpSvg } from "../icons";
 
-/** Explains what the card is about, from the end of its header. */
+/** A question mark at the end of a card's header. It explains what the card is about. */
 export const HelpButton = observer(function HelpButton(props: { testID?: string; onPress: () => void }) {
   const strings = useStrings();
   const { palette } = useTheme();

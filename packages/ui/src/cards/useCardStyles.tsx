@@ -4,7 +4,7 @@ import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Button, FullSeparator, Heading } from "../controls";
 import { ArrowLeftSvg } from "../icons";
 
-/** The parts of which the cards of the wide layout's settings are made: frame, header, body, and what stands there. */
+/** This file contains the parts of the settings cards in the wide layout: frame, header, body and their contents. */
 
 const createFrameStyles = ({ palette, select }: Theme) =>
   ({
@@ -17,26 +17,26 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-    /** The middle one of three that stand without gaps. */
+    /** For the middle one of three cards in a row without gaps. */
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
-/** Window widths from which on the cards of a page are set in, and by how much. */
+/** Margins beside the cards of a page, by minimum window width. */
 export const CARD_INSET = { 1220: { marginHorizontal: 30 } };
 
-/** The cards of a page, side by side. */
+/** Lays out the cards of a page side by side. */
 export const CardRow = variance(View)(({ mediaQuery }) => ({
   root: { flex: 1, flexDirection: "row", gap: 20, paddingBottom: 30, ...mediaQuery(CARD_INSET) },
 }));
 
-/** The frame of a card. What is higher scrolls inside. */
+/** The frame of a card. Taller content scrolls inside it. */
 export const LgProfileCardContainer = variance(ScrollView)(createFrameStyles, () => ({
   nestedScrollEnabled: true,
   keyboardShouldPersistTaps: "handled",
   contentContainerStyle: { flexGrow: 1 },
 }));
 
-/** The frame of a card with a list, which scrolls by itself below the header. */
+/** The frame of a card that contains a list. The list scrolls by itself, below the header. */
 export const ListCardContainer = variance(View)(createFrameStyles);
 
 export const HeaderTag = variance(View)(({ palette }) => ({
@@ -57,22 +57,23 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
     root: {
       ...fontByWeight("700"),
       flexShrink: 1,
-      // Browsers break long addresses only then.
+      // Without this, browsers don't wrap long addresses.
       minWidth: 0,
       fontSize: 18,
-      // Two lines are as high as the header, whose rule goes on from card to card.
+      // Two lines fit into the minimum height of the header, so the lines below the headers of neighbouring cards stay
+      // aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },
     disabled: { color: palette.uiMain },
-    /** After an arrow or an icon. */
+    /** For a title that follows an arrow or an icon. */
     offsetRight: { marginLeft: 10 },
     offsetLeft: { marginRight: 10 },
   }) satisfies Record<string, TextStyle>;
 
 export const HeaderTitleTag = variance(Heading)(createTitleStyles);
 
-/** In a button, which is no place for a heading. */
+/** The title inside a back button. It isn't a `Heading`, because a button shouldn't contain one. */
 export const BackTitleTag = variance(Text)(createTitleStyles);
 
 export const BodyTag = variance(View)(({ mediaQuery }) => ({
@@ -81,7 +82,7 @@ export const BodyTag = variance(View)(({ mediaQuery }) => ({
   smHidePadding: mediaQuery<ViewStyle>({ 0: { padding: 0 }, [LG_BREAKPOINT]: { padding: 20 } }),
 }));
 
-/** The main action of a card. */
+/** The button for the main action of a card. */
 export const CardButtonTag = variance(Button)(() => ({
   root: { height: 48, marginTop: 25, paddingVertical: 0 },
 }));
@@ -107,7 +108,7 @@ export const InfoTextTag = variance(Text)(({ palette, fontByWeight }) => ({
   withBottom: { marginBottom: 15 },
 }));
 
-/** Which step of how many, at the end of a header. */
+/** The step counter at the end of a header, such as "Step 2/3". */
 export const StepText = variance(Text)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("400"),
@@ -119,7 +120,7 @@ export const StepText = variance(Text)(({ palette, fontByWeight }) => ({
   disabled: { color: palette.uiMain },
 }));
 
-/** The box of a badge. */
+/** The box around the text of a badge. */
 export const TagContainer = variance(View)(({ palette }) => ({
   root: {
     marginLeft: 10,
@@ -141,19 +142,19 @@ export const Row = variance(View)(() => ({ root: { flexDirection: "row", alignIt
 
 export const Divider = FullSeparator;
 
-/** A box around rows that belong together. */
+/** A frame around rows that belong together. */
 export const FramedRows = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderColor: palette.uiSecondary, borderRadius: 10 },
 }));
 
-/** The same for the rows of a list that draws only those in view: each brings its part of the box. */
+/** Like `FramedRows`, for lists that only render their visible rows. Each row renders its own part of the frame. */
 export const FramedRow = variance(View)(({ palette }) => ({
   root: { overflow: "hidden", borderWidth: 1, borderTopWidth: 0, borderColor: palette.uiSecondary },
   isFirst: { borderTopWidth: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   isLast: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 }));
 
-/** The way back in a header. Holds the arrow and the title. */
+/** The back button in a header. Contains the arrow and the title. */
 export const ClickableTag = variance(TouchableOpacity)(() => ({
   root: { flexShrink: 1, flexDirection: "row", alignItems: "center" },
 }));
@@ -163,10 +164,10 @@ export const ClickableIcon = variance(ArrowLeftSvg)(
   ({ palette }) => ({ color: palette.uiMain }),
 );
 
-/** What a card that asks for a confirmation says. */
+/** The text of a card that asks for confirmation. */
 export const DeleteIpText = variance(Text)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("400"), fontSize: 16, lineHeight: 22, color: palette.textPrimary },
 }));
 
-/** The buttons of a card, at its lower end. */
+/** The buttons at the bottom of a card. */
 export const DeleteIpActionContainer = variance(View)(() => ({ root: { marginTop: "auto" } }));

@@ -152,7 +152,7 @@ it("hears of a digit that was deleted again while the phone was busy", async () 
   const { root } = await createTestRoot();
   function Form() {
     const [value, setValue] = useState<string | undefined>("1");
-    // Within a press nothing is redrawn, as between the changes that a phone hands over at once.
+    // React doesn't re-render during a press, just as it doesn't between changes that a phone reports at once.
     const onPress = () => {
       type("amount", "12");
       type("amount", "1");

@@ -4,7 +4,7 @@ import { Fragment, type ReactElement, useMemo } from "react";
 import { InfoSvg } from "../icons";
 import { WarningSvg } from "../images";
 
-// All of these are for observing views, which redraw when the account's state changes.
+// Use these hooks in observer components, which re-render when the state of the account changes.
 
 export function useIsExchangeAllowed(): { isExchangeAllowed: boolean } {
   return { isExchangeAllowed: useRoot().configExchange.exchangeConfig?.is_active ?? false };
@@ -14,7 +14,7 @@ export function useIsSuspended(): boolean {
   return useRoot().accountStore.account?.settings.is_suspended ?? false;
 }
 
-/** Text of the banner that marks the account, if it needs one. */
+/** Returns the text of the banner about the account's state, or `null` if it needs none. */
 export function useStateErrorText(): string | null {
   const strings = useStrings();
   const { userStatusError } = useRoot().userStatusErrorDetector;
@@ -29,7 +29,7 @@ export function useStateErrorText(): string | null {
   }
 }
 
-/** Ground of that banner. */
+/** Returns the background colour of the banner about the account's state. */
 export function useStateErrorColor(): string | null {
   const { palette } = useTheme();
   const { userStatusError } = useRoot().userStatusErrorDetector;
@@ -39,7 +39,7 @@ export function useStateErrorColor(): string | null {
   return userStatusError === UserStatusError.Verification ? palette.info : palette.blackout;
 }
 
-/** Icon of that banner. Without one, an element that draws nothing. */
+/** Returns the icon of the banner about the account's state, or an empty element if it needs none. */
 export function useStateErrorIcon(): ReactElement {
   const { palette } = useTheme();
   const { userStatusError } = useRoot().userStatusErrorDetector;

@@ -2,7 +2,7 @@ interface CurrencyItem {
   cryptoCurrency: { name: string; code: string };
 }
 
-/** What a currency picker shows for a search text. */
+/** Returns the items of a currency picker whose name or code contains the search text. */
 export function filterCurrencySelectionItems<Item extends CurrencyItem>(
   items: readonly Item[],
   query?: string,

@@ -1,4 +1,4 @@
-/** Puts the caret into the field of a screen that comes. */
+/** Focuses a field of a screen that is just opening. */
 export function focusField(field: { focus(): void } | null): void {
   field?.focus();
 }

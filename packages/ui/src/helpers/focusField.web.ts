@@ -1,4 +1,7 @@
-/** A browser would scroll the screen, which is still sliding in, and leave its bar out of view. */
+/**
+ * Doesn't scroll to the field. A browser would scroll the screen while it is still sliding in, and hide its navigation
+ * bar.
+ */
 export function focusField(field: { focus(options?: FocusOptions): void } | null): void {
   field?.focus({ preventScroll: true });
 }

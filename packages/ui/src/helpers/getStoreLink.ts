@@ -1,7 +1,7 @@
 import { APP_STORE_LINK, GOOGLE_PLAY_LINK } from "common";
 import { getOSKind, OSKind } from "core";
 
-/** The page from which this app is installed and updated. */
+/** Returns the store page where users can install and update this app. */
 export function getStoreLink(): string | undefined {
   switch (getOSKind()) {
     case OSKind.Android:

@@ -13,10 +13,10 @@ import { IsCovered } from "../theme";
 import { focusField } from "./focusField";
 import { useObservableFlag } from "./useObservableFlag";
 
-/** The keyboard would make the screen stutter while it slides in. */
+/** In milliseconds. Opening the keyboard earlier would make the screen stutter while it slides in. */
 const FOCUS_DELAY = 500;
 
-/** Whether no other screen lies over this one. What belongs to no screen is always on top. */
+/** Whether no other screen covers this one. Views that don't belong to a screen are always on top. */
 export function useIsOnTop(): boolean {
   const navigation = useContext(NavigationContext);
   const watch = useCallback(
@@ -27,13 +27,13 @@ export function useIsOnTop(): boolean {
   return useSyncExternalStore(watch, () => navigation?.isFocused() ?? true);
 }
 
-/** Whether the user sees the screen: neither another one nor the sign-in covers it. */
+/** Whether the user can see the screen, because neither another screen nor the sign-in covers it. */
 export function useIsInView(): boolean {
   const isCovered = useContext(IsCovered);
   return useIsOnTop() && !isCovered;
 }
 
-/** Puts the caret into a field whenever the screen comes into view, and takes the keyboard away with the screen. */
+/** Focuses a field whenever its screen becomes visible, and closes the keyboard when the screen is removed. */
 export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): void } | null>): void {
   const navigation = useNavigation();
   const isInView = useIsInView();
@@ -46,7 +46,7 @@ export function useFocusInputOnNavigationFocus(inputRef: RefObject<{ focus(): vo
   useEffect(() => navigation.addListener("beforeRemove", () => Keyboard.dismiss()), [navigation]);
 }
 
-/** The getter is for observations, so that a screen can load when it comes into view. */
+/** Returns an observable getter, so that a screen can load its data when it becomes visible. */
 export function useNavigationGetIsFocused(): () => boolean {
   const navigation = useNavigation();
   const isFocused = useObservableFlag(navigation.isFocused());
@@ -66,11 +66,14 @@ interface SlidingScreen {
 
 const MAX_SLIDE_DURATION = 600;
 
-/** Whether the screen slides in or out. True from the start, so that heavy work waits for the first slide to end. */
+/**
+ * Returns an observable getter for whether the screen is sliding in or out. It starts with true, so that heavy work
+ * waits until the screen has slid in.
+ */
 export function useNavigationGetIsTransitioning(navigation: SlidingScreen): () => boolean {
   const isTransitioning = useObservableFlag(true);
   useLayoutEffect(() => {
-    // A screen whose code was still loading comes after its slide, and hears of no end.
+    // If its code takes long to load, a screen is mounted after it has slid in, and "transitionEnd" never comes.
     const timer = setTimeout(() => isTransitioning.set(false), MAX_SLIDE_DURATION);
     return batchDisposers(
       () => clearTimeout(timer),

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { type Breakpoint, useBreakpoint } from "../theme";
 
-/** A text of `from` characters or more shows its first `kept` ones. */
+/** Texts with `from` characters or more are cut to the first `kept` ones. */
 type Limits = Partial<Record<Breakpoint, { from: number; kept: number }>>;
 
 const TEXT: Limits = {
@@ -18,7 +18,7 @@ const IP_FIELD: Limits = {
   xl: { from: 12, kept: 10 },
 };
 
-/** For observing views: shortens names to what the window has room for. */
+/** Shortens names so that they fit into the window. Use it in observer components. */
 export function useAbbreviateText() {
   const breakpoint = useBreakpoint();
   return useMemo(
@@ -34,6 +34,6 @@ function abbreviate(text = "", limit?: { from: number; kept: number }): string {
   if (!limit || text.length < limit.from) {
     return text;
   }
-  // Half an emoji would show as a question mark.
+  // Don't cut an emoji in half, because the rest would be shown as a question mark.
   return `${text.slice(0, limit.kept).replace(/[\uD800-\uDBFF]$/, "")}...`;
 }

@@ -3,7 +3,10 @@ import { useRoot } from "core";
 import { observable, runInAction } from "mobx";
 import { useState } from "react";
 
-/** The text that a screen shows for its latest failure: how to read it, set it from an error, and clear it. */
+/**
+ * Stores the text that a screen shows for its latest error. Returns three functions: one reads the text, one sets it
+ * from an error, and one clears it.
+ */
 export function useBaseErrorDescription() {
   const root = useRoot();
   const [description] = useState(() => {

@@ -30,12 +30,12 @@ function createCryptoCurrencies(root: Root) {
     },
     areCryptoCurrenciesLoading: () => isLoading.get(),
     getCryptoCurrency: (code: string) => byCode.get().get(code),
-    /** Turns true when a load fails. The screen sets it back and offers a retry. */
+    /** Becomes true when loading fails. The screen resets it and offers a retry. */
     timeoutErrorBox,
   };
 }
 
-/** The crypto currencies as of the screen's own latest load, which the screen starts itself. */
+/** The crypto currencies that the screen has loaded last. The screen has to start each load itself. */
 export function useCryptoCurrencies() {
   const root = useRoot();
   const [currencies] = useState(() => createCryptoCurrencies(root));

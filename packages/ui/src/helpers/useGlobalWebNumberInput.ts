@@ -1,2 +1,5 @@
-/** PIN pads offer their handlers to a keyboard here. A phone has none: its own keypad is the only input. */
+/**
+ * A no-op on phones, where the PIN pad on the screen is the only input. In a browser, it connects the pad to the
+ * keyboard.
+ */
 export function useGlobalWebNumberInput(_onDigit: (digit: number) => void, _onDelete: () => void): void {}

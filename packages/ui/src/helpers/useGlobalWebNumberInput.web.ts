@@ -2,10 +2,13 @@ import { useEffect, useRef } from "react";
 
 type Pad = { onDigit: (digit: number) => void; onDelete: () => void };
 
-/** The pads on show. One may cover another, as the sign-in covers the app: only the last one hears the keys. */
+/**
+ * The PIN pads that are mounted. One may cover another, because the sign-in covers the app. Only the last one reacts to
+ * the keyboard.
+ */
 const pads: Pad[] = [];
 
-/** Makes the digits and the backspace of a keyboard work like the keys of a PIN pad. */
+/** Makes the digits and the backspace key of a keyboard work like the keys of a PIN pad. */
 export function useGlobalWebNumberInput(onDigit: (digit: number) => void, onDelete: () => void): void {
   const latest = useRef({ onDigit, onDelete });
   latest.current = { onDigit, onDelete };

@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 
-/** Turns true when something has lasted for so many milliseconds: the view itself, unless `isSo` says what. */
+/**
+ * Whether `isSo` has been true for `duration` milliseconds. Without `isSo`, the time starts when the view is mounted.
+ */
 export function useHasTakenLong(duration: number, isSo = true): boolean {
   const [isLong, setIsLong] = useState(false);
   useEffect(() => {

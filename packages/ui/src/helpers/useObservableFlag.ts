@@ -1,7 +1,10 @@
 import { observable, runInAction } from "mobx";
 import { useState } from "react";
 
-/** A flag of one view, which only those redraw for who call the getter. Getter and setter never change. */
+/**
+ * An observable flag that belongs to one view. Only components that call the getter re-render when it changes. The
+ * getter and the setter themselves never change.
+ */
 export function useObservableFlag(initial: boolean) {
   const [flag] = useState(() => {
     const box = observable.box(initial);

@@ -22,7 +22,7 @@ import { Path, Svg } from "react-native-svg";
 import { icon } from "./Icon";
 import { onDisc } from "./onDisc";
 
-/** Without a view box: a larger icon has more room around its bars, not longer bars. */
+/** Has no view box, so a larger icon gets more space around its bars instead of longer bars. */
 export const BurgerSvg = icon((props) => (
   <Svg fill="none" stroke="currentColor" strokeWidth={2} strokeLinecap="round" {...props}>
     <Path d="M2 4h18M2 11h18M2 18h18" />

@@ -18,7 +18,7 @@ export const ArrowDownSvg = icon(ArrowDown);
 export const ArrowDownWideSvg = icon(ChevronDown);
 export const ArrowUpDownSvg = icon(ArrowDownUp);
 
-/** Points from the bubble of a tooltip to what it explains. */
+/** Points from the bubble of a tooltip to the thing that it explains. */
 export const ArrowTooltipDownSvg = icon(
   (props) => (
     <Svg viewBox="0 0 16 8" fill="none" {...props}>

@@ -46,7 +46,7 @@ export const ReceiptFragmentSvg = icon(ReceiptText);
 export const FolderSvg = icon(Folder);
 export const CameraSvg = icon(Camera);
 
-/** The shutter. It lies on the camera's picture, which is dark around it whatever the theme. */
+/** The shutter button. It is white in both themes, because the camera's picture around it is always dark. */
 export const TakePhotoSVG = colored(
   icon(
     (props) => (

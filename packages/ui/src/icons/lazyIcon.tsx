@@ -2,7 +2,7 @@ import { type ComponentType, useEffect, useState } from "react";
 import { Svg, type SvgProps } from "react-native-svg";
 import { type Icon, icon, type Length } from "./Icon";
 
-/** An icon whose drawing comes when it is first shown. Until then its space is kept. */
+/** An icon whose drawing is loaded when it is first shown. Until then, its space stays empty. */
 export function lazyIcon(
   load: () => Promise<ComponentType<SvgProps>>,
   width?: Length,
@@ -17,7 +17,8 @@ export function lazyIcon(
         return;
       }
       let isShown = true;
-      // A failure goes to the crash report. The drawing is asked for again when the icon is next shown.
+      // If this fails, the crash reporter receives the error. The drawing is loaded again when the icon is shown the
+      // next time.
       load().then((drawing) => {
         loaded = drawing;
         if (isShown) {

@@ -2,15 +2,15 @@ import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 import { type Icon, icon, type Length } from "./Icon";
 
-/** Leaves room around a sign of 24 by 24 for the disc that it stands on. */
+/** A view box that leaves space for a disc around a sign of 24 by 24 pixels. */
 export const ROOM_FOR_DISC = "-10 -10 44 44";
 
-/** Logos are surfaces: they are filled with the colour that other icons draw their lines in. */
+/** Logos consist of areas. Fill them with the colour that other icons use for their lines. */
 export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps) => (
   <Logo {...props} fill={props.color} />
 );
 
-/** A white sign on a coloured disc. */
+/** Draws a white sign on a coloured disc. */
 export function onDisc(
   Sign: ComponentType<SvgProps>,
   ground: string,

@@ -31,7 +31,7 @@ export const TelegramSvg = twoColourIcon(
   DISC,
 );
 
-/** A device's sign in the first colour on a disc in the second. */
+/** Draws the sign of a device in the first colour, on a disc in the second one. */
 function device(Sign: ComponentType<SvgProps>, viewBox: string) {
   return twoColourIcon(
     ({ secondColor, style, ...props }) => (

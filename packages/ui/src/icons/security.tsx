@@ -23,7 +23,7 @@ export const CodeSvg = icon(SquareAsterisk);
 export const ChatBalloonSvg = icon(MessageCircle);
 export const DevicesSvg = icon(MonitorSmartphone);
 
-/** The sign on the badge of a locked currency. */
+/** For the badge of a locked currency. */
 export const LockSvg = icon(
   (props) => (
     <Svg viewBox="0 0 14 18" fill="none" {...props}>
@@ -39,7 +39,7 @@ export const LockSvg = icon(
   9,
 );
 
-/** With room around it, for the handle of a switch. */
+/** Has space around it, because it is shown on the handle of a switch. */
 export const Lock2faSvg = icon((props) => <Lock viewBox={ROOM_FOR_DISC} strokeWidth={3} {...props} />);
 
 export const FaceIdSvg = icon(

@@ -1,7 +1,10 @@
 import { Path, Svg } from "react-native-svg";
 import { icon } from "./Icon";
 
-/** Rounds the inner corner where a tab stands on what lies under it: at its left as it is, at its right mirrored. */
+/**
+ * Rounds the inner corner between a tab and the area below it. Use it as it is on the left of the tab, and mirrored on
+ * the right.
+ */
 export const RoundShape = icon(
   (props) => (
     <Svg viewBox="0 0 9 9" fill="none" {...props}>
@@ -11,7 +14,7 @@ export const RoundShape = icon(
   9,
 );
 
-/** Rounds the inner corner between a settings button and the panel that hangs from it. */
+/** Rounds the inner corner between a settings button and the panel below it. */
 export const SettingsButtonDecor = icon(
   (props) => (
     <Svg viewBox="0 0 10 10" fill="none" {...props}>

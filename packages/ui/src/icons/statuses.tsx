@@ -34,7 +34,7 @@ export const WarningMessageSvg = icon(TriangleExclamationPoint, 24);
 export const ErrorMessageSvg = icon(CircleX, 24);
 export const CrossGraySvg = icon(X, 16);
 
-/** Shown large, so its lines are thin. */
+/** Has thin lines, because it is shown large. */
 export const GlobeErrorSvg = icon((props) => <GlobeX strokeWidth={1} {...props} />, 98);
 
 export const SpinnerSvg = icon((props) => (
@@ -44,7 +44,10 @@ export const SpinnerSvg = icon((props) => (
   </Svg>
 ));
 
-/** Lies over the lower right of the product's mark. Its ring, in the current colour, cuts it out of the mark. */
+/**
+ * Draws a badge for the lower right corner of the product's logo. A ring in the current colour separates it from the
+ * logo.
+ */
 function badge(ground: string, sign: ReactNode) {
   return icon(
     (props: SvgProps) => (

@@ -9,7 +9,7 @@ import Undo from "lucide-react-native/icons/undo-2";
 import { icon } from "./Icon";
 import { ROOM_FOR_DISC } from "./onDisc";
 
-/** Fills a round frame of any size. */
+/** Draws an icon that fills a round frame of any size. */
 function rounded(Glyph: LucideIcon) {
   return icon(
     ({ style, ...props }) => <Glyph viewBox={ROOM_FOR_DISC} style={[{ aspectRatio: 1 }, style]} {...props} />,

@@ -15,17 +15,17 @@ export { CircledTrashSvg, ExchangeAltSvg, ReceiveSvg, SendSvg };
 export const HistorySmallSvg = icon(RotateCcwClock);
 export const BuySvg = colored(icon(CreditCard), ORANGE);
 
-// On the filled button of the tab that is open.
+// For the button of the open tab, which is filled.
 export const ReceiveWhiteSvg = colored(ReceiveSvg, WHITE);
 export const SendWhiteSvg = colored(SendSvg, WHITE);
 export const ExchangeWhiteAltSvg = colored(ExchangeAltSvg, WHITE);
 export const HistorySmallWhiteSvg = colored(HistorySmallSvg, WHITE);
 
-/** Callers on a coloured banner give it a colour. */
+/** Orange by default. Pass another colour on coloured banners. */
 export const WarningSvg = colored(icon(TriangleExclamationPoint), ORANGE);
 export const CloseEye = colored(icon(EyeOff, 28), WHITE);
 
-/** For coloured grounds. */
+/** For coloured backgrounds. */
 export const LightSpinnerSvg = icon(
   (props) => (
     <Svg viewBox="0 0 24 24" fill="none" stroke={WHITE} strokeWidth={2.5} {...props}>

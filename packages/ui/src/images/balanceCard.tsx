@@ -2,7 +2,10 @@ import { lightPalette } from "common/views";
 import { Circle, G, Svg } from "react-native-svg";
 import { icon } from "../icons/Icon";
 
-/** Coins that look in from both sides of the balance card. The figures in its middle stay on the dark ground. */
+/**
+ * Coins that are partly visible at both sides of the balance card. The amounts in the middle stay on the dark
+ * background.
+ */
 export const OrangeShapeBackgroundSvg = icon(
   (props) => (
     <Svg viewBox="0 0 375 187" preserveAspectRatio="xMidYMid slice" fill="none" {...props}>

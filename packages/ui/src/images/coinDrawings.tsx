@@ -60,7 +60,7 @@ export {
   Xrp,
 };
 
-/** A white sign on a disc, as the coins of the set are drawn. */
+/** Draws a white sign on a disc, in the style of the imported coins. */
 function coin(ground: string, sign: ReactNode) {
   return (props: SvgProps) => (
     <Svg viewBox="0 0 32 32" fill="none" {...props}>
@@ -70,7 +70,7 @@ function coin(ground: string, sign: ReactNode) {
   );
 }
 
-/** The same on a ground that runs from the first colour, at the top left, to the last. */
+/** Like `coin`, with a gradient from the first colour at the top left to the last one. */
 function shadedCoin(colours: string[], sign: ReactNode) {
   return withUniqueGradientIds(
     coin(

@@ -35,7 +35,7 @@ export const ShibainuCircleSvg = coin("Shib");
 export const TetherCircleSvg = coin("Usdt");
 export const TonCircleSvg = coin("Ton");
 export const TrxCircleSvg = coin("Trx");
-/** The coin; `UsdCircleSvg` is the dollar. */
+/** The USDC coin. The dollar is called `UsdCircleSvg`. */
 export const USDCircleSvg = coin("Usdc");
 export const UniCircleSvg = coin("Uni");
 export const WBTCCircleSvg = coin("Wbtc");

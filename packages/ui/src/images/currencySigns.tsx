@@ -17,7 +17,7 @@ import { onDisc, ROOM_FOR_DISC } from "../icons/onDisc";
 const FILLS_CIRCLE = "100%";
 const WHITE = "#ffffff";
 
-/** A sign drawn with lines, as those of the icon set. */
+/** Draws a sign with lines, in the style of the icon set. */
 const lines = (d: string) => (props: SvgProps) => (
   <Svg
     viewBox="0 0 24 24"
@@ -33,8 +33,8 @@ const lines = (d: string) => (props: SvgProps) => (
 );
 
 /**
- * Without a size it fills the circle that it is shown in, and so needs room and a ground. A caller that gives it a
- * size has painted the disc already.
+ * Without a size, the sign fills the circle that it is shown in, and has a background and some space around it. Callers
+ * that pass a size have already drawn the disc.
  */
 function sign(Sign: ComponentType<SvgProps>, ground: string) {
   return colored(
@@ -70,7 +70,7 @@ const DollarCircle = fiat(DollarSign);
 const YenCircle = fiat(JapaneseYen);
 const KroneCircle = fiat(Krone);
 
-// The rows write the currency's code beside its sign, which tells the dollars and the crowns apart.
+// Some currencies share a sign, because the lists also show their codes.
 export const AudCircleSvg = DollarCircle;
 export const CadCircleSvg = DollarCircle;
 export const DollarCircleSvg = DollarCircle;
@@ -79,7 +79,7 @@ export const MxnCircleSvg = DollarCircle;
 export const NzdCircleSvg = DollarCircle;
 export const SgdCircleSvg = DollarCircle;
 export const TwdCircleSvg = DollarCircle;
-/** The dollar; `USDCircleSvg` is the coin. */
+/** The dollar. The USDC coin is called `USDCircleSvg`. */
 export const UsdCircleSvg = DollarCircle;
 export const CnyCircleSvg = YenCircle;
 export const JpyCircleSvg = YenCircle;
@@ -96,7 +96,7 @@ export const MyrCircleSvg = fiat(Ringgit);
 export const RubCircleSvg = fiat(RussianRuble);
 export const ZarCircleSvg = fiat(Rand);
 
-/** A currency without a sign of its own, and all currencies. Its callers paint the disc. */
+/** For a currency without a sign of its own, and for all currencies together. Callers draw the disc. */
 export const UnknownCircleSvg = sign(Coins, "transparent");
 export const UnknownCircleArrowSvg = sign(CircleArrowDown, "transparent");
 

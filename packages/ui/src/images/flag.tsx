@@ -5,7 +5,7 @@ import { ClipPath, Defs, G, parse, Rect, Svg, type SvgProps } from "react-native
 export const FLAG_WIDTH = 30;
 export const FLAG_HEIGHT = 22;
 
-/** Rounds the corners and draws an edge, which parts a white flag from a white page. */
+/** Draws a flag with rounded corners, and with an edge that separates a white flag from a white page. */
 export function flag(cloth: ReactNode): ComponentType<SvgProps> {
   return withUniqueGradientIds((props: SvgProps) => (
     <Svg viewBox={`0 0 ${FLAG_WIDTH} ${FLAG_HEIGHT}`} fill="none" {...props}>
@@ -29,7 +29,7 @@ export function flag(cloth: ReactNode): ComponentType<SvgProps> {
   ));
 }
 
-/** Takes the full height; what is too wide falls off at both sides. */
+/** Scales a flag to the full height. If it is too wide, it is cropped on both sides. */
 export function flagFromSvg(svg: string): ComponentType<SvgProps> {
   const drawing = parse(svg);
   const [left = 0, top = 0, width = 0, height = 1] = String(drawing?.props.viewBox).split(" ").map(Number);

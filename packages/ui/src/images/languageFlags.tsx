@@ -58,7 +58,7 @@ export const PtBRFlagSvg = language(
   </>,
 );
 
-/** Without a view box: it keeps its size in a larger or smaller room. */
+/** Has no view box, so it keeps its size even if the icon is larger or smaller. */
 export const EnFlagSvg = icon(
   withUniqueGradientIds((props) => (
     <Svg fill="none" {...props}>

@@ -28,7 +28,7 @@ const logo = (ink: string) =>
     PRODUCT_MARK.size,
   );
 
-/** The mark as the first letter of the name. */
+/** Draws the product's name, with the logo as its first letter. */
 const logoWithName = (ink: string) =>
   icon(
     withUniqueGradientIds((props: SvgProps) => (
@@ -47,7 +47,7 @@ const logoWithName = (ink: string) =>
     32,
   );
 
-// Named after how they look: the dark ones are for light pages.
+// The names describe how the logos look, so the dark ones are for light pages.
 export const TovrinWalletLogoSvg = logo(lightPalette.background);
 export const TovrinWalletLogoDarkSvg = logo(darkPalette.background);
 export const TovrinWalletLogoWebSvg = logoWithName(lightPalette.background);

@@ -1,4 +1,7 @@
-/** The mark is a T folded of two bands, in a square of 86. The splash screen cuts it out of its ground. */
+/**
+ * The logo is a "T" that is folded from two bands, in a square of 86 pixels. The splash screen cuts it out of its
+ * background.
+ */
 export const PRODUCT_MARK = {
   size: 86,
   leftBand:

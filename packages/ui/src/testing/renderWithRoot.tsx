@@ -12,7 +12,7 @@ const Themed = observer(function Themed({ root, children }: { root: Root; childr
   );
 });
 
-/** Draws views of the app into the page of a test. */
+/** Renders components in a test, with the root and the theme that they need. */
 export function renderWithRoot(root: Root, element: ReactNode) {
   const rendered = render(<Themed root={root}>{element}</Themed>);
   return {

@@ -7,12 +7,15 @@ import { useBreakpoint } from "./responsive";
 export const XL_CONTAINER_WIDTH = 1210;
 export const CONTAINER_XL_HORIZONTAL_OFFSET = 15;
 
-/** The width that the content has in the widest windows; in others it fills its parent. */
+/**
+ * Returns the width of the content in the widest windows, or `undefined` in all others, where the content fills its
+ * parent.
+ */
 export function useResponsiveContainerWidth(): number | undefined {
   return useBreakpoint() === "xl" ? XL_CONTAINER_WIDTH : undefined;
 }
 
-/** The column in the middle of a wide window, clear of what the device covers beside it. */
+/** The column in the middle of a wide window. It stays clear of bars and cut-outs at the sides of the device. */
 export const Container = observer(function Container({
   style,
   ...others

@@ -1,7 +1,8 @@
 import { createContext } from "react";
 
 /**
- * For all that the sign-in or another tab may cover: true while it does. Then nothing of it shows, and the back button
- * isn't its own. What moves without an end rests: for each of its frames a phone brings the whole screen up to date.
+ * Whether the sign-in or another tab covers the view. A covered view must not show anything on top of the app or react
+ * to the back button. It must also stop its endless animations, because a phone updates the whole screen for each of
+ * their frames.
  */
 export const IsCovered = createContext(false);

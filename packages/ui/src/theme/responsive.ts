@@ -2,10 +2,10 @@ import { expr, LG_BREAKPOINT, MD_BREAKPOINT, SM_BREAKPOINT, XL_BREAKPOINT } from
 import { useRoot } from "core";
 import { PixelRatio } from "react-native";
 
-/** Milliseconds. */
+/** In milliseconds. */
 export const FADE_DURATION = 300;
 
-/** Room below the content of a scrolling screen, beyond the safe area. */
+/** The space below the content of a scrolling screen, in addition to the safe area. */
 export const EXTRA_BOTTOM_OFFSET = 15;
 
 export type Breakpoint = "xs" | "sm" | "md" | "lg" | "xl";
@@ -26,19 +26,21 @@ export function translatePixelsToBreakpoint(width: number): Breakpoint {
   return BREAKPOINTS.find(([, start]) => width >= start)?.[0] ?? "xs";
 }
 
-/** For observing views, which redraw when the answer changes, not with every pixel of a resize. */
+/**
+ * Use it in observer components. They only re-render when the breakpoint changes, and not for every pixel of a resize.
+ */
 export function useBreakpoint(): Breakpoint {
   const { windowDimensionsState } = useRoot();
   return expr(() => translatePixelsToBreakpoint(windowDimensionsState.window.width));
 }
 
-/** Whether the window is at least as wide as the class: "lg" tells the wide layout from the phone's. */
+/** Whether the window is at least as wide as the breakpoint. The wide layout starts at "lg". */
 export function useIsDimensions(breakpoint: Breakpoint): boolean {
   const { windowDimensionsState } = useRoot();
   return expr(() => windowDimensionsState.window.width >= translateBreakpointToPixels(breakpoint));
 }
 
-/** A height that keeps its text in view when the reader has enlarged all texts. */
+/** Scales a height with the user's font size, so that enlarged texts still fit. */
 export function scaleHeightWithFont(height: number): number {
   return height * Math.max(1, PixelRatio.getFontScale());
 }

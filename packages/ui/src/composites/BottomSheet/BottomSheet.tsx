@@ -15,21 +15,21 @@ interface Props {
   ref?: Ref<BottomSheetHandle>;
   /** Whether the sheet is open when it mounts: 0 for yes, -1 for no. */
   index?: 0 | -1;
-  /** Without one, the sheet has a handle to draw it by. */
+  /** Without a title, the sheet has a handle for dragging it. */
   title?: string;
   children?: ReactNode;
-  /** It begins to slide away. */
+  /** Called when the sheet starts to slide out. */
   onCloseStart?: () => void;
-  /** It has slid away. */
+  /** Called when the sheet has slid out. */
   onClose: () => void;
-  /** Pixels, or a share of the parent. */
+  /** In pixels, or as a percentage of the parent's height. */
   height?: number | `${number}%`;
   hideHeader?: boolean;
   modalStyle?: StyleProp<ViewStyle>;
   disableSwipeDown?: boolean;
 }
 
-/** A panel over the lower part of its parent. */
+/** A panel that slides in over the lower part of its parent. */
 export const BottomSheet = observer(function BottomSheet({
   ref,
   index = 0,
@@ -46,7 +46,7 @@ export const BottomSheet = observer(function BottomSheet({
   const styles = useSheetStyles();
   const sheet = useSheetStatus(index === 0, { onCloseStart, onClose }, ref);
   const { top } = useSafeAreaInsets();
-  // Only what takes the whole phone lies under its upper bar, too.
+  // Only a sheet that fills the whole screen extends behind the status bar.
   const room = { paddingTop: height === "100%" ? 0 : top };
   const { drag, fading, sliding } = useSheetMotion(sheet, !disableSwipeDown);
   return sheet.status === "hidden" ? null : (

@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { Heading } from "../../controls";
 
-/** The title of a sheet, or the handle by which it is drawn down. */
+/** The title of a sheet or, without one, the handle for dragging it down. */
 export function HeaderTitle({ title, center = false }: { title?: string; center?: boolean }) {
   return title ? (
     <TitleRow center={center}>
@@ -30,7 +30,7 @@ const Title = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("700"),
     flexShrink: 1,
-    // Browsers break long addresses only then.
+    // Without this, browsers don't wrap long addresses.
     minWidth: 0,
     fontSize: 18,
     lineHeight: 22,

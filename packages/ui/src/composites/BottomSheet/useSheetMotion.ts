@@ -14,10 +14,10 @@ import type { useSheetStatus } from "./useSheetStatus";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
 const GESTURE_THRESHOLD = 100;
-/** Points. A list in the panel scrolls from 8 points on, and has to get the finger first. */
+/** In points. A list inside the panel starts to scroll after 8 points, and must react before the panel does. */
 const SLACK = 16;
 
-/** Slides the panel in and out with its status, and lets a finger draw it down. */
+/** Slides the panel in and out when its status changes, and lets the user drag it down. */
 export function useSheetMotion(
   { status, startClosing, finishClosing }: ReturnType<typeof useSheetStatus>,
   isDraggable: boolean,
@@ -26,7 +26,7 @@ export function useSheetMotion(
   const backdropOpacity = useSharedValue(0);
   const offset = useSharedValue(windowHeight);
   const isOpen = useSharedValue(false);
-  /** Where the panel stood when the finger took it. */
+  /** The offset of the panel when the user started to drag it. */
   const draggedFrom = useSharedValue<number | undefined>(undefined);
 
   useEffect(() => {

@@ -3,23 +3,24 @@ import { type Ref, useCallback, useImperativeHandle, useRef, useState } from "re
 export interface BottomSheetHandle {
   /** 0 opens the sheet, -1 closes it. */
   snapToIndex(index: 0 | -1): void;
-  /** Takes the sheet away at once, without `onClose`. */
+  /** Removes the sheet immediately, without calling `onClose`. */
   close(): void;
 }
 
 export type SheetStatus = "hidden" | "open" | "closing";
 
 interface Closing {
-  /** The user wants it away. */
+  /** Called when the sheet starts to slide out. */
   onCloseStart?: () => void;
-  /** It has slid away. */
+  /** Called when the sheet has slid out. */
   onClose: () => void;
 }
 
-/** Whether the sheet is there. */
+/** Keeps track of whether the sheet is open, closing or hidden. */
 export function useSheetStatus(isOpen: boolean, closing: Closing, ref?: Ref<BottomSheetHandle>) {
   const [status, setStatus] = useState<SheetStatus>(isOpen ? "open" : "hidden");
-  // The end of a slide comes from another thread. The sheet may have been opened again before the next redraw.
+  // The end of the animation is reported from another thread. By then, the sheet may have been opened again without
+  // React having re-rendered yet.
   const latestStatus = useRef(status);
   const changeStatus = useCallback((next: SheetStatus) => {
     latestStatus.current = next;

@@ -11,12 +11,12 @@ const DISTANCE = 100;
 const ENTRY = { duration: 500, reduceMotion: ReduceMotion.Never };
 
 interface Props {
-  /** Milliseconds. Cards that come one after the other have rising delays. */
+  /** In milliseconds. Use increasing delays to make several cards appear one after another. */
   delayAnimation?: number;
   children: ReactNode;
 }
 
-/** Lets its content fade in while it slides into place. */
+/** Fades its content in while sliding it into place. */
 export function AnimatedCardButtonContainer({ delayAnimation = 0, children }: Props) {
   const progress = useSharedValue(0);
   useEffect(() => {

@@ -10,14 +10,14 @@ import { WebHoverWrap } from "./WebHoverWrap";
 const HOVER = { duration: 400 };
 
 interface Props {
-  /** From the right edge to the left one. */
+  /** The colours of the gradient, from the right edge to the left one. */
   colors?: readonly [right: string, left: string];
-  /** Seen in place of the gradient while a pointer hovers over the card. */
+  /** Replaces the gradient while the pointer is over the card. */
   hoverColor: string;
   children: (isHovered: boolean) => ReactNode;
 }
 
-/** Fills a large card behind its content. */
+/** The background of a large card, rendered behind its content. */
 export const CardBackground = observer(function CardBackground({ colors, hoverColor, children }: Props) {
   const { palette } = useTheme();
   const [isHovered, setIsHovered] = useState(false);
@@ -58,7 +58,7 @@ function Gradient({ colors: [right, left] }: { colors: readonly [string, string]
   );
 }
 
-/** The shape of a large card. */
+/** Returns the rounded corners and the shadow of a large card. */
 export function createCardStyle({ palette, chroma }: Theme): ViewStyle {
   return {
     overflow: "hidden",

@@ -8,11 +8,11 @@ import { CardBackground, createCardStyle } from "./CardBackground";
 
 interface Props extends PressableProps {
   icon?: ReactNode;
-  /** Shown in place of `icon` under the dark theme. */
+  /** Replaces `icon` in the dark theme. */
   darkIcon?: ReactNode;
   title: string;
   description: string;
-  /** From the right edge to the left one. */
+  /** The colours of the gradient, from the right edge to the left one. */
   gradientColors?: readonly [right: string, left: string];
   isColumn?: boolean;
   isCenter?: boolean;
@@ -21,7 +21,7 @@ interface Props extends PressableProps {
   textDescriptionColor?: { default?: string; hover?: { light?: string; dark?: string } };
 }
 
-/** A large card that offers the next thing to do. */
+/** A large card that suggests a next step to the user. */
 export const CardButton = observer(function CardButton({
   icon,
   darkIcon,

@@ -14,7 +14,7 @@ interface Props {
   Container?: ComponentType<{ children: ReactNode }>;
 }
 
-/** Where a pointer can hover, its place is told. The phone has none. */
+/** Meant for devices that report where the pointer is. Phones have no pointer, so this only renders its children. */
 export function WebHoverWrap({ children }: Props) {
   return children;
 }

@@ -10,15 +10,15 @@ import { AboveKeyboard, SafeAreaInset, SafeAreaLayout } from "../layouts";
 interface Props extends ComponentPropsWithRef<typeof View> {
   appVersion: string;
   onBackPress?: () => void;
-  /** What the arrow does for screen readers, where it does more than lead back. */
+  /** The label of the back arrow for screen readers, if the arrow does more than go back. */
   backLabel?: string;
   hideBackButton?: boolean;
-  /** Without a gap under the status bar. */
+  /** On phones, extends the card behind the status bar. */
   fullHeightOnSmallScreen?: boolean;
   isTelegram?: boolean;
 }
 
-/** One card: the whole screen of a phone, the middle of a wide window. */
+/** A single card that fills the screen of a phone, and is centred in a wide window. */
 export const CenteredCardLayout = observer(function CenteredCardLayout({
   appVersion,
   onBackPress,
@@ -59,7 +59,7 @@ const Page = variance(SafeAreaLayout)(({ palette, mediaQuery }) => ({
     height: "100%",
     alignItems: "center",
     justifyContent: "center",
-    // Shows at the corners of the card. In a wide window that is up to whoever draws the card.
+    // This colour is visible at the rounded corners of the card. In a wide window, the parent provides the background.
     ...mediaQuery<ViewStyle>({
       0: { backgroundColor: palette.primary },
       [LG_BREAKPOINT]: { backgroundColor: "transparent" },

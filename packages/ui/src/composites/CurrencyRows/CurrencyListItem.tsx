@@ -13,7 +13,7 @@ interface Props<Item> {
   showValueAsRate?: boolean;
 }
 
-/** A currency in a list of the phone. */
+/** A currency in a list of the phone layout. */
 export const CurrencyListItem = observer(function CurrencyListItem<
   Item extends CurrencySelectionListItemData,
 >({ data, onPress, testID, showValueAsRate = true }: Props<Item>) {

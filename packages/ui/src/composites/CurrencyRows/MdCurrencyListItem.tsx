@@ -17,7 +17,7 @@ interface Props {
   valueShown?: boolean;
 }
 
-/** A currency in a list of the wide layout, with the latest month of its price. */
+/** A currency in a list of the wide layout, with a chart of its price in the last month. */
 export const MdCurrencyListItem = observer(function MdCurrencyListItem({
   data,
   onPress,
@@ -78,7 +78,10 @@ const Underlined = variance(View)(({ palette }) => ({
 
 const Row = variance(TouchableListItem)(() => ({ root: { paddingLeft: 15, paddingRight: 25 } }));
 
-/** In narrower windows, and between enlarged texts, the room is for name and amount. */
+/**
+ * The minimum window width for the chart. Narrower windows and enlarged texts need the space for the name and the
+ * amount.
+ */
 const CHART_BREAKPOINT = 1024;
 
 const Chart = variance(View)(({ mediaQuery }) => ({

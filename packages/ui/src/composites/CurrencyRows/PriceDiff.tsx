@@ -6,7 +6,7 @@ import { MoneyText } from "../../controls";
 
 interface Props {
   firstPrice: string;
-  /** How far the price fell, as a share of the first one. Less than 0 for a rise. */
+  /** How far the price has fallen, as a fraction of `firstPrice`. Negative if the price has risen. */
   diff: string | number;
   large?: boolean;
   medium?: boolean;
@@ -14,7 +14,7 @@ interface Props {
   offsetTop?: boolean;
 }
 
-/** The change of a price, as in "+20.00 (+10.00%)". */
+/** Shows the change of a price, such as "+20.00 (+10.00%)". */
 export const PriceDiff = observer(function PriceDiff({ firstPrice, diff, ...size }: Props) {
   const { palette } = useTheme();
   const { text, isRise, isLevel } = describeChange(firstPrice, diff);

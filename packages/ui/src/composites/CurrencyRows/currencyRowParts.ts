@@ -7,7 +7,7 @@ export const CurrencyRow = variance(View)(() => ({
   isTall: { paddingVertical: 15 },
 }));
 
-/** Takes the room that is left, so that what follows stands in columns. */
+/** Fills the remaining width, so that whatever follows is aligned in columns. */
 export const CurrencyTexts = variance(View)(() => ({ root: { flexGrow: 1, flexShrink: 1, marginLeft: 15 } }));
 
 export const CurrencyName = variance(Text)(({ palette, fontByWeight }) => ({

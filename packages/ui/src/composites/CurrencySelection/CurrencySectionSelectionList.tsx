@@ -20,7 +20,7 @@ interface Props<Item> {
   extra?: ExtraSpace;
 }
 
-/** The rows of a currency picker, grouped. A group without rows has no heading. */
+/** The rows of a currency picker, in groups. A group without rows has no heading. */
 export const CurrencySectionSelectionList = observer(function CurrencySectionSelectionList<
   Item extends CurrencySelectionListItemData,
 >({ sections, onCurrencyPress, showValueAsRate, extra }: Props<Item>) {

@@ -8,10 +8,10 @@ import { SearchHeader, WideBackButton } from "../../controls";
 import { useIsDimensions } from "../../theme";
 
 interface Props {
-  /** Says where the way back leads. */
+  /** The text of the back button. */
   title?: string;
   onBackPress: () => void;
-  /** Beside the way back. */
+  /** Rendered beside the back button. */
   Tab?: ReactElement;
   hideSearch?: boolean;
   withSecondaryBackground?: boolean;
@@ -19,7 +19,7 @@ interface Props {
   onSearchChange: (text: string) => void;
 }
 
-/** The search field of a currency picker. In the wide layout the way back stands above it. */
+/** The search field of a currency picker. In the wide layout, there is a back button above it. */
 export const CurrencySelectionHeader = observer(function CurrencySelectionHeader({
   title,
   onBackPress,

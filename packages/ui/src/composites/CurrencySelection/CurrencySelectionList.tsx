@@ -22,11 +22,11 @@ export interface CurrencySelectionListProps<Item extends CurrencySelectionListIt
   currencies: readonly Item[];
   onCurrencyPress: (item: Item) => void;
   showValueAsRate?: boolean;
-  /** The heading on the phone. An empty one is left out. */
+  /** The heading in the phone layout. Pass "" to leave it out. */
   title?: string;
   ListHeader?: ReactElement;
   ListFooter?: ReactElement;
-  /** Puts a row for all currencies at once above the others. */
+  /** Adds a row for all currencies together, above the others. */
   totalShownCurrencies?: WalletSlideData;
   onAllPress?: () => void;
 }

@@ -2,7 +2,7 @@ import { ScrollView, variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "../../controls";
 
-/** Rows of a currency picker that are still loading. */
+/** Placeholders for the rows of a currency picker that is still loading. */
 export function CurrencySkeletonList({ itemCount = 1 }: { itemCount?: number }) {
   return (
     <ScrollView overScrollMode="never">

@@ -14,7 +14,7 @@ type Props<Item extends CurrencySelectionListItemData> = Pick<
   "onCurrencyPress" | "refreshControl" | "extra"
 > & { allCurrencies: readonly Item[] };
 
-/** Says that the search finds nothing, above all that there is. */
+/** Tells the user that nothing matches the search, above a list of all currencies. */
 export const FilteredToEmptyCurrencySelectionList = observer(function FilteredToEmptyCurrencySelectionList<
   Item extends CurrencySelectionListItemData,
 >({ allCurrencies, onCurrencyPress, refreshControl, extra }: Props<Item>) {

@@ -5,7 +5,7 @@ import { useTabBarLayout } from "../../structure/TabBar";
 import { useIsDimensions } from "../../theme";
 import { SafeAreaInset, SafeAreaScrollView } from "../layouts";
 
-/** Centres what a currency picker says when there is nothing to choose from. */
+/** Centres the message that a currency picker shows when there is nothing to choose from. */
 export const NoCurrencyViewContainer = observer(function NoCurrencyViewContainer({
   children,
 }: {

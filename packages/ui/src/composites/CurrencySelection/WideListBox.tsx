@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** Frames a list of the wide layout. */
+/** The frame around a list in the wide layout. */
 export const WideListBox = variance(View)(({ palette }) => ({
   root: {
     flexGrow: 1,

@@ -1,7 +1,7 @@
 export enum CurrenciesListState {
   Loading,
   Empty,
-  /** The search leaves nothing. */
+  /** There are currencies, but none that match the search. */
   FilteredToEmpty,
   Normal,
 }

@@ -10,7 +10,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The cross in the corner of what lies over the app. */
+/** The close button in the corner of a dialog or an advert. */
 export const CloseButton = observer(function CloseButton(props: Props) {
   const strings = useStrings();
   return (

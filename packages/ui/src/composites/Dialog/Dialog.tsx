@@ -14,7 +14,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card in the middle of a wide window, where the phone has a sheet. It stays until the user answers. */
+/**
+ * A card in the middle of a wide window. The phone layout has a sheet instead. Pressing outside the card doesn't close
+ * it.
+ */
 export const Dialog = observer(function Dialog({ onClose, title, width = 380, testID, children }: Props) {
   return (
     <ModalBackdrop onClose={onClose}>

@@ -3,10 +3,12 @@ import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 
-/** What the backdrop holds keeps clear of nothing more. */
+/** The backdrop already keeps its content clear of the phone's bars, so the content gets no insets of its own. */
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Dims the app around what lies in its middle, clear of the phone's bars. A press beside that does nothing. */
+/**
+ * Dims the app around its content, which is centred and clear of the phone's bars. Pressing the backdrop has no effect.
+ */
 export function ModalBackdrop({ children, ...others }: Omit<ComponentProps<typeof Background>, "style">) {
   const { top, right, bottom, left } = useSafeAreaInsets();
   const room = { paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left };

@@ -6,17 +6,17 @@ import { Dialog } from "./Dialog";
 
 interface Props {
   title?: string;
-  /** A sheet slides for a moment before that. */
+  /** Called when a sheet starts to slide out, shortly before `onClose`. Dialogs don't call it. */
   onCloseStart?: () => void;
   onClose: () => void;
-  /** Of the sheet. */
+  /** The height of the sheet. */
   height?: number;
-  /** Of the card. */
+  /** The width of the dialog. */
   width?: number;
   children: ReactNode;
 }
 
-/** What lies over a screen: a sheet on the phone, a card in a wide window. */
+/** A sheet on phones, and a dialog in wide windows. */
 export const SheetOrDialog = observer(function SheetOrDialog({
   title,
   onCloseStart,

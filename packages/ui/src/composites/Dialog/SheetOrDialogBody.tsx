@@ -9,7 +9,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a `SheetOrDialog` holds, clear of the phone's lower edge. Enlarged texts may need more room than there is. */
+/**
+ * The content of a `SheetOrDialog`, clear of the phone's lower edge. It scrolls, because enlarged texts may not fit.
+ */
 export const SheetOrDialogBody = observer(function SheetOrDialogBody({ style, children }: Props) {
   const isWide = useIsDimensions("lg");
   return (

@@ -2,10 +2,12 @@ import { useRoot } from "core";
 import { useEffect } from "react";
 import { MessageView, type MessageViewProps } from "./MessageView";
 
-/** The part of its timeout in which a message can be read. */
+/** After this share of its timeout, a message counts as read. */
 const READING_SHARE = 1 / 5;
 
-/** A message whose time runs out. If the user leaves the app after reading it, they don't see it again. */
+/**
+ * A message that disappears after its timeout. If the user leaves the app after reading it, they don't see it again.
+ */
 export function BurningMessage(props: MessageViewProps) {
   const {
     message: { id, timeout },

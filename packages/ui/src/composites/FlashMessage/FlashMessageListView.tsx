@@ -18,13 +18,13 @@ interface Props {
   onRemoveMessage: (id: number) => void;
 }
 
-/** The newest message stands on top. */
+/** Renders the messages with the newest one at the top. */
 export const FlashMessageListView = observer(function FlashMessageListView({
   getMessages,
   onRemoveMessage,
 }: Props) {
   const { appWindowState, windowDimensionsState } = useRoot();
-  // Messages that the user has not read yet wait for them to return.
+  // Hide the messages while the user is away. Those that they haven't read yet appear again when they return.
   const messages = appWindowState.isActive ? getMessages() : [];
   const isDrawn = useLingering(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
@@ -71,7 +71,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   );
 });
 
-/** True while `isShown`, and a while longer. */
+/** Stays true for a moment after `isShown` has become false. */
 function useLingering(isShown: boolean): boolean {
   const [isLingering, setIsLingering] = useState(false);
   useEffect(() => {

@@ -13,7 +13,7 @@ interface Props extends MessageViewProps {
   messageHeights: readonly MessageHeight[];
 }
 
-/** A message that can be flung away upwards. */
+/** A message that the user can dismiss by swiping up. */
 export function GestureMessage({ messageHeights, ...props }: Props) {
   const { message, onDismiss } = props;
   const animation = useGestureAnimation(message.timeout, message.id, messageHeights);

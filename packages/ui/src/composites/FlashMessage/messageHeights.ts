@@ -5,14 +5,14 @@ export interface MessageHeight {
 
 const GAP = 10;
 
-/** Where a message stands: below those that were measured after it. */
+/** Returns the distance of a message from the top. It is below all messages that were measured later. */
 export function getMessageOffset(id: number, heights: readonly MessageHeight[]): number {
   const position = heights.findIndex((entry) => entry.id === id);
   const above = position < 0 ? heights : heights.slice(0, position);
   return above.reduce((offset, { height }) => Math.round(offset + height + GAP), 0);
 }
 
-/** A message keeps the height that it had first, so that those below it stand still. */
+/** Keeps the first height of each message, so that the messages below it don't move. */
 export function addMessageHeight(
   heights: readonly MessageHeight[],
   added: MessageHeight,

@@ -1,11 +1,11 @@
 import { splitByPrefix } from "common";
 import { openLink, Target } from "common/views";
 
-/** A message may come from outside: it leads to secure pages and into the app, and nowhere else. */
+/** Only opens HTTPS pages and links into the app, because the message may come from outside the app. */
 export function openMessageLink(link: string): void {
   if (/^https:\/\//i.test(link) || splitByPrefix(link)) {
     openLink(link, Target.Blank).catch(() => {
-      // Nothing on the device opens it. The message stays and can still be read.
+      // Nothing on the device can open the link. The message stays visible, so the user can still read it.
     });
   }
 }

@@ -12,10 +12,11 @@ import { getMessageOffset, type MessageHeight } from "./messageHeights";
 
 const START = -50;
 
-// Where the system asks for less motion, a sequence would jump to its end: the message would never be seen.
+// If the user has turned off animations in the system settings, a sequence would jump to its end, and the message would
+// never be visible.
 const FADE = { duration: FADE_DURATION, reduceMotion: ReduceMotion.Never };
 
-/** Slides a message into its place, shows it for `timeout` and fades it out. */
+/** Slides a message into place, shows it for `timeout` milliseconds and fades it out. */
 export function useGestureAnimation(timeout: number, id: number, messageHeights: readonly MessageHeight[]) {
   const opacity = useSharedValue(0);
   const top = useSharedValue(START);

@@ -10,7 +10,7 @@ interface Props extends ComponentPropsWithRef<typeof View> {
   height: number;
 }
 
-/** An orange field out of whose middle the product's mark is cut. */
+/** An orange rectangle with a hole in the shape of the product's logo. */
 export function AnimatedLogoMask({ width, height, ...others }: Props) {
   const corner = `translate(${(width - LOGO_SIZE) / 2} ${(height - LOGO_SIZE) / 2})`;
   return (

@@ -20,14 +20,14 @@ import {
   SHRINK,
 } from "./launcherStyles";
 
-/** Covers the app until it is ready and then lets it through the logo. */
+/** Covers the app until it is ready, and then reveals it through the logo. */
 export const Launcher = observer(function Launcher({ children }: { children: ReactNode }) {
   const root = useRoot();
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
-  // After a view has failed the launcher is drawn anew, with nothing left to reveal.
+  // If a view crashes, the launcher is mounted again. The app has already been revealed by then.
   const progress = useSharedValue(animationFinished ? 100 : 0);
-  // The logo comes first: what it reveals is drawn behind it.
+  // Render the logo first, and the app behind it afterwards.
   const content = useDeferredValue(children, null);
 
   useEffect(() => {
@@ -45,7 +45,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
     });
   }, [root, progress]);
 
-  // Nobody sees a reveal in the background, and a device may not draw it there.
+  // Skip the animation in the background, where the user can't see it and some devices don't run it.
   useEffect(
     () =>
       autorun(() => {
@@ -71,7 +71,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
 
   return (
     <LauncherRoot>
-      {/* It keeps its animated style: a phone never undoes what one has set. */}
+      {/* Always keep the animated style. Removing it wouldn't undo the values that it has set on phones. */}
       <Animated.View style={[launcherStyles.content, contentStyle]}>
         {content}
         {animationFinished && <Loader loadingStatus={root.loadingIndicator.loadingStatus} />}

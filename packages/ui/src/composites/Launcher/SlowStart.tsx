@@ -4,7 +4,7 @@ import { Path, Svg } from "react-native-svg";
 import { PRODUCT_MARK } from "../../images/productMark";
 import { LOGO_SIZE } from "./AnimatedLogoMask";
 
-/** The splash screen with a sign of life, for as long as there is neither theme nor text. */
+/** The splash screen with a progress indicator. Shown while a slow start hasn't loaded the theme and the texts yet. */
 export function SlowStart() {
   const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
   return (
@@ -20,6 +20,6 @@ export function SlowStart() {
 
 const styles = StyleSheet.create({
   ground: { flex: 1, alignItems: "center", justifyContent: "center" },
-  // The logo stays in the middle, where it was.
+  // Takes up no space, so that the logo stays in the middle.
   sign: { position: "absolute", top: "50%", marginTop: LOGO_SIZE },
 });

@@ -1,2 +1,2 @@
-/** What lies outside the window is not drawn. */
+/** Hides everything outside the window. */
 export const CLIPPING = "hidden";

@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** Browsers scroll what is merely hidden, to a field in which the user types while its screen slides in. */
+/** With "hidden", browsers would scroll to a focused field while its screen is still sliding in. */
 export const CLIPPING = "clip" as ViewStyle["overflow"];

@@ -2,10 +2,10 @@ import { variance } from "common/views";
 import { StyleSheet, View } from "react-native";
 import { CLIPPING } from "./clipping";
 
-/** Milliseconds until the reveal begins, and how long it takes. */
+/** When the reveal starts and how long it takes, in milliseconds. */
 export const LAUNCHER_ANIMATION_DELAY = 300;
 export const LAUNCHER_ANIMATION_DURATION = 600;
-/** The scale at which the logo layer covers exactly the window. */
+/** The scale at which the logo layer exactly covers the window. */
 export const SHRINK = 0.8;
 
 const OVERHANG = `${((1 / SHRINK - 1) / 2) * -100}%` as const;

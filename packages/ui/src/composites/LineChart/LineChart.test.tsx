@@ -26,6 +26,6 @@ it("leaves room for the whole breadth of the line above and below it", async () 
   const breadth = Number(path?.getAttribute("stroke-width"));
   const top = Number(path?.parentElement?.getAttribute("transform")?.match(/ ([\d.]+)\)/)?.[1]);
   expect(top).toBeGreaterThanOrEqual(breadth / 2);
-  // The line is 22 high.
+  // The line itself is 22 pixels high.
   expect(top + 22).toBeLessThanOrEqual(24 - breadth / 2);
 });

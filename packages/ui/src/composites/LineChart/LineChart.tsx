@@ -11,13 +11,13 @@ interface Props {
   data?: readonly ChartPoint[];
   width: number;
   height: number;
-  /** Margins of the line inside the drawing. */
+  /** The margins between the line and the edges of the drawing. */
   offset?: { top?: number; right?: number; bottom?: number; left?: number };
   withGradient?: boolean;
   gradientDirection?: { x1?: string; y1?: string; x2?: string; y2?: string };
 }
 
-/** A history as one small line, without axes. */
+/** A small line chart without axes. */
 export const LineChart = memo(function LineChart({
   data,
   width,

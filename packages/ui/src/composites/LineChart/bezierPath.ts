@@ -1,4 +1,7 @@
-/** The lowest and the highest value, and where each value lies between them: 0 for the lowest, 1 for the highest. */
+/**
+ * Returns the lowest value, the highest value, and the position of each value between them: 0 for the lowest, 1 for the
+ * highest.
+ */
 export function normalize(
   values: readonly number[],
 ): [lowest: number, highest: number, fractions: readonly number[]] {
@@ -11,7 +14,7 @@ export function normalize(
   return [lowest, highest, values.map((value) => (value - lowest) / range)];
 }
 
-/** A smooth line through points at equal distances, as the commands of a drawn path. */
+/** Returns the SVG path of a smooth line through evenly spaced points. */
 export function bezierPath(width: number, height: number, fractions: readonly number[]): string {
   if (fractions.length < 2) {
     return "";

@@ -6,11 +6,11 @@ import { APPEARANCE, LOADER_DELAY } from "../../theme";
 
 interface Props {
   loadingStatus: LoadingIndicatorStatus;
-  /** Milliseconds of one turn. */
+  /** How long one turn takes, in milliseconds. */
   duration?: number;
 }
 
-/** Covers its parent while something runs that can't be interrupted. It is seen where that takes long. */
+/** Covers its parent during a task that can't be interrupted. Only becomes visible if the task takes long. */
 export function Loader({ loadingStatus, duration }: Props) {
   return loadingStatus === LoadingIndicatorStatus.Active ? (
     <Animated.View style={styles.cover}>

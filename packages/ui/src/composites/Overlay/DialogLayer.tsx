@@ -7,14 +7,14 @@ import { useModal } from "./useModal";
 
 interface Props extends Omit<ComponentProps<typeof Animated.View>, "ref" | "children"> {
   ref?: RefObject<View | null>;
-  /** The back button does it. */
+  /** Called by the back button, and by the screen reader's gesture for closing a dialog. */
   onClose: () => void;
   children: ReactNode;
 }
 
 /**
- * Fills its parent, and keeps the keys, the screen reader and the back button to itself. Its first heading names it. What
- * it holds stands above the open keyboard.
+ * Fills its parent. The keyboard, the screen reader and the back button only work inside this layer. Its first heading
+ * is its name for screen readers. Its content stays above the open on-screen keyboard.
  */
 export function DialogLayer({ ref, onClose, style, children, ...others }: Props) {
   const own = useRef<View>(null);
@@ -37,6 +37,6 @@ export function DialogLayer({ ref, onClose, style, children, ...others }: Props)
 }
 
 const styles = StyleSheet.create({
-  // Takes the focus, which needs no mark on something of the window's size.
+  // The layer receives the focus. Hide the outline, because it would surround the whole window.
   layer: { ...StyleSheet.absoluteFill, outlineStyle: "solid", outlineWidth: 0 },
 });

@@ -14,23 +14,27 @@ import { StyleSheet, View } from "react-native";
 
 export interface Place {
   layer: number;
-  /** Covers what lies below the layer, until it is disposed. `onUncovered` runs once that can have the focus again. */
+  /**
+   * Covers everything below the layer until the returned function is called. `onUncovered` runs as soon as the views
+   * below can receive the focus again.
+   */
   cover: (layer: number, onUncovered?: Disposer) => Disposer;
 }
 
 export const OUTERMOST: Place = { layer: 0, cover: (_layer, onUncovered = () => {}) => onUncovered };
 
-/** In which layer a view lies. */
+/** The layer that a view is in. */
 export const PlaceContext = createContext(OUTERMOST);
 
 export const IsUnderDialogContext = createContext(false);
 
-/** Whether a dialog lies over the view: screen readers don't come there, and its live regions are silent. */
+/** Whether a dialog covers the view. If so, screen readers can't reach the view, and its live regions are silent. */
 export const useIsUnderDialog = () => useContext(IsUnderDialogContext);
 
 /**
- * Draws its children over one another, topmost last. Each lets touches through wherever it draws nothing. A dialog in one
- * of them keeps screen readers from those below: a phone's reader would go on under it.
+ * Renders its children on top of one another, the last one topmost. Touches pass through the empty areas of each child.
+ * If a child contains a dialog, screen readers can't reach the children below. Otherwise, a phone's screen reader would
+ * continue there after the end of the dialog.
  */
 export function Layers({ children }: { children: ReactNode }) {
   const outer = useContext(PlaceContext);
@@ -63,9 +67,9 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"
       aria-hidden={isCovered}
-      // The Tab key of a browser doesn't lead there either.
+      // Keep a browser's Tab key out, too.
       {...{ inert: isCovered }}
-      // Else a phone takes the screens out of the window and puts them back whenever this changes.
+      // Without this, phones remove the screens from the window and add them again whenever `isCovered` changes.
       collapsable={false}
     >
       <IsUnderDialogContext value={isUnderDialog}>
@@ -76,8 +80,8 @@ function Layer({ layer, cover, isCovered, children }: Place & { isCovered: boole
 }
 
 /**
- * While shown, the caller covers all that lies below its layer. It takes the focus in `takeFocus`, which returns how to give
- * it back.
+ * Covers everything below the caller's layer while `isShown` is true. `takeFocus` moves the focus to the caller, and
+ * returns a function that gives it back.
  */
 export function useCoverLayersBelow(isShown: boolean, takeFocus: () => Disposer | undefined): void {
   const { layer, cover } = useContext(PlaceContext);

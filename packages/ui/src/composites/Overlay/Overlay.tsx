@@ -15,7 +15,7 @@ const HostContext = createContext({
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 });
 
-/** Has room over its children for what they draw by an `Overlay`. */
+/** Renders the contents of every `Overlay` inside its children on top of them. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const name = useId();
   return (
@@ -47,8 +47,8 @@ function Area({ name, isUnderDialog, children }: AreaProps) {
 }
 
 /**
- * Draws its children over every screen of their area, in a layer of the window's size. They wait while another screen has
- * opened over their own, as by a notification.
+ * Renders its children on top of all screens in the surrounding `OverlayHost`, in a layer as large as the window. They
+ * are hidden while another screen covers their own, such as one that was opened by a notification.
  */
 export const Overlay = observer(function Overlay({ children }: { children: ReactNode }) {
   const { width, height } = useRoot().windowDimensionsState.window;
@@ -60,9 +60,12 @@ export const Overlay = observer(function Overlay({ children }: { children: React
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <PlaceContext value={place}>
-          {/* What it covers itself is not over it. */}
+          {/* A dialog in this overlay covers the screen that it belongs to, but not the overlay itself. */}
           <IsUnderDialogContext value={isUnderDialog}>
-            {/* Here no frame around the page keeps clear of the device's edges. */}
+            {/*
+             * The page may be in a frame that already avoids the device's edges. The overlay isn't, so it needs the
+             * insets of the host.
+             */}
             <SafeAreaInsetsContext value={insets}>
               <IsAboveKeyboard value={false}>{children}</IsAboveKeyboard>
             </SafeAreaInsetsContext>

@@ -1,4 +1,4 @@
-/** On a phone, a finger that dragged something presses nothing when it lets go. */
+/** A no-op, because phones don't report a press when the user releases something that they have dragged. */
 export function swallowClick(): void {
   "worklet";
 }

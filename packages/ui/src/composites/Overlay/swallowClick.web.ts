@@ -3,10 +3,13 @@ function stop(event: Event): void {
   event.preventDefault();
 }
 
-/** Where a mouse lets go of what it dragged, browsers report a click: it would press what lies there. */
+/**
+ * Suppresses the click that browsers report when the user releases something that they have dragged with the mouse. It
+ * would press whatever is under the pointer.
+ */
 export function swallowClick(): void {
   const options = { capture: true };
   window.addEventListener("click", stop, options);
-  // The click comes in the same turn as the release, or not at all.
+  // The click either follows the release in the same turn of the event loop, or not at all.
   setTimeout(() => window.removeEventListener("click", stop, options));
 }

@@ -5,15 +5,16 @@ import { IsCovered } from "../../theme";
 import { useIsUnderDialog } from "./Layers";
 
 /**
- * While active, the back button does this and nothing else. What became active last goes first, unless something
- * else covers it, as an advert that comes due under a warning.
+ * While `isActive` is true, the back button calls `onBackPress` and does nothing else. If several views are active, the
+ * one that became active last takes precedence. Views that are covered don't count, such as an advert that appears
+ * below a warning.
  */
 export function useBackPress(isActive: boolean, onBackPress: () => void): void {
   const latest = useRef({ onBackPress, isUnderOther: false });
   const isUnderSignIn = useContext(IsCovered);
   const isUnderDialog = useIsUnderDialog();
   latest.current = { onBackPress, isUnderOther: isUnderSignIn || isUnderDialog };
-  // There is none around what lies over all screens.
+  // Views on top of all screens don't have a navigation context.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     if (isActive) {

@@ -4,7 +4,7 @@ import type { InitialFocusRef } from "../../controls";
 import { useBackPress } from "./useBackPress";
 import { useModalFocus } from "./useModalFocus";
 
-/** While it is shown, the view keeps the keyboard, the screen reader and the back button to itself. */
+/** While `isShown` is true, the keyboard, the screen reader and the back button only work inside the view. */
 export function useModal(
   view: RefObject<View | null>,
   isShown: boolean,

@@ -7,7 +7,9 @@ function closeKeyboard(): undefined {
   Keyboard.dismiss();
 }
 
-/** Takes the keyboard away and leads the screen reader into the view. Gives the value of its `InitialFocusContext`. */
+/**
+ * Closes the keyboard and moves the screen reader to the view. Returns the value for the view's `InitialFocusContext`.
+ */
 export function useModalFocus(_view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
   useCoverLayersBelow(isShown, closeKeyboard);
   return useFocusOnArrival(isShown);

@@ -6,8 +6,8 @@ import { useCoverLayersBelow } from "./Layers";
 const FOCUSABLE = "a[href], button, input, select, textarea, [tabindex]";
 
 /**
- * Takes the focus, keeps the Tab key inside the view, and gives the focus back in the end, unless the user has put it
- * elsewhere. The view itself has the focus, and the name of its heading.
+ * Moves the focus to the view and keeps the Tab key inside it. Afterwards, the previous element gets the focus back,
+ * unless the user has moved it elsewhere. The view itself is focused, and its heading becomes its label.
  */
 export function useModalFocus(view: RefObject<View | null>, isShown: boolean): InitialFocusRef | undefined {
   const takeFocus = useCallback(() => {

@@ -11,7 +11,7 @@ import { menuLabels } from "./menuLabels";
 
 interface Props {
   title: string;
-  /** Stands in the place of the title. */
+  /** Replaces the title. */
   customTitle?: ReactElement;
   unreadNotificationsTotal: number;
   showQrCodeButton?: boolean;
@@ -43,7 +43,9 @@ export const RootScreenHeader = observer(function RootScreenHeader({
             hitSlop={5}
             onPress={onBurgerPress}
           />
-          {/* Stands against the scanner's button: the title keeps its place on every screen. */}
+          {/*
+           * Balances the button of the scanner on the right, so that the title is in the same place on every screen.
+           */}
           <IconBox isApart />
         </Group>
         <Middle>

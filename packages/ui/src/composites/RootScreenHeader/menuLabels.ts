@@ -1,6 +1,6 @@
 import type { Language } from "api";
 
-/** For screen readers: the button itself shows an icon alone. */
+/** The label of the menu button for screen readers. The button itself only shows an icon. */
 export const menuLabels: Readonly<Record<Language, string>> = {
   de: "Menü",
   en: "Menu",

@@ -3,7 +3,7 @@ import { useStrings } from "core";
 import { observer } from "mobx-react-lite";
 import { Text } from "react-native";
 
-/** What sending for nothing costs: time. */
+/** Warns the user that transactions without a fee take longer. */
 export const NoCommissionNotice = observer(function NoCommissionNotice() {
   const strings = useStrings();
   return <Notice>{strings["Send.Step.Message.NoCommission"]}</Notice>;

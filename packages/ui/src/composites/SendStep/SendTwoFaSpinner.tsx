@@ -7,14 +7,14 @@ import { Overlay, useBackPress } from "../Overlay";
 
 interface Props {
   visible: boolean;
-  /** Lets the user leave before the answer has come. */
+  /** Lets the user leave before the server has answered. */
   onBackPress?: () => void;
 }
 
 /**
- * Covers a screen while a confirmation is on its way, but not another screen that a notification opens meanwhile. It blocks
- * touches at once, and shows a spinner if the answer takes long. It is no `DialogLayer`, because that closes the keyboard,
- * which the user needs again after a rejected code.
+ * Covers a screen while a confirmation is being sent, but not another screen that a notification opens in the meantime.
+ * It blocks touches immediately, and shows a spinner if the answer takes long. It isn't a `DialogLayer`, because that
+ * closes the keyboard, which the user needs again after a rejected code.
  */
 export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, onBackPress }: Props) {
   const isShown = useIsInView() && visible;
@@ -27,7 +27,10 @@ export const SendTwoFaSpinner = observer(function SendTwoFaSpinner({ visible, on
           <View style={StyleSheet.absoluteFill} collapsable={false} />
         </Overlay>
       )}
-      {/* While a modal fades away, browsers don't let the user type the next code. */}
+      {/*
+       * Only show the modal if the answer takes long, because browsers don't let the user type the next code while a
+       * modal fades out.
+       */}
       {isLate && (
         <Modal transparent statusBarTranslucent animationType="fade" onRequestClose={onBackPress}>
           <ModalContainer>

@@ -6,7 +6,7 @@ import { Text } from "react-native";
 interface Props extends PressableProps {
   label: TextKey;
   active: boolean;
-  /** Stands immediately before the active tab. */
+  /** Whether the tab after this one is active. */
   nextActiveTab: boolean;
   isLast: boolean;
 }
@@ -32,7 +32,7 @@ export const Tab = observer(function Tab({ label, active, nextActiveTab, isLast,
 const Surface = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     flex: 1,
-    // Browsers can't shrink a long word, which gets more room than the others there.
+    // Lets browsers give a long word more width than the other tabs get, because they can't shrink its text.
     minWidth: "auto",
     minHeight: 28,
     alignItems: "center",

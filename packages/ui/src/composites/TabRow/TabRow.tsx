@@ -15,7 +15,7 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Switches between the views of one page. */
+/** Tabs that switch between the views of a page. */
 export const TabRow = observer(function TabRow<Item extends { testID?: string }>({
   items,
   active,

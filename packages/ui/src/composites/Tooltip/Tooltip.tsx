@@ -14,11 +14,11 @@ interface Props {
   text: string;
   closeText: string;
   variant?: TooltipVariant;
-  /** Of the icon's button. */
+  /** The style of the button around the icon. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon that explains what it stands beside. */
+/** An icon that explains whatever is next to it. */
 export const Tooltip = observer(function Tooltip({
   title,
   text,

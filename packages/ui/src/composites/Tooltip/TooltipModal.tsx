@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useIsDimensions } from "../../theme";
 import { DialogLayer } from "../Overlay";
 
-/** Each names the colour of its bubble. */
+/** Each value is the name of the bubble's colour in the palette. */
 export const TooltipVariant = {
   Primary: "primary",
   Success: "success",
@@ -16,7 +16,7 @@ export const TooltipVariant = {
 } as const;
 export type TooltipVariant = (typeof TooltipVariant)[keyof typeof TooltipVariant];
 
-/** In the window. */
+/** Relative to the window. */
 export interface TooltipPosition {
   x: number;
   y: number;
@@ -27,7 +27,7 @@ interface Props {
   position: TooltipPosition;
   variant?: TooltipVariant;
   maxWidth?: number;
-  /** The back button does it. A press beside the bubble does nothing. */
+  /** Called by the back button. Pressing outside the bubble has no effect. */
   onClose: () => void;
   children: ReactNode;
 }
@@ -35,12 +35,12 @@ interface Props {
 const ICON_SIZE = 22;
 const ARROW_SIZE = 20;
 const ARROW_RISE = 8;
-/** The arrow stays this far from the bubble's rounded end. */
+/** The arrow starts at least this far from the right end of the bubble, which has rounded corners. */
 const ARROW_END = 30;
-/** The least distance from the end of the window. */
+/** The minimum distance between the bubble and the right or lower edge of the window. */
 const EDGE = 15;
 
-/** A bubble that points at a place on the screen. Belongs into an `Overlay`. */
+/** A bubble that points at a position on the screen. Render it inside an `Overlay`. */
 export const TooltipModal = observer(function TooltipModal({ visible, ...props }: Props) {
   return visible ? <Bubble {...props} /> : null;
 });
@@ -59,7 +59,7 @@ const Bubble = observer(function Bubble({
   const { bottom } = useSafeAreaInsets();
   const [{ height }, onLayout] = useSize();
   const dialog = useRef<View>(null);
-  // The layer need not begin at the corner of the window.
+  // The layer doesn't always start in the corner of the window.
   const [origin, setOrigin] = useState<TooltipPosition>();
   const findOrigin = () =>
     dialog.current?.measure((_x, _y, _width, _height, pageX, pageY) => setOrigin({ x: pageX, y: pageY }));
@@ -69,12 +69,12 @@ const Bubble = observer(function Bubble({
   const width = Math.min(window.width * 0.9, maxWidth);
   const margin = window.width * 0.05;
   const farthest = window.width - width - EDGE;
-  // On phones the bubble stands in the middle, unless the icon lies beyond its end.
+  // On phones, centre the bubble, unless the icon is beyond its right end.
   const left = isWide
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
-  // Only the text at the end of the bubble closes it, so it must never lie below the window.
+  // The user can only close the bubble with the text at its end, so that must never be below the window.
   const isBelow = topBelow + height + EDGE <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];

@@ -12,17 +12,17 @@ import type { TutorialStep } from "./TutorialState";
 
 const SHADE = "rgba(0, 0, 0, 0.7)";
 const RADIUS = 10;
-/** Until the target lies where it stays. */
+/** In milliseconds. By then, the target has reached its final position. */
 const SETTLING_TIME = 200;
-/** Between the edge of a wide page and the target on it. */
+/** The distance between the edge of a wide page and the target on it. */
 const PAGE_PADDING = 30;
 
 interface Props {
   step: TutorialStep;
-  /** Holds all that a step draws. */
+  /** The view that contains everything that a step renders. */
   layer: RefObject<View | null>;
   onClose: () => void;
-  /** What lies over the dimmed app, and comes with the dimming. */
+  /** Rendered on top of the dimmed app. Appears together with the dimming. */
   children: ReactNode;
 }
 
@@ -54,7 +54,7 @@ const CutOut = observer(function CutOut({
   const strings = useStrings();
   const { width, height } = useRoot().windowDimensionsState.window;
   const isSettled = useHasTakenLong(SETTLING_TIME);
-  // Not before: the screen below takes the focus when it comes.
+  // Don't take the focus earlier, because the screen below takes it when it appears.
   useModal(layer, isSettled, onClose);
   if (!isSettled) {
     return null;

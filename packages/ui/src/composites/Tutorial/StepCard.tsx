@@ -14,7 +14,7 @@ interface Place {
   left: number;
   width: ViewStyle["width"];
   bottom?: number;
-  /** Where the card points up at the target, from one of its edges. */
+  /** The position of the arrow that points up at the target, measured from one of the card's edges. */
   pointer?: { left: number } | { right: number };
 }
 
@@ -27,7 +27,7 @@ const WIDE_CARD = 400;
 const CARD_HEIGHT = 125;
 const GAP = 20;
 
-/** Below the target, or above it in a window that ends too soon. */
+/** Places the card below the target, or above it if the window has no room below. */
 function placeBeside(
   { y, height }: TutorialStep["layout"],
   { window }: Surroundings,
@@ -85,7 +85,7 @@ export const STEPS: Record<
   },
 };
 
-/** Says what to do at a step of the tour. */
+/** The card that explains a step of the tour. */
 export const StepCard = observer(function StepCard({
   step: { name, layout },
   onClose,
@@ -124,7 +124,7 @@ export const StepCard = observer(function StepCard({
   );
 });
 
-// The card looks the same in both themes: it lies on the dimmed app.
+// The card looks the same in both themes, because it is always on top of the dimmed app.
 const Card = variance(View)(({ mediaQuery }) => ({
   root: {
     padding: 15,

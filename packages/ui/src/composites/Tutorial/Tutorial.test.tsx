@@ -43,13 +43,13 @@ it("shows a step over its target until the user closes the tour, and again when 
   await settle();
   expect(isShown()).toBe(true);
   const getTarget = () => find("buy-tutorial-step-1-target");
-  // Something above it has loaded.
+  // Something above the target has loaded and moved it down.
   vi.spyOn(HTMLElement.prototype, "offsetTop", "get").mockReturnValue(300);
   act(() => resize(400));
   await settle();
   const { style: place } = find("buy-tutorial-step-1-view");
   expect([getTarget().style.top, place.top]).toEqual(["290px", "330px"]);
-  // A lower window has no room for the card below it.
+  // A lower window has no room for the card below the target.
   act(() => resize(400, 400));
   expect([place.top, place.bottom]).toEqual(["", "110px"]);
   act(() => getTarget().click());

@@ -8,7 +8,7 @@ import { TutorialState } from "./TutorialState";
 const StepTutorialContext = createNullableContext<TutorialState>();
 StepTutorialContext.displayName = "The step tutorial";
 
-/** Draws the tour over the app. */
+/** Renders the tour on top of the app. */
 export function TutorialProvider({ children }: { children: ReactNode }) {
   const root = useRoot();
   const [state] = useState(() => new TutorialState(root));

@@ -17,7 +17,8 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
   if (!step) {
     return null;
   }
-  // Above a target that can be used is room for the card on the phone, and beside it in the wide layout.
+  // Don't cover a target that the user can press. On phones, the layer ends above the target. In the wide layout, the
+  // card is beside it.
   const height = step.semiTransparent && !isWide ? step.layout.y : "100%";
   return (
     <View
@@ -38,7 +39,7 @@ export const TutorialRenderer = observer(function TutorialRenderer({ state }: { 
   );
 });
 
-/** Never over a sign-in, and otherwise only until the user has seen it. */
+/** Shows the tour until the user has seen it, but never while a sign-in screen covers the app. */
 function useVisibility(state: TutorialState): void {
   const { appStateHelper } = useRoot();
   useEffect(

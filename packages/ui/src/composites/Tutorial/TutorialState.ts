@@ -3,20 +3,20 @@ import { action, actionBound, makeObservable, observable, observableRef, runInAc
 
 export type TutorialStepName = "buy-tutorial-step-1" | "buy-tutorial-step-2" | "buy-tutorial-step-3";
 
-/** What a step of the tour points at. */
+/** The view that a step of the tour points at. */
 export interface TutorialStep {
   name: TutorialStepName;
-  /** In the window, grown by the paddings. */
+  /** Relative to the window. Includes the padding around the target. */
   layout: { x: number; y: number; width: number; height: number };
-  /** The target keeps clear of the dimming and can be used. */
+  /** Whether the target isn't dimmed, so that the user can press it. */
   semiTransparent: boolean;
-  /** For a target under the dimming: what a press on it does. */
+  /** Called when the user presses a dimmed target. */
   onPress?: () => void;
 }
 
 const VISITED_KEY = "tutorialVisited";
 
-/** The guided tour of buying crypto: which step is on screen, and whether it may show. */
+/** The guided tour of buying crypto. Knows the current step, and whether the tour is visible. */
 export class TutorialState {
   isVisible = false;
   currentStep?: TutorialStepName = undefined;
@@ -39,12 +39,12 @@ export class TutorialState {
     });
   }
 
-  /** What the tour draws now. */
+  /** The step that is visible now. */
   get shownStep(): TutorialStep | undefined {
     return this.isVisible && this.currentStep ? this.steps.get(this.currentStep) : undefined;
   }
 
-  /** Whether it covers the app. */
+  /** Whether the tour covers the whole app. */
   get isModal(): boolean {
     return this.shownStep?.semiTransparent === false;
   }
@@ -57,7 +57,7 @@ export class TutorialState {
     this.currentStep = name;
   }
 
-  /** The next screen may have named its own step already. */
+  /** Ignored if the next screen has already set its own step. */
   leaveStep(name: TutorialStepName): void {
     if (this.currentStep === name) {
       this.currentStep = undefined;
@@ -72,10 +72,10 @@ export class TutorialState {
     this.steps.delete(name);
   }
 
-  /** Shows the tour unless it was seen. For a user who was never offered it, it stays as it is. */
+  /** Shows the tour unless the user has seen it. If the tour was never offered to them, nothing changes. */
   async readVisited(): Promise<void> {
     const stored = await this.root.jsonKeyValueStore.get(VISITED_KEY);
-    // A sign-in screen may have come meanwhile.
+    // A sign-in screen may have opened in the meantime.
     const { isReadyToShowUserInterface } = this.root.appStateHelper;
     if (isReadyToShowUserInterface && stored.success && typeof stored.right === "boolean") {
       runInAction(() => {
@@ -84,14 +84,14 @@ export class TutorialState {
     }
   }
 
-  /** The user has seen enough. */
+  /** Called when the user closes the tour. */
   readonly close = async (): Promise<void> => {
-    // Before the store answers: the tour must not stay for a slow one.
+    // Hide the tour immediately, even if the storage is slow.
     this.setIsVisible(false);
     await this.root.jsonKeyValueStore.set(VISITED_KEY, true);
   };
 
-  /** Begins the tour anew. The next screen with a step shows it. */
+  /** Restarts the tour. The next screen with a step shows it. */
   readonly restart = async (): Promise<void> => {
     await this.root.jsonKeyValueStore.set(VISITED_KEY, false);
     this.setIsVisible(true);

@@ -13,14 +13,14 @@ interface Props extends ComponentPropsWithoutRef<typeof View> {
   name: TutorialStepName;
   paddingHorizontal?: number;
   paddingVertical?: number;
-  /** A press on the target, where the tour covers it. */
+  /** Called when the user presses the target while the tour covers it. */
   onPress?: () => void;
   semiTransparent?: boolean;
-  /** Takes the room that is left. */
+  /** Fills the remaining space. */
   grow?: boolean;
 }
 
-/** Holds what a step of the tour points at. */
+/** Contains the view that a step of the tour points at. */
 export const TutorialView = observer(function TutorialView({
   name,
   paddingHorizontal = 10,
@@ -67,7 +67,7 @@ export const TutorialView = observer(function TutorialView({
     if (isCurrent) {
       registered.current = undefined;
       measure();
-      // What loads above it moves it, and tells nobody.
+      // Content that loads above the target moves it without any event, so measure it again and again.
       const timer = setInterval(measure, MEASURING_INTERVAL);
       return () => clearInterval(timer);
     }

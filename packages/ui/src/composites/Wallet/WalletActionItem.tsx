@@ -14,9 +14,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   disabled?: boolean;
   currencyName?: string;
-  /** The icon stays beside the texts in the wide layout too. */
+  /** Keeps the icon beside the texts, even in the wide layout. */
   smallCard?: boolean;
-  /** Stands alone, without a line below it. */
+  /** The only item of its list, without a line below it. */
   single?: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** What can be done with a currency. */
+/** What the user can do with a currency. */
 export enum WalletActionKind {
   Buy = 0,
   Receive = 1,

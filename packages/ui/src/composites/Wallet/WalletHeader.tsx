@@ -7,21 +7,21 @@ import { BaseSkeleton, CurrencyCircleLogo, MoneyText, SkeletonColor } from "../.
 import type { Icon as IconType } from "../../icons";
 
 interface Props {
-  /** Absent while it loads. */
+  /** `undefined` while it is loading. */
   cryptoCurrency?: CurrencyDescription;
   cryptoValue?: string;
   walletName?: string;
   fiatCurrency?: CurrencyDescription;
   fiatValue?: string;
-  /** Nobody knows what the money is worth. */
+  /** Whether the currency has no known price. */
   hasNoPrice?: boolean;
   Icon?: IconType;
   onCurrencyPress: () => void;
-  /** Takes the free room of its parent in the wide layout. */
+  /** Fills the remaining space of its parent in the wide layout. */
   forceExpand?: boolean;
 }
 
-/** The wallet that a form is about. A press leads to another one. */
+/** Shows the wallet that a form is about. Pressing it lets the user choose another one. */
 export const WalletHeader = observer(function WalletHeader({
   cryptoCurrency,
   cryptoValue,

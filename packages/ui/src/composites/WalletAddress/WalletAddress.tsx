@@ -4,7 +4,7 @@ import { Text, View, type ViewStyle } from "react-native";
 import { Button, PressableNativeFeedback, TouchableListItem } from "../../controls";
 import { scaleHeightWithFont } from "../../theme";
 
-// The parts of a box that shows an address, a link or a secret, with what can be done with it.
+// The parts of a box that shows an address, a link or a secret, together with its actions.
 
 export const WalletAddressContainer = variance(TouchableOpacity)(({ palette }) => ({
   root: {
@@ -57,13 +57,13 @@ export const WalletAddressAction = variance(TouchableListItem)(({ palette }) => 
   },
 }));
 
-/** The buttons below it: side by side, or one above the other where there is no room for that. */
+/** The buttons below the box. They wrap if there is no room for them side by side. */
 export const ActionButtons = variance(View)(() => ({
   root: { flexDirection: "row", flexWrap: "wrap", gap: 15 },
 }));
 
 export const ActionButton = variance(Button)(() => ({
-  // Has room for an icon and a word of any language.
+  // Wide enough for an icon and a one-word label in any language.
   root: { flex: 1, minWidth: 50 + scaleHeightWithFont(92), paddingHorizontal: 5 },
   offsetRight: { marginRight: 15 },
   offsetLeft: { marginLeft: 15 },

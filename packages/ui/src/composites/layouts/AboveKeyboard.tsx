@@ -1,18 +1,18 @@
 import { createContext, type ReactNode, useContext } from "react";
 import { KeyboardSpace } from "./keyboard";
 
-/** Whether a view ends above the keyboard by what surrounds it. */
+/** Whether a surrounding view already keeps this one above the keyboard. */
 export const IsAboveKeyboard = createContext(false);
 
 interface Props {
-  /** How far above the lower edge of the window the parent ends. */
+  /** The distance between the parent and the lower edge of the window. */
   below?: number;
   children: ReactNode;
 }
 
 /**
- * Ends its children above the open keyboard. Their parent is a column down to the lower edge of the window, so that
- * nothing has to be known, or measured while screens move, of what stands above it.
+ * Keeps its children above the open keyboard. Their parent must be a column that reaches down to the lower edge of the
+ * window. So nothing has to be known about the space above it, or measured while screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboard) ? (

@@ -6,14 +6,14 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { KeyboardAwareScrollView, KeyboardStickyView } from "./keyboard";
 
 interface Props extends Pick<ComponentPropsWithRef<typeof KeyboardAwareScrollView>, "ref" | "children"> {
-  /** Stands below the page, and on the keyboard while that is open. */
+  /** Rendered below the page, and directly above the keyboard while that is open. */
   buttonContent?: ReactNode;
 }
 
-/** From the field in which the user types to what lies below. */
+/** The minimum distance between the focused field and whatever is below it. */
 const FIELD_OFFSET = 20;
 
-/** A form of the phone with its button always in reach. */
+/** A form in the phone layout. Its button is always visible. */
 export const ContentLayout = observer(function ContentLayout({ ref, children, buttonContent }: Props) {
   const { bottom } = useSafeAreaInsets();
   const [blockHeight, setBlockHeight] = useState(0);
@@ -56,7 +56,10 @@ const Block = variance(View)(({ palette }) => ({
   },
 }));
 
-/** The page would show between the block and the edge of the device. Percentages leave out the block's padding on phones. */
+/**
+ * Covers the gap between the block and the edge of the device, where the page would be visible. Don't set a width in
+ * percent, because on phones it would exclude the padding of the block.
+ */
 const BottomSafeAreaBackground = variance(View)(({ palette }) => ({
   root: { position: "absolute", left: 0, right: 0, backgroundColor: palette.background },
 }));

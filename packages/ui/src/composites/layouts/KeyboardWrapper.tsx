@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { AboveKeyboard } from "./AboveKeyboard";
 
 export interface KeyboardProps {
-  /** Ends the page above the open keyboard. */
+  /** Keeps the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  // Accepted, but not needed: the page measures nothing.
+  // Accepted, but without effect, because the page doesn't measure anything.
   keyboardVerticalOffset?: number;
   behavior?: "height" | "position" | "padding";
   enabledWebBottomOffset?: boolean;
@@ -21,6 +21,6 @@ export function KeyboardWrapper({
 }
 
 const styles = StyleSheet.create({
-  // To a phone "flex: 1" is no height at all where the content gives it, as in sheets.
+  // On phones, "flex: 1" has no height if the content is supposed to provide it, as in sheets.
   page: { flexGrow: 1, flexShrink: 1 },
 });

@@ -19,11 +19,14 @@ export interface SafeAreaFlatListProps<Item>
   ref?: Ref<FlatList<Item>>;
   insets?: Insets;
   extra?: ExtraSpace;
-  /** Somebody comes near the last row. May be called again before there are more, and is after a while where it gives false. */
+  /**
+   * Called when the user gets close to the last row. May be called again before more rows have arrived. If it returns
+   * false, it is called again after a while.
+   */
   onEndReached?: () => unknown;
 }
 
-/** A list that scrolls. */
+/** A list that scrolls. Only its visible rows are rendered. */
 export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   insets,
   extra,

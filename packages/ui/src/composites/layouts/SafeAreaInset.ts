@@ -1,4 +1,4 @@
-/** The edges of a page that keep clear of the device's bars and cut-outs. */
+/** The edges where a page stays clear of the device's bars and cut-outs. */
 export enum SafeAreaInset {
   NONE = 0,
   BOTTOM = 1,
@@ -8,7 +8,7 @@ export enum SafeAreaInset {
 
 export type Insets = SafeAreaInset | readonly SafeAreaInset[];
 
-/** Space beyond the safe area, on the edges that a page keeps clear. */
+/** Padding in addition to the safe area, on the edges where a page stays clear of it. */
 export interface ExtraSpace {
   top?: number;
   bottom?: number;

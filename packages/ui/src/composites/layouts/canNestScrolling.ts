@@ -1,6 +1,6 @@
 /**
- * Whether a list hands on to the page around it what it can't scroll itself. A list with a `refreshControl` would hand it to
- * that: on phones its circle would stay out after the swipe.
+ * Whether a list that can't scroll any further lets the page around it scroll instead. A list with a `refreshControl`
+ * would scroll that instead, and on phones, the refresh indicator would stay visible after the swipe.
  */
 export function canNestScrolling({ refreshControl }: { refreshControl?: unknown }): boolean {
   return !refreshControl;

@@ -8,11 +8,11 @@ export {
 } from "react-native-keyboard-controller";
 export { KeyboardSpace } from "./KeyboardSpace";
 
-/** Milliseconds. */
+/** In milliseconds. */
 const MAX_WAIT = 500;
 const SETTLING_TIME = 100;
 
-/** Closes an open keyboard first, and waits until the page has stopped moving. */
+/** Closes the keyboard if it is open, waits until the page has stopped moving, and then calls `act`. */
 export function runAfterKeyboardDismiss(act: () => void): void {
   if (KeyboardController.isVisible()) {
     void wrap(() => withTimeout(KeyboardController.dismiss(), MAX_WAIT)).then(() =>

@@ -1,2 +1,4 @@
-/** Phones draw rows ahead of the finger well enough by themselves, and hold on to the first row in view. */
+/**
+ * No settings are needed on phones. They render enough rows ahead by default, and keep the first visible row in place.
+ */
 export const scrollProps = {};

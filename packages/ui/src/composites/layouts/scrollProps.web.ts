@@ -1,9 +1,11 @@
 export const scrollProps = {
-  // Browsers scroll while the page is busy, and lay out and paint everything anew for each new row: many rows at once,
-  // and seldom, take the least of their time. Five screens to either side are enough for the fastest scrolling.
+  // Browsers scroll even while the page is busy, and lay out and paint everything again for each new row. Rendering
+  // many rows at once, but rarely, takes the least time. Five screens in each direction are enough for the fastest
+  // scrolling.
   maxToRenderPerBatch: 25,
   windowSize: 11,
-  // They hold on to what is in view. Where the rows are late that is the footer, and each page that comes would take the
-  // reader along to the next one, and so on to the end.
+  // Browsers keep the visible content in place when something is added above it. If the rows are late, the visible
+  // content is the footer. Each new page of rows would then take the user along to the next one, and so on until the
+  // end of the list.
   ListFooterComponentStyle: { overflowAnchor: "none" },
 };

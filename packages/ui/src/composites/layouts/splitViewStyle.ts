@@ -2,7 +2,7 @@ import type { ViewStyle } from "react-native";
 
 type StyleKey = keyof ViewStyle;
 
-/** How a view lays out what it holds. */
+/** Properties that determine how a view lays out its content. */
 const INNER: ReadonlySet<string> = new Set<StyleKey | "rotation" | "scaleX" | "scaleY" | "transformMatrix">([
   "alignContent",
   "alignItems",
@@ -38,7 +38,7 @@ const INNER: ReadonlySet<string> = new Set<StyleKey | "rotation" | "scaleX" | "s
   "translateY",
 ]);
 
-/** Where a view stands and how much room it takes. */
+/** Properties that determine the position and size of a view. */
 const OUTER: ReadonlySet<string> = new Set<StyleKey>([
   "elevation",
   "alignSelf",
@@ -78,11 +78,11 @@ const OUTER: ReadonlySet<string> = new Set<StyleKey>([
 interface SplitStyle {
   inner?: ViewStyle;
   outer?: ViewStyle;
-  /** Colours and the like, for both views. */
+  /** Everything else, such as colours. Applies to both views. */
   other?: ViewStyle;
 }
 
-/** Divides the style of one view between two that stand in its place, one inside the other. */
+/** Splits the style of a view between two nested views that replace it. */
 export function splitViewStyle(style: ViewStyle): SplitStyle {
   const split: Partial<Record<keyof SplitStyle, Record<string, unknown>>> = {};
   for (const [key, value] of Object.entries(style)) {

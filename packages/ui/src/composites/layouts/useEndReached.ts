@@ -2,13 +2,13 @@ import { type Disposer, retryUntilLoaded } from "common";
 import { useCallback, useEffect, useRef } from "react";
 import type { ViewToken } from "react-native";
 
-/** Screens between the reader and the last row. */
+/** How many screens before the last row `onEndReached` is called. */
 const DISTANCE = 2;
 
 /**
- * Tells from the rows in view when the last one is near. The list's own `onEndReached` is silent when somebody scrolls
- * to the end faster than the rows are drawn: nothing would load until he scrolls back. Nor does it ask again for rows
- * that did not come, though he waits for them.
+ * Detects from the visible rows that the last one is near. The list's own `onEndReached` isn't called if the user
+ * scrolls to the end faster than the rows are rendered, so nothing would load until they scroll back. It also doesn't
+ * retry a failed load while the user is waiting at the end.
  */
 export function useEndReached(
   count: number,
@@ -20,7 +20,7 @@ export function useEndReached(
   });
   const stopLoading = useRef<Disposer>(undefined);
   useEffect(() => () => stopLoading.current?.(), []);
-  // Lists refuse another function later.
+  // Lists don't accept a different function later.
   return useCallback(({ viewableItems }) => {
     const lastIndex = viewableItems.at(-1)?.index ?? -1;
     const isNear = () => lastIndex + DISTANCE * viewableItems.length >= latest.current.count;

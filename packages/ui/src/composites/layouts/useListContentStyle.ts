@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { ExtraSpace, Insets } from "./SafeAreaInset";
 import { useExtraStyle } from "./useExtraStyle";
 
-/** What surrounds the rows of a list. */
+/** Returns the style of the container around the rows of a list. */
 export function useListContentStyle(
   insets: Insets | undefined,
   extra: ExtraSpace | undefined,

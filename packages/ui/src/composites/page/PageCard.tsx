@@ -10,8 +10,8 @@ export interface PageCardProps extends Omit<SafeAreaScrollViewProps, "insets" | 
 }
 
 /**
- * A page that scrolls: on the phone on the ground of the screen, in the wide layout on a card that ends where the
- * wallets beside it do.
+ * A page that scrolls. On phones, it is directly on the background of the screen. In the wide layout, it is a card that
+ * ends at the same height as the wallets beside it.
  */
 export const PageCard = observer(function PageCard({ style, children, ...others }: PageCardProps) {
   const isWide = useIsDimensions("lg");
@@ -31,7 +31,7 @@ const Card = variance(View)(({ palette, mediaQuery, bar }) => ({
     flexGrow: 1,
     gap: 20,
     padding: 15,
-    // The phone has the room of every screen there.
+    // On phones, the scroll view already leaves space at the bottom, as on every screen.
     paddingBottom: 0,
     ...mediaQuery<ViewStyle>({
       [LG_BREAKPOINT]: { ...bar(10), padding: 30, paddingBottom: 30, backgroundColor: palette.background },

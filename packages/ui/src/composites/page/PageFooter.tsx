@@ -1,7 +1,7 @@
 import { variance } from "common/views";
 import { View } from "react-native";
 
-/** The end of a page, where its button stands: at the bottom also when there is little above. */
+/** The end of a page, with its button. Stays at the bottom even if there is little above it. */
 export const PageFooter = variance(View)(() => ({
   root: { flexGrow: 1, justifyContent: "flex-end", gap: 15 },
 }));

@@ -8,11 +8,11 @@ import type { Icon as IconView } from "../../icons";
 interface Props {
   Icon: IconView;
   title: string;
-  /** At the other end of the line, where it gets what room is left. */
+  /** Rendered at the other end of the line, in the remaining space. */
   children?: ReactNode;
 }
 
-/** Heads a main page of the wide layout, which needs no way back. */
+/** The title of a main page in the wide layout. Main pages don't need a back button. */
 export const PageTitle = observer(function PageTitle({ Icon, title, children }: Props) {
   const { palette } = useTheme();
   return (

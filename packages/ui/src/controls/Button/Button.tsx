@@ -11,7 +11,7 @@ export enum ButtonIconPosition {
   Right,
 }
 
-/** What a screen reader says: the title, or a label of its own where there is only an icon. */
+/** Screen readers read the title. A control that only has an icon needs a label instead. */
 export type Labelled =
   { title: string; accessibilityLabel?: string } | { title?: undefined; accessibilityLabel: string };
 
@@ -19,13 +19,13 @@ export type ButtonProps = Labelled &
   Omit<PressableNativeFeedbackProps, "children" | "borderStyle" | "containerStyle" | "accessibilityLabel"> & {
     variant?: ButtonVariant;
     color?: ButtonColor;
-    /** A spinner takes the place of icon and title, and presses do nothing. */
+    /** Shows a spinner instead of the icon and the title, and ignores presses. */
     isLoading?: boolean;
     Icon?: IconView;
     iconPosition?: ButtonIconPosition;
-    /** For an icon on the left. */
+    /** Only applies to an icon on the left. */
     iconCustomColor?: string;
-    /** Marks the chosen one of several buttons. */
+    /** Marks the selected one of several buttons. */
     checked?: boolean;
     extraBorderRadius?: number;
     textStyle?: StyleProp<TextStyle>;
@@ -54,7 +54,7 @@ export const Button = observer(function Button({
   const isThemeButton = variant === ButtonVariant.ThemeButton;
   const isInactive = disabled || isLoading;
   const iconGap = title === undefined ? 0 : 10;
-  // What the spinner covers keeps its place, so that the button keeps its size.
+  // Hide the contents without removing them, so that the button keeps its size.
   const covered = isLoading && styles.covered;
   return (
     <PressableNativeFeedback
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   inactive: { opacity: 0.5 },
-  // With or without an icon, a button is as high as its title.
+  // Buttons with an icon are as high as those without one.
   icon: { marginVertical: -1 },
   covered: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },

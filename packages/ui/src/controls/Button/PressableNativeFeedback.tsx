@@ -2,11 +2,11 @@ import { Pressable, type PressableProps, useTheme } from "common/views";
 import { observer } from "mobx-react-lite";
 
 export interface PressableNativeFeedbackProps extends PressableProps {
-  /** Shows faintly over the view while it is pressed. */
+  /** Faintly tints the view while it is pressed. */
   androidFlashColor?: string;
 }
 
-/** A surface that takes on a colour while it is pressed. */
+/** A pressable view that is tinted while it is pressed. */
 export const PressableNativeFeedback = observer(function PressableNativeFeedback({
   androidFlashColor = "#000",
   containerStyle,

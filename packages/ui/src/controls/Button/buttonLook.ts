@@ -79,7 +79,7 @@ export function getButtonLook(
           borderWidth: 0,
           backgroundColor: palette.whitey,
         },
-        // The ground is white under both themes.
+        // The background is white in both themes.
         textColor: mainColor ?? palette.blackout,
         text: { lineHeight: 40 },
       };

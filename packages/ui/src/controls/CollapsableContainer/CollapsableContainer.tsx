@@ -6,16 +6,16 @@ import { TRANSITION } from "../../theme";
 interface Props {
   children?: ReactNode;
   expanded: boolean;
-  /** Room above the content while it shows. */
+  /** The space above the content while it is expanded. */
   topOffset?: number;
 }
 
-/** Opens to the height of its content and closes over it. */
+/** Expands to the height of its content, and collapses to hide it. */
 export function CollapsableContainer({ children, expanded, topOffset = 0 }: Props) {
   const [contentHeight, setContentHeight] = useState(0);
   return (
     <Animated.View
-      // What can't be seen can't be reached either.
+      // Screen readers and the Tab key must not reach hidden content.
       aria-hidden={!expanded}
       {...{ inert: !expanded }}
       style={[styles.window, { height: expanded ? contentHeight : 0, marginTop: expanded ? topOffset : 0 }]}

@@ -12,7 +12,7 @@ const ICONS: Partial<Record<string, [IconView, Background]>> = {
   [PlatformType.TELEGRAM]: [TelegramSvg, () => "#229ED9"],
 };
 
-/** What a session runs on. Nothing for a platform that is not known. */
+/** The icon of the platform that a session runs on. Renders nothing for an unknown platform. */
 export function DeviceIcon({ type }: { type: PlatformType }) {
   const { palette } = useTheme();
   const [Icon, getGround] = ICONS[type] ?? [];

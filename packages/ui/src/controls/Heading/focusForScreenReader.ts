@@ -1,9 +1,9 @@
 import { AccessibilityInfo, type Text, TextInput, type View } from "react-native";
 
-/** Leads the screen reader there, if there is one, unless the user is about to write. */
+/** Moves the screen reader to the view, if there is one and the user isn't about to type something. */
 export async function focusForScreenReader(view: View | Text): Promise<void> {
   if ((await AccessibilityInfo.isScreenReaderEnabled()) && !TextInput.State.currentlyFocusedInput()) {
-    // It goes nowhere else.
+    // Screen readers can only move to accessible views.
     view.setNativeProps({ accessible: true });
     AccessibilityInfo.sendAccessibilityEvent(view, "focus");
   }

@@ -1,6 +1,6 @@
 import type { Text, View } from "react-native";
 
-/** Leads the focus there, unless the user is about to write. */
+/** Moves the focus to the view, unless the user is about to type something. */
 export function focusForScreenReader(view: View | Text): void {
   const element = view as unknown as HTMLElement;
   if (!document.activeElement?.matches("input, textarea")) {

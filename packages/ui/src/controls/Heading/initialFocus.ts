@@ -10,16 +10,16 @@ import {
 import type { Text, View } from "react-native";
 import { focusForScreenReader } from "./focusForScreenReader";
 
-/** Where a screen reader begins. */
+/** The view where a screen reader starts. */
 export type InitialFocusRef = RefObject<View | Text | null>;
 
-/** Surrounds what comes as a whole: a screen, a dialog, a card. */
+/** Provided by everything that appears as a whole, such as a screen, a dialog or a card. */
 export const InitialFocusContext = createContext<InitialFocusRef | undefined>(undefined);
 
-/** Milliseconds. By then a field that takes the focus from the start has it. */
+/** In milliseconds. By then, a field with `autoFocus` has received the focus. */
 const DELAY = 100;
 
-/** For the `ref` of what a screen reader is to begin with. The first one counts. */
+/** Returns the `ref` for a view where a screen reader should start. If there are several, the first one is used. */
 export function useInitialFocus(): RefCallback<View | Text> {
   const landing = useContext(InitialFocusContext);
   return useCallback(
@@ -35,7 +35,10 @@ export function useInitialFocus(): RefCallback<View | Text> {
   );
 }
 
-/** Leads screen readers there whenever the surroundings come into reach. */
+/**
+ * Moves the screen reader to its starting point whenever `isInReach` becomes true. Returns the value for the
+ * `InitialFocusContext`.
+ */
 export function useFocusOnArrival(isInReach: boolean): InitialFocusRef {
   const landing = useRef<View | Text>(null);
   useEffect(() => {

@@ -4,13 +4,13 @@ import type { ReactNode } from "react";
 import { Text, View } from "react-native";
 import { WarningSvg } from "../../icons";
 
-/** A framed notice that something is not in force, or not at once. */
+/** A framed warning, for example that a new limit doesn't apply yet. */
 export const WarningBlock = observer(function WarningBlock({
   text,
   children,
 }: {
   text: ReactNode;
-  /** Stands after the text. */
+  /** Rendered after the text. */
   children?: ReactNode;
 }) {
   return (

@@ -12,12 +12,12 @@ import { InputType } from "./keyboard";
 
 interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
   value?: string | null;
-  /** Further digits are cut off while typing. */
+  /** The maximum number of decimals. Further ones are cut off while the user is typing. */
   fractionDigits?: number;
   onChangeDecimal: (value: string | undefined) => void;
 }
 
-/** A field for an amount. It leaves the text as the user wrote it, as long as it is worth the form's value. */
+/** A field for an amount. It keeps the text as the user typed it, as long as that has the same value as the form. */
 export const DecimalInput = observer(function DecimalInput({
   value,
   fractionDigits,
@@ -25,9 +25,9 @@ export const DecimalInput = observer(function DecimalInput({
   ...others
 }: Props) {
   const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
-  // The form may change its value before the next redraw.
+  // The form may change its value before the field has re-rendered.
   const latestText = useRef(text);
-  // A phone that was busy hands over several changes at once.
+  // After it was busy, a phone reports several changes at once.
   const latestValue = useRef(value);
   latestValue.current = value;
   const show = (next: string) => {

@@ -1,6 +1,6 @@
 import { TouchableOpacity, variance } from "common/views";
 
-/** At the right end of a field, which it gets as its `Slot`. */
+/** A button at the right end of a field. Pass it to the field as its `Slot`. */
 export const FieldButton = variance(TouchableOpacity)(({ palette }) => ({
   root: {
     alignSelf: "stretch",

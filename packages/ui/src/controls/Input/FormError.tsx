@@ -1,7 +1,10 @@
 import { variance } from "common/views";
 import { LiveText } from "../LiveRegion";
 
-/** What is wrong with a form, or dangerous about it, below its fields. Stands there also without a text. */
+/**
+ * An error or a warning below the fields of a form. Render it even if there is no text, or screen readers won't
+ * announce the first one.
+ */
 export const FormError = variance(LiveText)(({ palette, fontByWeight }) => ({
   root: {
     ...fontByWeight("500"),

@@ -28,16 +28,16 @@ export enum IconPosition {
 }
 
 export interface InputProps extends TextInputProps {
-  /** Of the text field, to move the caret there. */
+  /** The text field itself, for example to focus it. */
   ref?: Ref<TextInput>;
   type?: InputType;
-  /** Colours the frame and the message. */
+  /** Determines the colour of the frame and of the message. */
   variant?: InputVariant;
   label?: string;
   LabelComponent?: ComponentType;
   message?: string;
   Icon?: ComponentType;
-  /** Only an icon on the left has a box of its own. What belongs on the right stands in `Slot`. */
+  /** Only an icon on the left is rendered. Use `Slot` for anything on the right. */
   iconPosition?: IconPosition;
   iconBackgroundShown?: boolean;
   iconStyle?: StyleProp<ViewStyle>;
@@ -47,7 +47,7 @@ export interface InputProps extends TextInputProps {
   innerContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text field with what belongs to it: a label above, an icon and a slot beside, a message below. */
+/** A text field with a label above it, an icon and a slot beside it, and a message below it. */
 export const Input = observer(function Input({
   ref,
   type = InputType.Default,
@@ -104,17 +104,17 @@ export const Input = observer(function Input({
           </View>
         )}
         <TextInput
-          // `autoFocus` works only as the field comes, so it comes anew when the sign-in has gone.
+          // `autoFocus` only works when the field is mounted, so mount it again when the sign-in no longer covers it.
           key={others.autoFocus ? String(isCovered) : undefined}
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          // A link may open the form under the PIN, and the field would get what is typed there.
+          // A link may open the form below the PIN screen. The field must not receive what the user types there.
           editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}
           {...others}
-          // Up to Android 8 the keyboard comes even for a field that can't be edited, and would cover the PIN pad.
+          // Up to Android 8, the keyboard opens even for a read-only field, and would cover the PIN pad.
           autoFocus={others.autoFocus && !isCovered}
           onChangeText={(typed) => onChangeText?.(type === InputType.Numeric ? toPlainDigits(typed) : typed)}
           onFocus={(event) => {

@@ -3,11 +3,11 @@ import { Text, View } from "react-native";
 
 interface Props {
   title: string;
-  /** What the user can do. */
+  /** Tells the user what they can do. */
   text: string;
 }
 
-/** Stands below a search in the place of a list. */
+/** Replaces the list below a search field if nothing matches. */
 export function NothingFound({ title, text }: Props) {
   return (
     <Block accessibilityLiveRegion="polite">

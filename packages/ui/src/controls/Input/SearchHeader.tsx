@@ -8,7 +8,7 @@ import { Input } from "./Input";
 interface Props {
   placeholder?: string;
   value?: string;
-  /** Wins over `value`. */
+  /** Takes precedence over `value`. */
   getValue?: () => string | undefined;
   onValueChange: (text: string) => void;
   style?: StyleProp<ViewStyle>;

@@ -8,20 +8,20 @@ import { ErrorMarkdown } from "../Markdown";
 import { toPlainDigits } from "./keyboard";
 
 interface Props {
-  /** Of the text field, to move the caret there. */
+  /** The text field itself, for example to focus it. */
   inputRef?: Ref<TextInput>;
   maxLength?: number;
-  /** A text with one character for each digit of the code. */
+  /** Returns a text with one character for each digit of the code. */
   getPlaceholder?: () => string | undefined;
   getValue?: () => string | undefined;
   setValue: (text: string) => void;
-  /** Markdown. */
+  /** Returns Markdown. */
   getError?: () => string | null | undefined;
   onFocus?: () => void;
   onLinkPress?: (href: string) => void;
 }
 
-/** A field for one-time codes: cells that show the digits lie over an invisible text. */
+/** A field for one-time codes. Its text is invisible, and cells on top of it show the digits. */
 export const VerificationCodeInput = observer(function VerificationCodeInput({
   inputRef,
   maxLength,

@@ -2,12 +2,17 @@ import { formatCryptoValue, readNumeric, sanitizeNumberInput } from "common";
 
 type Decimal = string | null | undefined;
 
-/** The field shows no groups: a second decimal sign is a slip of the finger, and must not turn "1.234" into a thousand. */
+/**
+ * Whether the user has added a second decimal separator. The field doesn't group digits, so that is a typing error, and
+ * it must not turn "1.234" into a thousand.
+ */
 export function isSecondDecimalSeparator(typed: string, before: string): boolean {
   return /[.,]/.test(before) && typed.replace(/,/g, ".") === `${before.replace(",", ".")}.`;
 }
 
-/** The field's text after the user changed it to `typed`; nothing when that is no amount at all. */
+/**
+ * Returns the new text of the field after the user has changed it to `typed`, or `undefined` if that isn't an amount.
+ */
 export function cleanDecimalText(typed: string, fractionDigits?: number): string | undefined {
   const text = sanitizeNumberInput(typed);
   if (text === "" && typed.trim() !== "") {
@@ -19,7 +24,10 @@ export function cleanDecimalText(typed: string, fractionDigits?: number): string
     : `${whole}.${fraction.slice(0, fractionDigits)}`;
 }
 
-/** A text that is still no number, such as "12,", stands for no value. "5." is what deleting leaves of "5.2". */
+/**
+ * Returns `undefined` if the text isn't a number yet, such as "12,". "5." is a number, because it remains when the user
+ * deletes the last digit of "5.2".
+ */
 export function toDecimal(text: string): string | undefined {
   return readNumeric(text) && text.replace(/\.$/, "");
 }

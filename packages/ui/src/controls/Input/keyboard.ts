@@ -25,7 +25,10 @@ export function getKeyboardProps({ type = InputType.Default }: { type?: InputTyp
   return KEYBOARDS[type];
 }
 
-/** Arabic and Persian keyboards have digits and a decimal sign of their own, also where a number is asked for. */
+/**
+ * Converts the digits and the decimal separator of Arabic and Persian keyboards, which have their own even in number
+ * fields.
+ */
 export function toPlainDigits(typed: string): string {
   return typed
     .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))

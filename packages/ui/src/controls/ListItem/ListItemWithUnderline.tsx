@@ -8,19 +8,19 @@ import { Separator } from "./Separator";
 
 interface Props {
   title?: string;
-  /** Wins over `title`. */
+  /** Takes precedence over `title`. */
   getTitle?: () => string | undefined;
   Icon?: IconView;
   onPress?: () => void;
   disabled?: boolean;
   testID?: string;
-  /** A check mark stands in the place of the chevron. */
+  /** Shows a check mark instead of the chevron. */
   selected?: boolean;
-  /** A switch stands in the place of both. */
+  /** Shows a switch instead of the chevron or the check mark. */
   switched?: boolean;
   getIsActive?: SwitchProps["getIsActive"];
   onToggle?: SwitchProps["onChange"];
-  /** Closes its group, without a line below it. */
+  /** The last row of its group, without a line below it. */
   last?: boolean;
 }
 
@@ -65,7 +65,7 @@ export const ListItemWithUnderline = observer(function ListItemWithUnderline({
             )}
           </ItemTouchable>
         </View>
-        {/* Beside the row: a press on the switch is none on the row. */}
+        {/* Render the switch beside the row, so that pressing the switch doesn't press the row. */}
         {switched && (
           <Switch
             accessibilityLabel={shownTitle}

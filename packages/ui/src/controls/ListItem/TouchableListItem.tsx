@@ -7,10 +7,13 @@ import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts
 import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
 
 const FADE = { duration: 120 };
-/** Some fingers are slow. What moves on is no tap. */
+/** Allow long taps, because some users press slowly. A finger that moves further than `distance` isn't tapping. */
 const TAP = { duration: 10_000, distance: 10 };
 
-/** A pressable row. It flashes when it is tapped, also while the app is busy, and not when the list is scrolled. */
+/**
+ * A pressable row. It is highlighted when the user taps it, even while the app is busy, but not when they scroll the
+ * list.
+ */
 export function TouchableListItem({
   children,
   variant = TouchableListItemVariant.Primary,
@@ -81,7 +84,7 @@ export function TouchableListItem({
         accessible={onPress !== undefined || accessibilityActions.length > 0}
         accessibilityRole={accessibilityRole}
         accessibilityState={{ ...accessibilityState, disabled }}
-        // Screen readers and keyboards don't tap.
+        // Screen readers and keyboards don't trigger the tap gesture.
         accessibilityActions={
           isPressable ? [{ name: "activate" }, ...accessibilityActions] : accessibilityActions
         }

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts";
 import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
 
-/** A pressable row. The browser itself tells taps from scrolling, and lists stay light without recognisers. */
+/** A pressable row. Browsers can distinguish taps from scrolling, and lists are faster without gesture recognizers. */
 export function TouchableListItem({
   children,
   variant = TouchableListItemVariant.Primary,
@@ -30,7 +30,7 @@ export function TouchableListItem({
       onPress={onPress}
       disabled={disabled}
       activeOpacity={PRESSED_OPACITY}
-      // The tint is dimmed together with the row.
+      // Pressing the row also makes the tint more transparent, so compensate for that.
       pressedColor={chroma(palette[variant])
         .alpha(TINT_OPACITY / PRESSED_OPACITY)
         .hex()}

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import type { Icon } from "../../icons";
 
-/** Names of palette tokens. */
+/** The values are names of palette tokens. */
 export const TouchableListItemVariant = {
   Primary: "primary",
   Secondary: "info",
@@ -25,14 +25,14 @@ export interface TouchableListItemProps
     | "testID"
   > {
   children?: ReactNode;
-  /** The colour that tints the row when it is pressed. */
+  /** The colour that tints the row while it is pressed. */
   variant?: PaletteToken;
   onPress?: () => void;
   disabled?: boolean;
   disabledStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   bodyStyle?: StyleProp<ViewStyle>;
-  /** At the right end. */
+  /** Rendered at the right end of the row. */
   Icon?: Icon;
   iconColor?: string;
 }

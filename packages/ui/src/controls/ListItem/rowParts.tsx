@@ -26,6 +26,6 @@ export function RowContent({
 export const rowStyles = StyleSheet.create({
   body: { flexDirection: "row", alignItems: "center" },
   disabled: { opacity: 0.3 },
-  // With or without an icon, a row is as high as its text.
+  // Rows with an icon are as high as those without one.
   icon: { marginVertical: -2.5, marginLeft: "auto", paddingLeft: 10 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, type TextProps, View, type ViewProps } from "react-native";
 
 /**
- * Screen readers say what comes into it. On phones it has to be there before: what comes along with its words is silent.
- * Without children it takes no room.
+ * Screen readers announce whatever is added to this view. On phones, it has to be rendered before its content, because
+ * they don't announce content that appears together with the view. It takes up no space while it is empty.
  */
 export function LiveRegion({ style, ...others }: ViewProps) {
   return (
@@ -15,7 +15,7 @@ export function LiveRegion({ style, ...others }: ViewProps) {
   );
 }
 
-/** The same as a text. */
+/** A text that works like `LiveRegion`. */
 export function LiveText({ style, ...others }: TextProps) {
   return (
     <Text accessibilityLiveRegion="polite" {...others} style={others.children ? style : styles.silent} />

@@ -1,10 +1,15 @@
 import { useEffect, useState } from "react";
 import { AccessibilityInfo } from "react-native";
 
-/** Milliseconds. The title of a new screen comes first, and would cut it off. */
+/**
+ * In milliseconds. Screen readers read the title of a new screen first, which would interrupt an earlier announcement.
+ */
 const DELAY = 500;
 
-/** Says what a view brings along, as far as it has it from the start. On phones no live region speaks of that. */
+/**
+ * Makes screen readers announce a text that a view already has when it is mounted. On phones, a live region doesn't do
+ * that.
+ */
 export function useAnnouncement(text: string | undefined): void {
   const [initialText] = useState(text);
   useEffect(() => {

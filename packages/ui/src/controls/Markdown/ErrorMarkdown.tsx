@@ -5,9 +5,9 @@ import { LiveRegion } from "../LiveRegion";
 import { Markdown, type MarkdownNamedStyles, type MarkdownRules } from "./Markdown";
 
 interface Props {
-  /** Markdown. Nothing as long as all is well. */
+  /** Markdown, or `null` or `undefined` if there is no error. */
   children: string | null | undefined;
-  /** Laid over the look of errors. */
+  /** Override the usual styles of an error. */
   styles?: MarkdownNamedStyles;
   rules?: MarkdownRules;
   onPress?: (href: string) => void;

@@ -11,10 +11,13 @@ import {
 import { Fragment, type ReactElement, useMemo } from "react";
 import { Text, type TextStyle, View } from "react-native";
 
-/** By kind of token, such as "paragraph" or "link". */
+/** Styles by type of token, such as "paragraph" or "link". */
 export type MarkdownNamedStyles = Readonly<Record<string, TextStyle | undefined>>;
 
-/** Draws something else in the place of a token, given its position and what would be drawn. */
+/**
+ * Functions that render something else instead of a token, by its type. They receive the token's position and the
+ * element that would be rendered.
+ */
 export type MarkdownRules = Readonly<
   Record<string, ((position: number, drawn: ReactElement) => ReactElement) | undefined>
 >;
@@ -31,7 +34,7 @@ interface Props {
   onLinkPress?: (href: string) => void;
 }
 
-/** A short text with emphasis and links. */
+/** Renders a short text with emphasis and links. */
 export function Markdown({ text, overridden = {}, onLinkPress }: Props) {
   const tokens = useMemo(() => lexMarkdown(text), [text]);
   const { styles, rules, globalFontSize } = overridden;
@@ -97,7 +100,7 @@ function renderToken(
   }
 }
 
-/** Texts hear no keys by themselves. */
+/** Texts don't react to the Enter key by default. */
 function onPressOrEnter(press: () => void) {
   return {
     onPress: press,

@@ -2,17 +2,17 @@ import { Children } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 import { renderDigitGroups } from "./renderDigitGroups";
 
-/** Share of the font size. */
+/** The gap between two groups of digits, as a fraction of the font size. */
 const GAP = 0.16;
 const DEFAULT_FONT_SIZE = 14;
 
-// Behind the point there are no groups: "1.234 567" would read as thousands.
+// Don't group decimals, because "1.234 567" would look like thousands.
 const LARGE_INTEGER = /(?<![\d.])(\d{4,})/;
 const GROUP_START = /(?=(?:\d{3})+$)/;
 
 /**
- * For every text that holds an amount: its digits stand in groups of three. The gaps are only drawn, so what is copied
- * or read aloud is the plain amount.
+ * Use this for every text that contains an amount. It shows the digits in groups of three. The gaps aren't part of the
+ * text, so the user copies the plain amount, and screen readers read that.
  */
 export function MoneyText({ children, ...others }: TextProps) {
   const { fontSize = DEFAULT_FONT_SIZE } = StyleSheet.flatten(others.style) ?? {};

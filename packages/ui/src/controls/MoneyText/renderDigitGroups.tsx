@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import { Text } from "react-native";
 
 /**
- * Within a text Android knows no margins, only the spacing of a letter, half of which it puts before the letter and half
- * behind it. So the digits of each group take turns: their halves cancel out, and add up to a gap between two groups.
+ * Android doesn't support margins inside a text, only letter spacing. It adds half of the spacing before the letter and
+ * half after it. So the digits of a group alternate between positive and negative spacing. The halves cancel each other
+ * out inside a group, and add up to a gap between two groups.
  */
 export function renderDigitGroups(groups: string[], gap: number): ReactNode {
   return groups.map((group, index) =>
@@ -17,6 +18,6 @@ export function renderDigitGroups(groups: string[], gap: number): ReactNode {
 
 function getSpacing(group: string, place: number): number {
   const isOuter = (group.length - place) % 2 === 1;
-  // Drawn farther to the left, the first digit would lose its edge.
+  // Any less would cut off the left edge of the first digit.
   return isOuter ? 1 : place === 0 ? -0.25 : -1;
 }

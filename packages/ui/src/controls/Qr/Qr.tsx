@@ -7,8 +7,8 @@ import { SvgXml } from "react-native-svg";
 import { useInitialFocus } from "../Heading";
 
 /**
- * A text as a QR code that fills its parent, which gives it a light ground. Some dialogs have no heading: there screen
- * readers begin with it.
+ * Shows a text as a QR code. It fills its parent, which has to provide a light background. In dialogs without a
+ * heading, screen readers start here.
  */
 export const Qr = observer(function Qr({ text }: { text: string }) {
   const strings = useStrings();

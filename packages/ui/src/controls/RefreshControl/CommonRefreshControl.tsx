@@ -18,7 +18,7 @@ interface Props extends Omit<ComponentPropsWithRef<typeof StyledRefreshControl>,
   refreshing?: boolean;
 }
 
-/** Reloads a list that is pulled down: the list's `refreshControl`. */
+/** Reloads a list when the user pulls it down. Pass it to the list as its `refreshControl`. */
 export const CommonRefreshControl = observer(function CommonRefreshControl({
   getIsRefreshing,
   ...others

@@ -12,11 +12,11 @@ export enum SkeletonColor {
 }
 
 interface Props extends ComponentPropsWithRef<typeof View> {
-  /** The whole width when left out. */
+  /** The full width by default. */
   width?: DimensionValue;
   height?: DimensionValue;
   isRounded?: boolean;
-  /** Room above and below. */
+  /** The space above and below the bar. */
   gap?: number;
   color?: SkeletonColor;
 }
@@ -26,7 +26,7 @@ const SWEEP: CSSAnimationKeyframes = {
   to: { opacity: 1, transform: [{ translateX: "100%" }] },
 };
 
-/** A bar with a light that runs over it, in the place of what is still loading. */
+/** A placeholder for something that is still loading: a bar with a light that moves across it. */
 export const BaseSkeleton = observer(function BaseSkeleton({
   width,
   height = 15,

@@ -1,6 +1,6 @@
 import type { ViewStyle } from "react-native";
 
-/** Browsers have left the experiment behind. */
+/** In browsers, this style is no longer experimental and has a different name. */
 export function toBackgroundImage(backgroundImage: string): ViewStyle {
   return { backgroundImage } as ViewStyle;
 }

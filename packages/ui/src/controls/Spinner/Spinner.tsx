@@ -7,7 +7,7 @@ import { SpinnerSvg } from "../../icons";
 import { LightSpinnerSvg } from "../../images";
 import { IsCovered } from "../../theme";
 
-/** Names of palette tokens. */
+/** The values are names of palette tokens. */
 export enum SpinnerVariant {
   Primary = "primary",
   Secondary = "uiSecondary",
@@ -18,16 +18,16 @@ export enum SpinnerVariant {
 
 export enum SpinnerKind {
   Default = "default",
-  /** White, whatever the variant. */
+  /** Always white, regardless of the variant. */
   Light = "light",
 }
 
 interface Props {
   size?: number;
   variant?: SpinnerVariant;
-  /** Wins over the variant. */
+  /** Takes precedence over `variant`. */
   color?: string;
-  /** Milliseconds of one turn. */
+  /** How long one turn takes, in milliseconds. */
   spinDuration?: number;
   kind?: SpinnerKind;
 }
@@ -50,7 +50,7 @@ export const Spinner = observer(function Spinner({
   const isCovered = useContext(IsCovered);
   return (
     <Animated.View
-      // A new speed is a new animation.
+      // A different speed needs a new animation.
       key={spinDuration}
       accessibilityRole="progressbar"
       accessibilityLabel={strings["qrCodeScreen.canAskTitle"]}
@@ -73,7 +73,7 @@ export const Spinner = observer(function Spinner({
   );
 });
 
-/** How far into its turn the spinner is when its speed changes, in milliseconds at the new speed. */
+/** Returns how far the spinner was into its turn when its speed changed, in milliseconds at the new speed. */
 function useElapsed(duration: number): number {
   const turn = useRef({ duration, startedAt: Date.now(), elapsed: 0 });
   const latest = turn.current;

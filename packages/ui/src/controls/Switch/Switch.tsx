@@ -4,7 +4,7 @@ import Animated, { css } from "react-native-reanimated";
 import { Lock2faSvg } from "../../icons";
 import { TRANSITION } from "../../theme";
 
-/** Names of palette tokens. */
+/** The values are names of palette tokens. */
 export enum SwitchVariant {
   Primary = "primary",
   Success = "success",
@@ -14,17 +14,17 @@ export enum SwitchVariant {
 
 export interface SwitchProps extends Pick<PressableProps, "disabled" | "style" | "testID"> {
   accessibilityLabel: string;
-  /** Wins over `active`. */
+  /** Takes precedence over `active`. */
   getIsActive?: () => boolean | null | undefined;
   active?: boolean;
-  /** Gets the state from before the press: the switch moves when its owner stores the opposite. */
+  /** Receives the state before the press. The switch only moves once its owner has stored the opposite. */
   onChange?: (value: boolean) => void;
-  /** In the place of a missing `onChange`. */
+  /** Called instead if there is no `onChange`. */
   onPress?: (value: boolean) => void;
   variant?: SwitchVariant;
 }
 
-/** Fingers need more room than the track has. */
+/** The track is too low for a finger, so extend the area that reacts to touches. */
 const HIT_SLOP = { top: 7, bottom: 7 };
 
 export const Switch = observer(function Switch({

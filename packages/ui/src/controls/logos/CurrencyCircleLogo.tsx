@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The coin or the sign of a currency. Those without a drawing show their code. */
+/** The logo of a coin or the sign of a currency. Currencies without a drawing show their code. */
 export const CurrencyCircleLogo = observer(function CurrencyCircleLogo({
   code,
   size,
@@ -50,7 +50,7 @@ export const CurrencyCircleLogo = observer(function CurrencyCircleLogo({
   );
 });
 
-/** A long code still fits into a small circle. */
+/** Makes the font small enough for a long code to fit into the circle. */
 function getCodeSize(code: string, circleSize: number): number {
   return Math.min(13, (1.3 * circleSize) / code.length);
 }

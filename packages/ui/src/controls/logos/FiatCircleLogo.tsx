@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The sign of a fiat currency on a disc, which is coloured for the chosen one. */
+/** The sign of a fiat currency on a disc, which is coloured if the currency is selected. */
 export const FiatCircleLogo = observer(function FiatCircleLogo({ code, size, active, style }: Props) {
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");

@@ -21,7 +21,7 @@ const FIAT = {
   NOK: images.NokCircleSvg,
   BRL: images.BrlCircleSvg,
   ZAR: images.ZarCircleSvg,
-  // The server's own spelling of the Danish krone.
+  // The server uses this code for the Danish krone, instead of "DKK".
   DDK: images.DdkCircleSvg,
   TWD: images.TwdCircleSvg,
   MYR: images.MyrCircleSvg,

@@ -5,7 +5,7 @@ import { Heading } from "../Heading";
 
 interface Props {
   title: string;
-  /** Keeps the room at the sides in the wide layout. */
+  /** Keeps the padding at the sides in the wide layout. */
   isLg?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface Props {
   isCentered?: boolean;
 }
 
-/** What a currency picker says above its list, or in the place of an empty one. */
+/** The message of a currency picker above its list, or instead of an empty one. */
 export const SelectionCryptoTopMessage = observer(function SelectionCryptoTopMessage({
   texts,
   isCentered = false,

@@ -7,13 +7,13 @@ import { transactionIcons } from "./transactionIcons";
 interface Props {
   kind: TransactionFilterKind;
   size: number;
-  /** Without the ring around it. */
+  /** Leaves out the ring around the icon. */
   flat?: boolean;
-  /** Where no word beside it names the kind. */
+  /** For icons without a text beside them that names the kind. */
   accessibilityLabel?: string;
 }
 
-/** A kind of transaction in the filters of the history. */
+/** The icon for a kind of transaction in the filters of the history. */
 export function TransactionFilterIcon({ kind, size, flat = false, accessibilityLabel }: Props) {
   const { palette } = useTheme();
   const icons = transactionIcons[kind];

@@ -11,7 +11,7 @@ interface Props {
   size?: number;
 }
 
-/** What kind of transaction a row of the history is: a dot for one that this app doesn't know. */
+/** The icon for a kind of transaction in the history. A kind that this app doesn't know is shown as a dot. */
 export const TransactionIcon = observer(function TransactionIcon({ kind, size }: Props) {
   const { palette } = useTheme();
   const strings = useStrings();

@@ -1,7 +1,9 @@
-/** Properties of the view around a picture that tells what no word beside it does. */
+/**
+ * Returns the accessibility properties for the view around an image. Use it if no text beside the image says the same.
+ */
 export function getImageLabelProps(name: string | undefined) {
   return name === undefined
     ? undefined
-    : // Phones leave out a view that draws nothing by itself, and its name with it.
+    : // Phones remove a view that doesn't render anything itself, together with its label.
       ({ accessibilityRole: "image", accessibilityLabel: name, collapsable: false } as const);
 }

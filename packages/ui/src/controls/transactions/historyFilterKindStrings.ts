@@ -1,6 +1,6 @@
 import { type TextKey, TransactionFilterKind } from "core";
 
-/** What a kind of transaction is called. */
+/** The names of the kinds of transactions. */
 export const historyFilterKindStrings: Readonly<Record<TransactionFilterKind, TextKey>> = {
   [TransactionFilterKind.All]: "historyOperationFilterScreen.operation.all",
   [TransactionFilterKind.Incoming]: "historyOperationFilterScreen.operation.deposit",

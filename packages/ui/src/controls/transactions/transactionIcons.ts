@@ -24,7 +24,7 @@ interface TransactionIcons {
 
 const incoming = { flat: TransactionIncomingSvg, rounded: TransactionIncomingRoundedSvg };
 
-/** Kinds that the server has and this app doesn't know are without icons. */
+/** The server may have other kinds, which this app doesn't know. They have no icons. */
 export const transactionIcons: Partial<Record<string, TransactionIcons>> = {
   [TransactionFilterKind.Incoming]: incoming,
   [TransactionFilterKind.ReferralIncoming]: incoming,

@@ -17,10 +17,10 @@ import { observable, reaction, runInAction } from "mobx";
 import { getAuthenticatorStoreLinks } from "./authenticatorStoreLinks";
 
 const AUTHENTICATOR_APP = "googleauthenticator://";
-/** How long the user can read that the secret is copied, before the authenticator covers the app. */
+/** In milliseconds. Lets the user read that the secret has been copied, before the authenticator covers the app. */
 const OPENING_DELAY = 3000;
 
-/** What the screen gives. */
+/** Provided by the screen. */
 interface Screen {
   getIsFocused(): boolean;
   setError(error: ErrorObject): void;
@@ -41,11 +41,11 @@ type TwoFaRoot = Pick<
   | "userPreferenceState"
 >;
 
-/** The secret that the server and an authenticator app are about to share, and the ways to hand it over. */
+/** Manages the secret that the server and an authenticator app are about to share, and passes it to that app. */
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
-  /** Nothing for a secret that the screen was given. */
+  /** `undefined` if the secret was passed to the screen. */
   private _key?: SetupKey;
   private _isOpeningPending = false;
 
@@ -61,7 +61,7 @@ export class TwoFaSecretState {
 
   readonly getHasAuthenticator = (): boolean | undefined => this._hasAuthenticator.get();
 
-  /** What authenticator apps read, from a QR code or as a link. */
+  /** Returns a link that authenticator apps can open, or read from a QR code. */
   readonly getOtpAuthUri = (): string => {
     const { account } = this.root.accountStore;
     return this.root.otp.formAuthenticatorLink(TOTP, {
@@ -130,7 +130,7 @@ export class TwoFaSecretState {
         },
         { fireImmediately: true },
       ),
-      // The user may have installed one in the meantime.
+      // The user may have installed an authenticator in the meantime.
       reaction(
         () => this._screen.getIsFocused() && appWindowState.isActive && appWindowState.isFocused,
         (isInForeground) => {
@@ -163,7 +163,10 @@ export class TwoFaSecretState {
     }
   }
 
-  /** A screen that was left and entered again asks twice. The user may have the first secret already. */
+  /**
+   * Keeps the first secret, because the user may have it already. If they leave the screen and return, it requests a
+   * second one.
+   */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;
     if (isMissing) {
@@ -173,7 +176,7 @@ export class TwoFaSecretState {
     return isMissing;
   }
 
-  /** The screen may have been in the background for days. */
+  /** Removes an expired secret, because the screen may have been in the background for days. */
   private _dropOldSecret(): void {
     if (this._key && isSetupKeyExpired(this._key, this.root.time.now())) {
       this._key = undefined;
@@ -198,7 +201,10 @@ export class TwoFaSecretState {
     this._isOpeningPending = false;
   };
 
-  /** Systems name the link that they could not open, and this one holds the secret. */
+  /**
+   * Reports an error without its description. Systems name the link that they couldn't open, and this one contains the
+   * secret.
+   */
   private _reportWithoutLink(): void {
     this._screen.setError({ kind: UNKNOWN_ERROR });
   }

@@ -1,6 +1,6 @@
 const PLAY_STORE_QUERY = "id=com.google.android.apps.authenticator2";
 
-/** Where the authenticator app is installed from. */
+/** Returns the pages where users can install the authenticator app. */
 export function getAuthenticatorStoreLinks(languageCode: string) {
   const appStorePage = `apps.apple.com/app/id388497605?l=${languageCode}`;
   return {

@@ -7,14 +7,14 @@ export const PALE_ORANGE = lightPalette.additional2;
 export const GREEN = lightPalette.success;
 export const RED = lightPalette.error;
 
-/** The colours that a picture takes from the page it stands on. */
+/** The colours of a picture that depend on the page behind it. */
 export interface Tones {
   page: string;
   /** The disc behind the picture. */
   disc: string;
   ink: string;
   faintInk: string;
-  /** What shows through a window in the ink. */
+  /** Fills openings in shapes that have the `ink` colour. */
   paper: string;
 }
 
@@ -36,7 +36,7 @@ const ON_DARK: Tones = {
 
 export type Picture = (props: SvgProps) => ReactNode;
 
-/** Without a view box the shapes keep their size, whatever the room. */
+/** Without a view box, the shapes keep their size regardless of the size of the picture. */
 export function picture(viewBox: string | undefined, shapes: ReactNode): Picture {
   return (props) => (
     <Svg viewBox={viewBox} fill="none" strokeLinecap="round" strokeLinejoin="round" {...props}>
@@ -45,7 +45,7 @@ export function picture(viewBox: string | undefined, shapes: ReactNode): Picture
   );
 }
 
-/** The picture for light pages and the one for dark pages. */
+/** Two versions of a picture, for light and for dark pages. */
 export interface Pair {
   onLight: Picture;
   onDark: Picture;
@@ -60,7 +60,7 @@ export function pair(viewBox: string, draw: (tones: Tones) => ReactNode): Pair {
 
 export const SQUARE = "0 0 120 120";
 
-/** A pair on the usual disc. */
+/** Both versions of a picture on the usual disc. */
 export function pairOnDisc(draw: (tones: Tones) => ReactNode): Pair {
   return pair(SQUARE, (tones) => (
     <>
@@ -70,7 +70,9 @@ export function pairOnDisc(draw: (tones: Tones) => ReactNode): Pair {
   ));
 }
 
-/** A small round sign, cut out of what it lies on. `sign` is drawn around the centre. */
+/**
+ * A small round badge with a ring that separates it from the drawing below. The path `sign` is drawn around the centre.
+ */
 export function Badge(props: { x: number; y: number; colour: string; around: string; sign: string }) {
   return (
     <G transform={`translate(${props.x} ${props.y})`}>
@@ -85,10 +87,13 @@ export const TICK = "m-6 .5 4 4L6-4";
 export const CROSS = "M-5-5 5 5M5-5-5 5";
 export const PLUS = "M0-6.5V6.5M-6.5 0h13";
 
-/** 38 by 48. */
+/** 38 pixels wide and 48 pixels high. */
 export const SHIELD = "M19 0c5 4 11 6.5 19 7v15c0 13-8 21-19 26C8 43 0 35 0 22V7c8-.5 14-3 19-7Z";
 
-/** Ground and sheet of the pictures that look the same on every page. Used as `url(#disc)` and `url(#sheet)`. */
+/**
+ * The gradients of the disc and the sheet in pictures that look the same on every page. Use them as `url(#disc)` and
+ * `url(#sheet)`.
+ */
 const SHADES = (
   <Defs>
     <LinearGradient id="disc" x1="100%" y1="0%" x2="0%" y2="0%">

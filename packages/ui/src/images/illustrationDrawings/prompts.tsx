@@ -123,7 +123,7 @@ export const Ufo = pairOnDisc(({ ink }) => (
   </>
 ));
 
-/** Its upper right stays free for the sign of what is linked. */
+/** The upper right is empty, because the logo of the linked service is shown there. */
 export const UserCard = pairOnDisc(({ ink, faintInk }) => (
   <>
     <Rect x={20} y={36} width={80} height={54} rx={9} fill={ink} />

@@ -26,7 +26,7 @@ export const Lock = shadedPicture(
   </>,
 );
 
-/** A lock behind a code that is being typed. */
+/** A lock behind a code that the user is typing. */
 export const Padlock = shadedPicture(
   SQUARE,
   <>
@@ -67,7 +67,7 @@ export const Keys = shadedPicture(
   </>,
 );
 
-/** Nothing has happened yet. */
+/** For a history that is still empty. */
 export const History = shadedPicture(
   SQUARE,
   <>
@@ -127,7 +127,10 @@ export const Statistic = picture(
   </>,
 );
 
-/** Behind the figures of the affiliate cards, in the upper right corner. Pale enough for text on both themes. */
+/**
+ * The backgrounds of the affiliate cards start here. They are in the upper right corner, and pale enough for text in
+ * both themes.
+ */
 export const AffiliateUsers = picture(
   "0 0 120 90",
   <G fill={ORANGE}>
@@ -153,7 +156,7 @@ export const AffiliateMonth = picture(
   </G>,
 );
 
-/** Two coins that change places. */
+/** Two coins that swap places. */
 export const Exchange = picture(
   "0 0 100 100",
   <G stroke="currentColor" strokeWidth={5}>

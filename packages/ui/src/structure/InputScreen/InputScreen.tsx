@@ -11,16 +11,16 @@ interface Props extends SafeAreaScrollViewProps {
   value: string;
   label?: string;
   placeholder?: string;
-  /** Of the text field. */
+  /** The test id of the text field. */
   testID?: string;
-  /** The text can only be read. */
+  /** Makes the text read-only. */
   disabled?: boolean;
   isSaving?: boolean;
   onChange?: (value: string) => void;
   onSubmit: (value: string) => void;
 }
 
-/** A page on which one text of the profile is changed. */
+/** A page where the user changes one text of their profile. */
 export const InputScreen = observer(function InputScreen({
   value,
   label,

@@ -3,12 +3,12 @@ import type { Icon } from "../../icons";
 import { DeFlagSvg, EnFlagSvg, EsFlagSvg, FrFlagSvg, ItFlagSvg, PtBRFlagSvg, RuFlagSvg } from "../../images";
 
 export interface LanguageEntry {
-  /** The same in every language of the app. */
+  /** Not translated, so it is the same in every language. */
   text: string;
   Icon: Icon;
 }
 
-/** The languages of the app in the order of their list. */
+/** The languages of the app, in the order of the list. */
 export const LANGUAGES: Readonly<Record<Language, LanguageEntry>> = {
   en: { text: "English", Icon: EnFlagSvg },
   fr: { text: "French", Icon: FrFlagSvg },

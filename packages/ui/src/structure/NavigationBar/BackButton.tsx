@@ -8,14 +8,14 @@ interface BaseProps {
   testID?: string;
 }
 
-/** Another icon than the arrow means something else, so it needs a label of its own. */
+/** Any icon other than the arrow means something else, so it needs its own label. */
 type Props = BaseProps &
   ({ Icon?: undefined; accessibilityLabel?: string } | { Icon: Icon; accessibilityLabel: string });
 
-/** The icon stands at the edge of its end of the bar, and around it the finger has room. */
+/** The icon is at the very end of the bar. Extend the area around it that reacts to touches. */
 const HIT_SLOP = { left: 15, right: 18 };
 
-/** A button at an end of the navigation bar. */
+/** A button at one end of the navigation bar. */
 export const BackButton = observer(function BackButton({
   Icon = ArrowLeftSvg,
   accessibilityLabel,

@@ -6,9 +6,9 @@ import { type Insets, SafeAreaInset, SafeAreaLayout } from "../../composites/lay
 import { Heading } from "../../controls";
 import { scaleHeightWithFont } from "../../theme";
 
-/** Letters from which on a title may need two lines on the smallest phones. */
+/** Titles with more letters than this may need two lines on the smallest phones. */
 const LONG_TITLE = 20;
-/** Letters whose room an icon takes. */
+/** An icon takes up as much space as this number of letters. */
 const ICON = 3;
 
 export interface NavigationBarProps {
@@ -17,12 +17,12 @@ export interface NavigationBarProps {
   leftButton?: ReactNode;
   rightButton?: ReactNode;
   withoutBorder?: boolean;
-  /** The title begins at the left and may take all the room. */
+  /** Aligns the title to the left, and lets it use all the space. */
   withLargeTitle?: boolean;
   insets?: Insets;
 }
 
-/** The bar over a screen of the phone. */
+/** The bar at the top of a screen in the phone layout. */
 export const NavigationBar = observer(function NavigationBar({
   title,
   titleIcon,
@@ -40,7 +40,7 @@ export const NavigationBar = observer(function NavigationBar({
           <TitleArea withLargeTitle={withLargeTitle}>
             {titleIcon}
             <Title
-              // Enlarged, the words of two lines may need more.
+              // A title that usually fits into two lines may need more if the user has enlarged all texts.
               numberOfLines={Math.ceil(scaleHeightWithFont(2))}
               isLong={title.length + (titleIcon ? ICON : 0) > LONG_TITLE}
               besideIcon={Boolean(titleIcon)}

@@ -1,4 +1,4 @@
-/** The title of a screen that has none. */
+/** The title of a screen that doesn't have its own. */
 export const DEFAULT_ROUTE_NAME = "Tovrin Wallet";
 
 /** Whether screens slide in. */

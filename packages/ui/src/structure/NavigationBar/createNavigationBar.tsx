@@ -16,16 +16,16 @@ interface HeaderProps {
 }
 
 export interface NavigationBarConfiguration extends NavigationBarProps {
-  /** Stands in the place of the screen's own title. */
+  /** Replaces the screen's own title. */
   screenTitle?: string | ((root: Root) => string | undefined);
   headerTitleVisible?: boolean;
   withBackButton?: boolean;
   BackButton?: ComponentType<{ testID: string; onPress: () => void }>;
-  /** Where the back button leads from the first screen of a stack. */
+  /** Called when the user presses the back button on the first screen of a stack. */
   onEmptyHistoryBack?: (navigation: StackNavigation) => void;
 }
 
-/** Makes the `header` option of a stack's screen. */
+/** Creates the `header` option for the screens of a stack. */
 export function createNavigationBar(
   configuration: NavigationBarConfiguration = {},
 ): (props: HeaderProps) => ReactElement {
@@ -60,7 +60,7 @@ const ConfiguredNavigationBar = observer(function ConfiguredNavigationBar({
   );
 });
 
-/** While a screen leaves, its button is still there: the second half of a double press would go back once more. */
+/** In milliseconds. The button is still visible while its screen slides out, so a double tap would go back twice. */
 const PRESS_PAUSE = 400;
 
 function useBackAction(

@@ -16,7 +16,10 @@ export function MenuIcon({ Icon, color, framed }: Props) {
   );
 }
 
-/** The colour of an entry's icon: the menu's own in the phone layout, the same for all menus in the wide one. */
+/**
+ * Returns the colour for the icon of a menu entry. Each menu has its own colour in the phone layout, but all menus
+ * share one in the wide layout.
+ */
 export function useMenuIconColor(isWide: boolean, phoneColor: "primary" | "icon1") {
   const { palette } = useTheme();
   return (isDanger: boolean) => (isWide ? (isDanger ? palette.error : palette.uiMain) : palette[phoneColor]);

@@ -9,18 +9,18 @@ export type ProfileItemTone = "success" | "primary" | "error";
 interface Props {
   Icon?: IconView;
   label?: string;
-  /** Nothing while it is loading. */
+  /** `undefined` while it is loading. */
   title?: string;
-  /** Colours the title, and the icon. */
+  /** The colour of the title and the icon. */
   tone?: ProfileItemTone;
   testID?: string;
   onPress?: () => void;
-  /** Marks the row that the user was led to. */
+  /** Highlights the row that the user was led to. */
   selected?: boolean;
   last?: boolean;
 }
 
-/** A row of the profile: what it is, and what stands there. */
+/** A row of the profile, with a label and a value. */
 export const ProfileSettingsItem = observer(function ProfileSettingsItem({
   Icon,
   label,

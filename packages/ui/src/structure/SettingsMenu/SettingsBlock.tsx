@@ -3,7 +3,10 @@ import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { Heading } from "../../controls";
 
-/** What belongs together on a page: in a box of its own on the phone, straight in the card of a wide window. */
+/**
+ * Groups the parts of a page that belong together. On phones, they are in a box. In a wide window, they are directly on
+ * the card.
+ */
 export const SettingsBlock = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     gap: 8,

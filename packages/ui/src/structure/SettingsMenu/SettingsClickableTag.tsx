@@ -10,7 +10,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A text to be copied. */
+/** A text that the user can press to copy it. */
 export const SettingsClickableTag = observer(function SettingsClickableTag({
   text,
   onPress,

@@ -6,12 +6,12 @@ import { SettingsGroupTitle } from "./SettingsGroupTitle";
 
 interface Props {
   title?: string;
-  /** Stands after the title. */
+  /** Rendered after the title. */
   Tag?: ReactNode;
   children: ReactNode;
 }
 
-/** Rows that belong together on a page of the phone, in a box. */
+/** A box in the phone layout, with rows that belong together. */
 export const SettingsGroup = observer(function SettingsGroup({ title, Tag, children }: Props) {
   return (
     <View>

@@ -8,7 +8,7 @@ import { Heading } from "../../controls";
 
 interface Props {
   title: string;
-  /** The first heading of a page, without room above it. */
+  /** The first heading of a page, without space above it. */
   first?: boolean;
   Tag?: ReactNode;
   Icon?: ReactNode;

@@ -4,7 +4,7 @@ import type { ViewStyle } from "react-native";
 import { SafeAreaInset, SafeAreaScrollView } from "../../composites/layouts";
 import { EXTRA_BOTTOM_OFFSET } from "../../theme";
 
-/** Scrolls what stands below the bar of a phone's screen or the header of a card. */
+/** The scrolling content below the navigation bar of a phone's screen, or below the header of a card. */
 export const SettingsPage = variance(SafeAreaScrollView)(
   ({ palette, mediaQuery }) => ({
     root: {
@@ -16,7 +16,7 @@ export const SettingsPage = variance(SafeAreaScrollView)(
     },
     content: {
       gap: 20,
-      // A card has the same room below as beside what it holds.
+      // In a card, set the bottom padding again, because it would be larger than at the sides otherwise.
       ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 } }),
     },
   }),

@@ -9,7 +9,7 @@ import { SettingsGroup } from "./SettingsGroup";
 import { UserSettingsScreenItem } from "./UserSettingsScreenItem";
 import { usePressGuard } from "./usePressGuard";
 
-/** The settings menu as a screen of the phone. */
+/** The settings menu as a screen of the phone layout. */
 export const UserSettingsList = observer(function UserSettingsList(actions: MenuActions) {
   const strings = useStrings();
   const isWide = useIsDimensions("lg");

@@ -9,7 +9,7 @@ interface UserSettingsScreenItemProps {
   text: string;
   withArrow?: boolean;
   onPress: () => void;
-  /** Closes its group, without a line below it. */
+  /** The last row of its group, without a line below it. */
   last?: boolean;
   danger?: boolean;
   disabled?: boolean;

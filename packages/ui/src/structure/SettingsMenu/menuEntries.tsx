@@ -14,7 +14,7 @@ import {
   UserSvg,
 } from "../../icons";
 
-/** What each entry of the menu opens. */
+/** Called when the user presses an entry of the menu. */
 export interface MenuActions {
   onProfilePress: () => void;
   onSecurityPress: () => void;
@@ -33,7 +33,7 @@ interface MenuEntry {
   Icon: Icon;
   testID: string;
   action: keyof MenuActions;
-  /** Leads to a further menu, also where the list lies beside its screens. */
+  /** Whether the entry opens another menu, and therefore has an arrow even in the wide layout. */
   hasSubmenu?: boolean;
   isDanger?: boolean;
 }

@@ -6,11 +6,11 @@ type Action = () => void;
 
 const PAUSE = 1200;
 
-/** Runs the first press on any entry of a menu and drops those that come while its screen opens. */
+/** Runs the action of the first entry that the user presses, and ignores further presses while its screen opens. */
 export function usePressGuard(): (action: Action) => void {
   const guard = useRef(createGuard());
   const navigation = useContext(NavigationContext);
-  // Who is back from that screen already means the next press.
+  // Once the user has returned from that screen, the next press is intended.
   useEffect(
     () =>
       navigation?.addListener("focus", () => {

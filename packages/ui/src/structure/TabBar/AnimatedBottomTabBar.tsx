@@ -7,7 +7,7 @@ import { useIsDimensions } from "../../theme";
 import { BottomTabBar } from "./BottomTabBar";
 import { useTabBarContext, useTabBarLayout } from "./TabBarProvider";
 
-/** Floats over the bottom of the screens and slides out of view. */
+/** The tab bar covers the bottom of the screens, and slides out when it is hidden. */
 export const AnimatedBottomTabBar = observer(function AnimatedBottomTabBar(props: BottomTabBarProps) {
   const isWide = useIsDimensions("lg");
   const { visible, changeLayout } = useTabBarContext();
@@ -22,7 +22,7 @@ export const AnimatedBottomTabBar = observer(function AnimatedBottomTabBar(props
     <Animated.View style={[styles.container, sliding]}>
       <View
         onLayout={({ nativeEvent }) => changeLayout(nativeEvent.layout)}
-        // Out of view, it is out of reach of the Tab key too.
+        // While the bar is hidden, the Tab key must not reach it.
         {...{ inert: !visible }}
         aria-hidden={!visible}
       >

@@ -6,7 +6,7 @@ import { getNavigationTestId } from "./navigationTestIds";
 import { TabBarItem } from "./TabBarItem";
 import { useSendScreenTapAnalytic } from "./useSendScreenTapAnalytic";
 
-/** The buttons of the phone's main screens. */
+/** The buttons for the main screens of the phone layout. */
 export const BottomTabBar = observer(function BottomTabBar({
   state,
   descriptors,

@@ -5,7 +5,7 @@ import { observable, runInAction } from "mobx";
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-/** Height of the bar without the safe area below it, until the bar was measured. */
+/** The height of the bar without the safe area below it. Used until the bar has been measured. */
 export const TAB_BAR_CONTENT_HEIGHT = 55;
 
 export type TabBarLayout = Size;
@@ -22,7 +22,7 @@ interface TabBarState {
 export const TabBarContext = createNullableContext<TabBarState>();
 TabBarContext.displayName = "The tab bar";
 
-/** Holds whether the tab bar shows, and the room that it takes from the screens. */
+/** Stores whether the tab bar is visible, and how much space it takes up. */
 export function TabBarProvider({ children }: { children: ReactNode }) {
   const { windowDimensions } = useRoot();
   const { bottom } = useSafeAreaInsets();
@@ -55,7 +55,7 @@ export function useTabBarContext(): TabBarState {
   return useForcedContext(TabBarContext);
 }
 
-/** For observing views: the room that the tab bar takes at the bottom of a screen. */
+/** Returns the size of the tab bar, which covers the bottom of a screen. Use it in observer components. */
 export function useTabBarLayout(): TabBarLayout {
   const { getTabBarLayout } = useTabBarContext();
   return expr(getTabBarLayout);

@@ -7,7 +7,7 @@ const TEST_IDS = new Map([
   ["Debug", "debug_btn"],
 ]);
 
-/** Names the button that leads to a main screen, for tests and for the statistics. */
+/** Returns the id of the button for a main screen. Tests and usage events contain it. */
 export function getNavigationTestId(routeName: string): string {
   return TEST_IDS.get(routeName) ?? routeName;
 }

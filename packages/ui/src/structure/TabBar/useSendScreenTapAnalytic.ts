@@ -1,7 +1,10 @@
 import { Domain, EventType, useRoot } from "core";
 import { useCallback } from "react";
 
-/** Tells the statistics which main button was pressed, by its test identifier. */
+/**
+ * Returns a function that sends a usage event when the user presses a main button. The event contains the button's test
+ * id.
+ */
 export function useSendScreenTapAnalytic(): (testId: string) => void {
   const { analyticsNotificationService } = useRoot();
   return useCallback(
