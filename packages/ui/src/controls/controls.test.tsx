@@ -22,7 +22,7 @@ import {
   Switch,
 } from ".";
 
-it("has a button that loads do nothing, keep its name and tell that it is busy", async () => {
+it("ignores presses on a loading button, which keeps its label and is marked as busy", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const render = (isLoading: boolean) => (
@@ -46,13 +46,13 @@ it("has a button that loads do nothing, keep its name and tell that it is busy",
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-it("shows a pressed button in the colour that it is given", async () => {
+it("tints a pressed button with its own colour", async () => {
   const { root } = await createTestRoot();
   const { find } = renderWithRoot(root, <Button testID="send" title="Send" rippleColor="#123456" />);
   expect(find("send").dataset.press).toContain("#123456");
 });
 
-it.each(["light", "dark"] as const)("has notices that can be read in the %s theme", async (theme) => {
+it.each(["light", "dark"] as const)("shows notices with enough contrast in the %s theme", async (theme) => {
   const { root } = await createTestRoot();
   await root.appearance.setThemeMode(theme);
   const getLuminance = (colour: string) => root.appearance.theme.chroma(colour).luminance() + 0.05;
@@ -68,7 +68,7 @@ it.each(["light", "dark"] as const)("has notices that can be read in the %s them
   }
 });
 
-it("moves a switch only when its owner stores the opposite of what it hands over", async () => {
+it("only moves a switch once its owner has stored the opposite of the reported state", async () => {
   const { root } = await createTestRoot();
   const isOn = observable.box(false);
   const onChange = vi.fn();
@@ -87,7 +87,7 @@ it("moves a switch only when its owner stores the opposite of what it hands over
   expect(onChange).toHaveBeenLastCalledWith(true);
 });
 
-it("shows at the end of a settings row a chevron, a check mark or a switch of its own", async () => {
+it("shows a check mark or a switch in a settings row, and doesn't press the row together with the switch", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const onToggle = vi.fn();
@@ -113,7 +113,7 @@ it("shows at the end of a settings row a chevron, a check mark or a switch of it
   expect(onPress).not.toHaveBeenCalled();
 });
 
-it("leaves an amount as it was typed while it is worth the form's value", async () => {
+it("keeps an amount as the user typed it while it has the same value as the form", async () => {
   const { root } = await createTestRoot();
   const reported: (string | undefined)[] = [];
   let setValue = (_value: string | undefined) => {};
@@ -148,7 +148,7 @@ it("leaves an amount as it was typed while it is worth the form's value", async 
   expect(field.value).toBe("");
 });
 
-it("hears of a digit that was deleted again while the phone was busy", async () => {
+it("reports the right amount if the user types and deletes a digit while the phone is busy", async () => {
   const { root } = await createTestRoot();
   function Form() {
     const [value, setValue] = useState<string | undefined>("1");
@@ -169,7 +169,7 @@ it("hears of a digit that was deleted again while the phone was busy", async () 
   expect(find("send").textContent).toBe("Send 1");
 });
 
-it("has a field that takes neither texts nor the focus while the sign-in covers it, and the focus afterwards", async () => {
+it("keeps a field from receiving text or the focus while the sign-in covers it, and focuses it afterwards", async () => {
   const { root } = await createTestRoot();
   const render = (isCovered: boolean) => (
     <IsCovered value={isCovered}>
@@ -184,7 +184,7 @@ it("has a field that takes neither texts nor the focus while the sign-in covers 
   expect(document.activeElement).toBe(find("name"));
 });
 
-it("empties the search field once nothing is searched for", async () => {
+it("empties the search field when the search is reset", async () => {
   const { root } = await createTestRoot();
   const render = (search?: string) => (
     <SearchHeader testID="search" value={search} onValueChange={() => {}} />
@@ -194,7 +194,7 @@ it("empties the search field once nothing is searched for", async () => {
   expect((find("search") as HTMLInputElement).value).toBe("");
 });
 
-it("draws Markdown with pressable links and with what the caller puts in the place of a token", async () => {
+it("renders Markdown with pressable links, and lets the caller replace tokens", async () => {
   const { root } = await createTestRoot();
   const onLinkPress = vi.fn();
   const warn = vi.spyOn(console, "warn").mockReturnValue();
@@ -212,7 +212,7 @@ it("draws Markdown with pressable links and with what the caller puts in the pla
   expect(onLinkPress).toHaveBeenCalledExactlyOnceWith("X");
 });
 
-it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to before", async (Message) => {
+it.each([FormError, ErrorMarkdown])("adds an error to an existing live region", async (Message) => {
   const { root } = await createTestRoot();
   const { page, rerender } = renderWithRoot(root, <Message>{undefined}</Message>);
   const region = page.querySelector("[aria-live=polite]");
@@ -220,7 +220,7 @@ it.each([FormError, ErrorMarkdown])("says what is wrong where it was listened to
   expect(region?.textContent).toBe("Wrong code");
 });
 
-it("begins with a QR code, for screen readers, where nothing heads it", async () => {
+it("lets screen readers start at a QR code if there is no heading", async () => {
   const { root } = await createTestRoot();
   const landing: InitialFocusRef = { current: null };
   const { page } = renderWithRoot(

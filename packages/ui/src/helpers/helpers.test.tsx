@@ -31,7 +31,7 @@ it.each([
   ["usd", ["USDT"]],
   ["  ", ["BTC", "BCH", "USDT"]],
   [undefined, ["BTC", "BCH", "USDT"]],
-])("finds currencies by %j", (query, codes) => {
+])("finds currencies by the search text %j", (query, codes) => {
   expect(filterCurrencySelectionItems(items, query).map((item) => item.cryptoCurrency.code)).toEqual(codes);
   expect(filterCurrencySelectionItems(undefined, query)).toBeUndefined();
 });
@@ -42,7 +42,7 @@ it.each([
   [767, { text: [62, 61], ip: [40, 28] }],
   [959, { text: [74, 73], ip: [60, 43] }],
   [960, { text: [200, 200], ip: [12, 13] }],
-])("shortens names to the room of a window of %i", async (width, { text, ip }) => {
+])("shortens names to fit into a window of %i pixels", async (width, { text, ip }) => {
   const { root, resize } = await createTestRoot();
   resize(width);
   const Lengths = observer(() => {
@@ -55,7 +55,7 @@ it.each([
   expect(JSON.parse(page.textContent)).toEqual([text, ip].map(([cut = 0, left]) => [cut - 1, left]));
 });
 
-it("follows the screen's focus, and puts the caret into its field once the sign-in has gone and the screen stands still", async () => {
+it("reports whether a screen is focused, and focuses its field once the sign-in has gone and the screen has slid in", async () => {
   const { root, tick } = await createTestRoot();
   const listeners = new Map<string, Set<() => void>>();
   let isFocused = false;
@@ -105,7 +105,7 @@ it("follows the screen's focus, and puts the caret into its field once the sign-
   expect([...listeners.values()].every((ofEvent) => ofEvent.size === 0)).toBe(true);
 });
 
-it("keeps the last good list of currencies and tells of a failed load", async () => {
+it("keeps the last list of currencies if loading fails, and reports the failure", async () => {
   const { root, signIn, server } = await createTestRoot();
   await signIn();
   let currencies: ReturnType<typeof useCryptoCurrencies> | undefined;
@@ -124,7 +124,7 @@ it("keeps the last good list of currencies and tells of a failed load", async ()
   expect(currencies?.getCryptoCurrency("BTC")?.name).toBe("Bitcoin");
 });
 
-it("marks an account by what is wrong with it", async () => {
+it("describes the state of an account that needs verification or is suspended", async () => {
   const { root, signIn, server, until } = await createTestRoot();
   const Banner = observer(function Banner() {
     const flags = [useIsExchangeAllowed().isExchangeAllowed, useIsSuspended(), useIsSuspendedOrBanned()];

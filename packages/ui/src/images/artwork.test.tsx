@@ -17,7 +17,7 @@ const render = (element: ReactNode) => getDrawing(renderPage(element));
 function getDrawing(ground: Element): SVGSVGElement {
   const drawing = ground.querySelector("svg");
   if (!drawing) {
-    throw new Error("Nothing is drawn");
+    throw new Error("No drawing was rendered");
   }
   return drawing;
 }
@@ -29,24 +29,28 @@ describe("an icon", () => {
   const LargeQr = sized(QrSvg, 25);
 
   it.each([
-    ["its own size", <BurgerSvg key="" />, ["22", "22"]],
-    ["a size from the style", <BellSvg key="" style={{ width: "100%", height: 40 }} />, ["100%", "40"]],
-    ["one side from the style", <images.AppleIcon key="" style={{ width: 30 }} />, ["30", "22"]],
-    ["a property before the style", <HelpSvg key="" width={16} style={{ width: 30 }} />, ["16", "22"]],
+    ["its natural size", <BurgerSvg key="" />, ["22", "22"]],
+    ["the size from its style", <BellSvg key="" style={{ width: "100%", height: 40 }} />, ["100%", "40"]],
+    ["one side from its style", <images.AppleIcon key="" style={{ width: 30 }} />, ["30", "22"]],
+    [
+      "the width from its props, not its style",
+      <HelpSvg key="" width={16} style={{ width: 30 }} />,
+      ["16", "22"],
+    ],
     ["a fixed size", <LargeQr key="" />, ["25", "25"]],
-    ["no size of a coin, which fills its circle", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
-  ])("takes %s", (_, element, size) => {
+    ["the size of its parent if it is a coin", <images.BitcoinCircleSvg key="" />, ["100%", "100%"]],
+  ])("has %s", (_, element, size) => {
     const drawing = render(element);
     expect(sizeOf(drawing)).toEqual(size);
     expect(drawing.style.width).toBe("");
   });
 
-  it("keeps its shapes unscaled where it has no view box", () => {
+  it("keeps the view box of its drawing, or none if the drawing has none", () => {
     expect(render(<LargeQr />).hasAttribute("viewBox")).toBe(false);
     expect(render(<BellSvg width={25} />).getAttribute("viewBox")).toBe("0 0 24 24");
   });
 
-  it("paints in the caller's colours, else in that of the texts", () => {
+  it("uses the caller's colours, or the text colour by default", () => {
     expect(render(<BurgerSvg />).getAttribute("color")).toBe(lightPalette.textMain);
     expect(render(<BurgerSvg color="#ffffff" testID="menu" />).outerHTML).toMatch(
       /color="#ffffff".*testid="menu"/,
@@ -60,7 +64,7 @@ describe("an icon", () => {
   });
 });
 
-it("keeps the space of a drawing while it is loaded, which happens once", async () => {
+it("reserves the space of a drawing while it is loading, and only loads it once", async () => {
   const load = vi.fn(async () => (props: SvgProps) => (
     <Svg {...props}>
       <Path />
@@ -89,7 +93,7 @@ it.each([
   expect(drawing.childElementCount).toBeGreaterThan(0);
 });
 
-it("draws the gradients of each logo for itself", () => {
+it("uses separate gradients for each logo", () => {
   const [first, second] = [1, 2].map(() => render(<images.TovrinWalletLogoSvg />));
   const gradient = first?.querySelector("linearGradient")?.id;
   expect(first?.innerHTML).toContain(`url(#${gradient})`);

@@ -50,12 +50,15 @@ it.each<[configuration: NavigationBarConfiguration, title: string | undefined, s
   [{ screenTitle: "Mine" }, "Profile", "Mine"],
   [{ screenTitle: "Mine", title: "Computed" }, "Profile", "Computed"],
   [{ headerTitleVisible: false }, "Profile", ""],
-])("entitles a screen by %j and its own title %j: %s", async (configuration, title, shown) => {
-  const { page } = await renderStack(configuration, title);
-  expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
-});
+])(
+  "shows the right title for the configuration %j and the screen title %j: %s",
+  async (configuration, title, shown) => {
+    const { page } = await renderStack(configuration, title);
+    expect(page.querySelector("[role=heading]")?.textContent ?? "").toBe(shown);
+  },
+);
 
-it("goes back once, after the keyboard has gone, however often the button is pressed", async () => {
+it("goes back once, after the keyboard has closed, even if the user presses the button several times", async () => {
   const onEmptyHistoryBack = vi.fn();
   const { pressBack, tick } = await renderStack({ onEmptyHistoryBack });
   const hiding = new Set<() => void>();
@@ -81,7 +84,7 @@ it("goes back once, after the keyboard has gone, however often the button is pre
   expect(onEmptyHistoryBack).toHaveBeenCalledTimes(2);
 });
 
-it("opens one entry of the menu at a time", async () => {
+it("opens only one menu entry at a time", async () => {
   const { root, tick } = await createTestRoot();
   const opened: string[] = [];
   const note = (entry: string) => () => opened.push(entry);
@@ -109,7 +112,7 @@ it("opens one entry of the menu at a time", async () => {
   expect(opened).toEqual(["profile", "language"]);
 });
 
-it("says which language is chosen, and hands over the code of another", async () => {
+it("marks the selected language, and reports the code of another one when the user presses it", async () => {
   const { root } = await createTestRoot();
   const onLanguagePress = vi.fn();
   const { page, find } = renderOnPhone(
@@ -121,7 +124,7 @@ it("says which language is chosen, and hands over the code of another", async ()
   expect(onLanguagePress).toHaveBeenCalledExactlyOnceWith("de");
 });
 
-it("switches tabs, tells the statistics of every press and keeps the screens clear of the bar", async () => {
+it("switches tabs, sends a usage event for every press, and provides the size of the tab bar", async () => {
   const { root, resize } = await createTestRoot();
   resize(390);
   const addEvent = vi.spyOn(root.analyticsNotificationService, "addEvent");
@@ -169,7 +172,7 @@ it("switches tabs, tells the statistics of every press and keeps the screens cle
   expect(page.querySelector("[aria-current=true]")).toBeNull();
 });
 
-it("hands an edited text over without its outer blanks and follows its owner's value", async () => {
+it("trims an edited text before submitting it, and shows a new value from its owner", async () => {
   const { root } = await createTestRoot();
   const onSubmit = vi.fn();
   let setParams = (_params: object) => {};

@@ -13,7 +13,7 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   ["100", -0.1, "+10.00 (10.00%)", GREEN],
   ["0", -0.5, "~0.00 (+50.00%)", GREEN],
   ["40", 0, "~0.00 (0.00%)", BLACK],
-])("writes a change of %s by %s as %s", async (firstPrice, diff, text, color) => {
+])("formats a first price of %s and a relative fall of %s as %s", async (firstPrice, diff, text, color) => {
   const { root } = await createTestRoot();
   const { page } = renderWithRoot(root, <PriceDiff firstPrice={firstPrice} diff={diff} />);
   const [rendered] = page.children;
@@ -21,7 +21,7 @@ it.each<[firstPrice: string, diff: string | number, text: string, color: string]
   expect(rendered && getComputedStyle(rendered).color).toBe(color);
 });
 
-it("names the currency of the value that a row shows", async () => {
+it("shows the currency of each value, and ignores presses on a disabled row", async () => {
   const { root } = await createTestRoot();
   const onPress = vi.fn();
   const ethereum = {

@@ -22,7 +22,7 @@ async function renderMessages() {
   };
 }
 
-it("puts the newest message on top and lets the others keep their first height", () => {
+it("puts the newest message at the top, and keeps the first height of the others", () => {
   let heights: readonly MessageHeight[] = [];
   for (const measured of [
     { id: 1, height: 50 },
@@ -35,7 +35,7 @@ it("puts the newest message on top and lets the others keep their first height",
   expect([3, 2, 1, 4].map((id) => getMessageOffset(id, heights))).toEqual([0, 40, 120, 180]);
 });
 
-it("takes a message away after its time, however often the others change", async () => {
+it("removes a message after its timeout, even if other messages appear in the meantime", async () => {
   const { show, getMessages, tick } = await renderMessages();
   show({ title: "error.cantFindNetwork", timeout: 2000 });
   await act(() => tick(1500));
@@ -50,7 +50,7 @@ it("takes a message away after its time, however often the others change", async
   expect(getMessages()).toEqual([]);
 });
 
-it("tells who comes back what was said meanwhile", async () => {
+it("starts the timeout of a message when the user returns to the app", async () => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   act(leave);
   show({ title: "Copied", timeout: 2000 });
@@ -63,9 +63,9 @@ it("tells who comes back what was said meanwhile", async () => {
 });
 
 it.each([
-  ["shows a payment's result again if the user left as it appeared", 15_000, 1000, 1],
+  ["shows a payment's result again if the user left right after it appeared", 15_000, 1000, 1],
   ["doesn't repeat a payment's result that the user has read", 15_000, 4000, 0],
-  ["doesn't repeat what is read at a glance", 2500, 600, 0],
+  ["doesn't repeat a short message that was visible for a moment", 2500, 600, 0],
 ])("%s", async (_, timeout, shownFor, repetitions) => {
   const { show, getMessages, tick, leave, returnToApp } = await renderMessages();
   show({ title: "Sent", timeout });
@@ -83,7 +83,7 @@ it.each([
   ["javascript:alert(1)", 0],
   ["http://news.example", 0],
   ["intent://scan", 0],
-])("opens %s %i times", async (link, times) => {
+])("only opens HTTPS pages and links into the app: %s", async (link, times) => {
   const openURL = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No browser"));
   const onPress = vi.fn();
   const { show, getMessages } = await renderMessages();

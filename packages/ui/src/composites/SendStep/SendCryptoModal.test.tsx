@@ -10,19 +10,22 @@ it.each<[props: Partial<ComponentProps<typeof SendCryptoModal>>, text: string, c
   [{ stepTotal: undefined, error: "" }, "Next", true],
   [{ error: "Too much" }, "Too muchStep 2/4Next", false],
   [{ disabled: true, getHasNoCommission: () => false }, "Step 2/4Next", false],
-])("ends a step with %j by %j", async (props, text, canGoOn) => {
-  const { root, resize } = await createTestRoot();
-  resize(390);
-  const onSubmit = vi.fn();
-  const { page, find } = renderWithRoot(
-    root,
-    <PhoneFrame>
-      <SendCryptoModal isEditable={false} stepCurrent={2} stepTotal={4} onSubmit={onSubmit} {...props}>
-        {null}
-      </SendCryptoModal>
-    </PhoneFrame>,
-  );
-  expect(page.textContent).toBe(text);
-  find("commission-submit-btn").click();
-  expect(onSubmit).toHaveBeenCalledTimes(canGoOn ? 1 : 0);
-});
+])(
+  "renders %j as %j, and ignores the button if the step is disabled or has an error",
+  async (props, text, canGoOn) => {
+    const { root, resize } = await createTestRoot();
+    resize(390);
+    const onSubmit = vi.fn();
+    const { page, find } = renderWithRoot(
+      root,
+      <PhoneFrame>
+        <SendCryptoModal isEditable={false} stepCurrent={2} stepTotal={4} onSubmit={onSubmit} {...props}>
+          {null}
+        </SendCryptoModal>
+      </PhoneFrame>,
+    );
+    expect(page.textContent).toBe(text);
+    find("commission-submit-btn").click();
+    expect(onSubmit).toHaveBeenCalledTimes(canGoOn ? 1 : 0);
+  },
+);

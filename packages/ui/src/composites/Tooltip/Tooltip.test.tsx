@@ -5,10 +5,10 @@ import { PhoneFrame, renderWithRoot } from "../../testing";
 import { TooltipModal } from ".";
 
 it.each([
-  ["phone", 390, 20, "19.5px"],
-  ["column of a wide window, from an icon at its end", 480, 438, "95px"],
-  ["wide window", 1280, 426, "406px"],
-])("opens its bubble under the icon in a %s", async (_place, width, x, left) => {
+  ["in the middle of a phone", 390, 20, "19.5px"],
+  ["at the right edge of the window if the icon is there", 480, 438, "95px"],
+  ["next to the icon in a wide window", 1280, 426, "406px"],
+])("positions its bubble %s", async (_place, width, x, left) => {
   const { root, resize } = await createTestRoot();
   resize(width);
   const { page } = renderWithRoot(

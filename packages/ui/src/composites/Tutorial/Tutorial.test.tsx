@@ -10,7 +10,7 @@ import { TutorialState } from "./TutorialState";
 
 const { Navigator, Screen } = createStackNavigator();
 
-it("shows a step over its target until the user closes the tour, and again when he wants it back", async () => {
+it("shows a step beside its target until the user closes the tour, and again after they restart it", async () => {
   const { root, device, resize, signIn, tick } = await createTestRoot();
   const buy = vi.fn();
   let restart = async () => {};
@@ -66,7 +66,7 @@ it("shows a step over its target until the user closes the tour, and again when 
   expect(isShown()).toBe(false);
 });
 
-it("stays away from a sign-in screen that came while the store was still to answer", async () => {
+it("stays hidden if a sign-in screen has appeared by the time the storage answers", async () => {
   const { root } = await createTestRoot();
   await root.jsonKeyValueStore.set("tutorialVisited", false);
   const tutorial = new TutorialState(root);

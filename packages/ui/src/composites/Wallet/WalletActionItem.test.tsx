@@ -8,7 +8,7 @@ import { WalletActionKind } from "./WalletActionKind";
 it.each([
   ["en", "Buy Bitcoin"],
   ["de", "Bitcoin kaufen"],
-] as const)("says in %s what is to be done: %s", async (language, title) => {
+] as const)("adapts the word order of its title to the language %s: %s", async (language, title) => {
   const { root } = await createTestRoot();
   const { userPreferenceState } = root;
   userPreferenceState.setLanguageCode(language);

@@ -28,7 +28,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   [BOTTOM, undefined, { padding: 20 }, "20px 20px 40px"],
   [BOTTOM, { bottom: 15 }, { paddingBottom: 10 }, "0px 0px 50px"],
 ])(
-  "keeps a page with insets %j and extra space %j and style %j clear by %s",
+  "pads a page with the insets %j, the extra space %j and the style %j by %s",
   async (insets, extra, style, padding) => {
     const { find } = await renderOnPhone(
       <>
@@ -43,7 +43,7 @@ it.each<[insets: Insets | undefined, extra: ExtraSpace | undefined, style: ViewS
   },
 );
 
-it("gives a scrolling page its margins outside, its paddings inside and its colours on both", async () => {
+it("applies the margins of a scrolling page to the outer view, its paddings to the inner one, and its colours to both", async () => {
   const { find } = await renderOnPhone(
     <SafeAreaScrollView
       insets={NONE}
@@ -66,7 +66,7 @@ it("gives a scrolling page its margins outside, its paddings inside and its colo
   });
 });
 
-it("lets the safe area scroll with a list, around its header and footer", async () => {
+it("adds the safe area to the header and footer of a list, so that it scrolls with the rows", async () => {
   const { find, page } = await renderOnPhone(
     <SafeAreaFlatList
       insets={SafeAreaInset.ALL}
@@ -83,7 +83,7 @@ it("lets the safe area scroll with a list, around its header and footer", async 
   expect(getComputedStyle(find("footer").parentElement as Element).paddingBottom).toBe("40px");
 });
 
-it("keeps the button of a form above the device's lower edge, and no gap below it", async () => {
+it("keeps the button of a form above the device's lower edge, and covers the gap below it", async () => {
   const { find } = await renderOnPhone(
     <ContentLayout buttonContent={<Text testID="button" />}>
       <Text testID="field" />

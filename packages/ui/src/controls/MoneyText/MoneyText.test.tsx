@@ -6,7 +6,7 @@ it.each([
   ["43463.78 USD", "43|463.78 USD"],
   ["+1234567.00 (+1000.00%)", "+1|234|567.00 (+1|000.00%)"],
   ["999.12345678 BTC", "999.12345678 BTC"],
-])("draws gaps into %s, and leaves the text as it is", (text, grouped) => {
+])("shows %s as %s without changing the text itself", (text, grouped) => {
   const { page } = render(<MoneyText>{text}</MoneyText>);
   expect(page.textContent).toBe(text);
   for (const group of page.querySelectorAll("span")) {

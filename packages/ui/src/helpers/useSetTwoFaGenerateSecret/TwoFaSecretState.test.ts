@@ -24,7 +24,7 @@ async function openScreen({ stored, initial }: { stored?: string; initial?: stri
   return { ...test, state, setFocused, setError, onSecretGenerated };
 }
 
-it("makes a secret where none is stored, and only one for a screen that is left and entered again", async () => {
+it("creates a secret if none is stored, but only one if the user leaves the screen and returns", async () => {
   const { state, setFocused, onSecretGenerated, until } = await openScreen();
   setFocused(false);
   setFocused(true);
@@ -36,14 +36,14 @@ it("makes a secret where none is stored, and only one for a screen that is left 
 it.each([
   [{ stored: "STORED" }, "STORED"],
   [{ stored: "STORED", initial: "GIVEN" }, "GIVEN"],
-])("uses the secret that is there: %j", async (options, secret) => {
+])("uses an existing secret instead of creating one: %j", async (options, secret) => {
   const { state, onSecretGenerated, until } = await openScreen(options);
   await until(() => state.getSecret() !== undefined);
   expect(state.getSecret()).toBe(secret);
   expect(onSecretGenerated).not.toHaveBeenCalled();
 });
 
-it("gives a secret without a date, as earlier versions kept it, an hour more", async () => {
+it("keeps a secret that an earlier version stored without a date for one more hour", async () => {
   const { state, leave, returnToApp, tick, until } = await openScreen({ stored: "STORED" });
   await until(() => state.getSecret() === "STORED");
   await tick(3_600_000);
@@ -52,7 +52,7 @@ it("gives a secret without a date, as earlier versions kept it, an hour more", a
   await until(() => ![undefined, "STORED"].includes(state.getSecret()));
 });
 
-it("names the account in the link, and notices an authenticator that was installed meanwhile", async () => {
+it("includes the account's name in the link, and detects an authenticator that was installed in the meantime", async () => {
   const { state, device, signIn, leave, returnToApp, until } = await openScreen({ initial: "ABC" });
   expect(state.getHasAuthenticator()).toBeUndefined();
   await until(() => state.getHasAuthenticator() === false);
@@ -64,7 +64,7 @@ it("names the account in the link, and notices an authenticator that was install
   await until(() => state.getHasAuthenticator() === true);
 });
 
-it("copies the secret as a sensitive text and opens the authenticator once, or its store page", async () => {
+it("copies the secret as sensitive text and opens the authenticator once, or its store page if that fails", async () => {
   const { root, state, device, tick } = await openScreen({ initial: "ABC" });
   const write = vi.fn(async () => true);
   provideDevice({ clipboard: { read: async () => "", write } });
@@ -85,7 +85,7 @@ it("copies the secret as a sensitive text and opens the authenticator once, or i
   expect(device.openedUrls.at(-1)).toBe("market://details?id=com.google.android.apps.authenticator2");
 });
 
-it("keeps the secret out of what it says about a link that nothing opens", async () => {
+it("doesn't reveal the secret in the error if nothing can open the link", async () => {
   const { root, state, setError } = await openScreen({ initial: "ABC" });
   const refuse = async (link: string) => error({ kind: UNKNOWN_ERROR, description: `Can't open ${link}` });
   vi.spyOn(root.externalLocation, "open").mockImplementation(refuse);
