@@ -7,7 +7,7 @@ import { BackTitleTag, ClickableIcon, ClickableTag, HeaderTag, HeaderTitleTag } 
 
 interface Props {
   title: string;
-  /** Called when the user presses the title or the device's back button. Without it, the header has no back button. */
+  /** Turns the title into a back button. The device's back button calls it, too. */
   onBack?: () => void;
   backTestID?: string;
   /** Rendered after the title. */

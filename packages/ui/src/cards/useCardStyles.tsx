@@ -17,7 +17,7 @@ const createFrameStyles = ({ palette, select }: Theme) =>
       backgroundColor: palette.background,
       boxShadow: select("0px 2px 10px #00000014", "0px 2px 10px #00000040"),
     },
-    /** For the middle one of three cards in a row without gaps. */
+    /** Separates the middle one of three cards from the others, if their row has no gap. */
     horizontalOffset: { marginHorizontal: 20 },
   }) satisfies Record<string, ViewStyle>;
 
@@ -60,8 +60,7 @@ const createTitleStyles = ({ palette, fontByWeight }: Theme) =>
       // Without this, browsers don't wrap long addresses.
       minWidth: 0,
       fontSize: 18,
-      // Two lines fit into the minimum height of the header, so the lines below the headers of neighbouring cards stay
-      // aligned.
+      // A title of two lines doesn't make the header higher, so the borders below neighbouring headers stay aligned.
       lineHeight: 20,
       color: palette.textPrimary,
     },

@@ -14,7 +14,7 @@ export function useIsSuspended(): boolean {
   return useRoot().accountStore.account?.settings.is_suspended ?? false;
 }
 
-/** Returns the text of the banner about the account's state, or `null` if it needs none. */
+/** Returns the text of the banner about the account's state, or `null` if there is no banner. */
 export function useStateErrorText(): string | null {
   const strings = useStrings();
   const { userStatusError } = useRoot().userStatusErrorDetector;
@@ -29,7 +29,7 @@ export function useStateErrorText(): string | null {
   }
 }
 
-/** Returns the background colour of the banner about the account's state. */
+/** Returns the background colour of the banner about the account's state, or `null` if there is no banner. */
 export function useStateErrorColor(): string | null {
   const { palette } = useTheme();
   const { userStatusError } = useRoot().userStatusErrorDetector;
@@ -39,7 +39,7 @@ export function useStateErrorColor(): string | null {
   return userStatusError === UserStatusError.Verification ? palette.info : palette.blackout;
 }
 
-/** Returns the icon of the banner about the account's state, or an empty element if it needs none. */
+/** Returns the icon of the banner about the account's state, or an empty element if there is no banner. */
 export function useStateErrorIcon(): ReactElement {
   const { palette } = useTheme();
   const { userStatusError } = useRoot().userStatusErrorDetector;

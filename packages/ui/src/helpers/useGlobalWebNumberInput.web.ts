@@ -3,8 +3,8 @@ import { useEffect, useRef } from "react";
 type Pad = { onDigit: (digit: number) => void; onDelete: () => void };
 
 /**
- * The PIN pads that are mounted. One may cover another, because the sign-in covers the app. Only the last one reacts to
- * the keyboard.
+ * The PIN pads that are mounted. One may cover another, for example while the sign-in covers the app. Only the last one
+ * reacts to the keyboard.
  */
 const pads: Pad[] = [];
 

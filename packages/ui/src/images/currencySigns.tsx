@@ -70,7 +70,7 @@ const DollarCircle = fiat(DollarSign);
 const YenCircle = fiat(JapaneseYen);
 const KroneCircle = fiat(Krone);
 
-// Some currencies share a sign, because the lists also show their codes.
+// Several currencies can share a sign, because the rows also show their codes.
 export const AudCircleSvg = DollarCircle;
 export const CadCircleSvg = DollarCircle;
 export const DollarCircleSvg = DollarCircle;

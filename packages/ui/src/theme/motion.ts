@@ -2,8 +2,8 @@ import { type CSSAnimationKeyframes, cubicBezier } from "react-native-reanimated
 import { FADE_DURATION } from "./responsive";
 
 /**
- * Styles for a view that changes with the default duration and easing of `withTiming()`, as most animations of the app
- * do.
+ * Style transitions with the default duration and easing of `withTiming()`, to match the animations that don't set
+ * their own.
  */
 export const TRANSITION = {
   transitionDuration: 300,
@@ -11,8 +11,8 @@ export const TRANSITION = {
 } as const;
 
 /**
- * How many milliseconds a task may take before a loader appears. Most answers arrive earlier, before the user starts to
- * wonder.
+ * How long a task may take before a loader appears, in milliseconds. Most answers arrive before the user notices a
+ * delay.
  */
 export const LOADER_DELAY = 400;
 

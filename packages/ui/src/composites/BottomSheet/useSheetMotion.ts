@@ -14,7 +14,10 @@ import type { useSheetStatus } from "./useSheetStatus";
 
 const SLIDE = { duration: 300, reduceMotion: ReduceMotion.Never };
 const GESTURE_THRESHOLD = 100;
-/** In points. A list inside the panel starts to scroll after 8 points, and must react before the panel does. */
+/**
+ * How far a finger has to move before it drags the panel, in points. A list inside the panel starts to scroll after 8
+ * points, and must react first.
+ */
 const SLACK = 16;
 
 /** Slides the panel in and out when its status changes, and lets the user drag it down. */

@@ -3,7 +3,7 @@ import type { ComponentProps } from "react";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 import { DialogLayer } from "../Overlay";
 
-/** The backdrop already keeps its content clear of the phone's bars, so the content gets no insets of its own. */
+/** The backdrop already keeps its content clear of the phone's bars, so the content must not do it again. */
 const CLEAR = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /**

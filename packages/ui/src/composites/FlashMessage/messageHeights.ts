@@ -5,7 +5,7 @@ export interface MessageHeight {
 
 const GAP = 10;
 
-/** Returns the distance of a message from the top. It is below all messages that were measured later. */
+/** Returns the distance of a message from the top. Messages that were measured later are above it. */
 export function getMessageOffset(id: number, heights: readonly MessageHeight[]): number {
   const position = heights.findIndex((entry) => entry.id === id);
   const above = position < 0 ? heights : heights.slice(0, position);

@@ -25,7 +25,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
   const root = useRoot();
   const { animationFinished } = root.splashScreenState;
   const { screen } = root.windowDimensionsState;
-  // If a view crashes, the launcher is mounted again. The app has already been revealed by then.
+  // If a view crashes after the reveal, the launcher is mounted again, but has nothing left to reveal.
   const progress = useSharedValue(animationFinished ? 100 : 0);
   // Render the logo first, and the app behind it afterwards.
   const content = useDeferredValue(children, null);
@@ -45,7 +45,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
     });
   }, [root, progress]);
 
-  // Skip the animation in the background, where the user can't see it and some devices don't run it.
+  // Skip the animation in the background, where the user can't see it and the device might not run it.
   useEffect(
     () =>
       autorun(() => {
@@ -71,7 +71,7 @@ export const Launcher = observer(function Launcher({ children }: { children: Rea
 
   return (
     <LauncherRoot>
-      {/* Always keep the animated style. Removing it wouldn't undo the values that it has set on phones. */}
+      {/* Always keep the animated style, because phones don't reset its values when it is removed. */}
       <Animated.View style={[launcherStyles.content, contentStyle]}>
         {content}
         {animationFinished && <Loader loadingStatus={root.loadingIndicator.loadingStatus} />}

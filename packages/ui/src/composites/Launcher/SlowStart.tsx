@@ -4,7 +4,10 @@ import { Path, Svg } from "react-native-svg";
 import { PRODUCT_MARK } from "../../images/productMark";
 import { LOGO_SIZE } from "./AnimatedLogoMask";
 
-/** The splash screen with a progress indicator. Shown while a slow start hasn't loaded the theme and the texts yet. */
+/**
+ * The splash screen with a progress indicator. Shown during a slow start, when neither the theme nor the texts are
+ * available yet.
+ */
 export function SlowStart() {
   const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
   return (

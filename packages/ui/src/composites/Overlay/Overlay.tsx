@@ -15,7 +15,7 @@ const HostContext = createContext({
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 });
 
-/** Renders the contents of every `Overlay` inside its children on top of them. */
+/** Renders its children, and on top of them the contents of every `Overlay` that they use. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const name = useId();
   return (
@@ -60,7 +60,7 @@ export const Overlay = observer(function Overlay({ children }: { children: React
     <ButtonPortal portalKey={name}>
       <View style={[styles.corner, { width, height }]} pointerEvents="box-none">
         <PlaceContext value={place}>
-          {/* A dialog in this overlay covers the screen that it belongs to, but not the overlay itself. */}
+          {/* A dialog in the overlay covers the screen that renders the overlay, but not the overlay itself. */}
           <IsUnderDialogContext value={isUnderDialog}>
             {/*
              * The page may be in a frame that already avoids the device's edges. The overlay isn't, so it needs the

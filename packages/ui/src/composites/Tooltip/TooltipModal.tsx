@@ -74,7 +74,8 @@ const Bubble = observer(function Bubble({
     ? Math.min(x - 20, farthest)
     : Math.max(margin, Math.min(x - width + ARROW_END, farthest));
   const topBelow = y + (isWide ? 30 : 15);
-  // The user can only close the bubble with the text at its end, so that must never be below the window.
+  // Apart from the back button, only the text at the end of the bubble closes it, so that must never be below the
+  // window.
   const isBelow = topBelow + height + EDGE <= window.height - bottom;
   const top = isBelow ? topBelow : y - (isWide ? 0 : ICON_SIZE) - 15 - height;
   const backgroundColor = palette[variant];

@@ -67,7 +67,7 @@ export const TutorialView = observer(function TutorialView({
     if (isCurrent) {
       registered.current = undefined;
       measure();
-      // Content that loads above the target moves it without any event, so measure it again and again.
+      // Content that loads above the target moves it without any event, so keep measuring.
       const timer = setInterval(measure, MEASURING_INTERVAL);
       return () => clearInterval(timer);
     }

@@ -12,7 +12,7 @@ interface Props {
 
 /**
  * Keeps its children above the open keyboard. Their parent must be a column that reaches down to the lower edge of the
- * window. So nothing has to be known about the space above it, or measured while screens are moving.
+ * window. Then the layout above it doesn't matter, and nothing has to be measured while screens are moving.
  */
 export function AboveKeyboard({ below = 0, children }: Props) {
   return useContext(IsAboveKeyboard) ? (

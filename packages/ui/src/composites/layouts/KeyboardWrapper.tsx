@@ -5,7 +5,7 @@ import { AboveKeyboard } from "./AboveKeyboard";
 export interface KeyboardProps {
   /** Keeps the page above the open keyboard. */
   keyboardAvoiding?: boolean;
-  // Accepted, but without effect, because the page doesn't measure anything.
+  // These are accepted, but have no effect, because the page doesn't measure anything.
   keyboardVerticalOffset?: number;
   behavior?: "height" | "position" | "padding";
   enabledWebBottomOffset?: boolean;

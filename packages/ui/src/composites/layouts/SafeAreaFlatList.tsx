@@ -26,7 +26,7 @@ export interface SafeAreaFlatListProps<Item>
   onEndReached?: () => unknown;
 }
 
-/** A list that scrolls. Only its visible rows are rendered. */
+/** A list that scrolls. */
 export const SafeAreaFlatList = observer(function SafeAreaFlatList<Item>({
   insets,
   extra,

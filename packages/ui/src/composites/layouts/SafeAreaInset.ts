@@ -8,7 +8,7 @@ export enum SafeAreaInset {
 
 export type Insets = SafeAreaInset | readonly SafeAreaInset[];
 
-/** Padding in addition to the safe area, on the edges where a page stays clear of it. */
+/** Padding in addition to the safe area. It only applies to the edges in `insets`. */
 export interface ExtraSpace {
   top?: number;
   bottom?: number;

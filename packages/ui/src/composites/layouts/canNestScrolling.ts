@@ -1,6 +1,6 @@
 /**
- * Whether a list that can't scroll any further lets the page around it scroll instead. A list with a `refreshControl`
- * would scroll that instead, and on phones, the refresh indicator would stay visible after the swipe.
+ * Whether a list lets the page around it scroll once it has reached its own end. A list with a `refreshControl` would
+ * pass the rest of the swipe to that instead, and on phones, the refresh indicator would stay visible afterwards.
  */
 export function canNestScrolling({ refreshControl }: { refreshControl?: unknown }): boolean {
   return !refreshControl;

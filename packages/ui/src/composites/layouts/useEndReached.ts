@@ -20,7 +20,7 @@ export function useEndReached(
   });
   const stopLoading = useRef<Disposer>(undefined);
   useEffect(() => () => stopLoading.current?.(), []);
-  // Lists don't accept a different function later.
+  // Lists don't allow this function to change.
   return useCallback(({ viewableItems }) => {
     const lastIndex = viewableItems.at(-1)?.index ?? -1;
     const isNear = () => lastIndex + DISTANCE * viewableItems.length >= latest.current.count;

@@ -17,7 +17,9 @@ interface Props extends Omit<InputProps, "value" | "onChangeText" | "type"> {
   onChangeDecimal: (value: string | undefined) => void;
 }
 
-/** A field for an amount. It keeps the text as the user typed it, as long as that has the same value as the form. */
+/**
+ * A field for an amount. It keeps the text as the user typed it, as long as the text has the same value as the form.
+ */
 export const DecimalInput = observer(function DecimalInput({
   value,
   fractionDigits,
@@ -27,7 +29,7 @@ export const DecimalInput = observer(function DecimalInput({
   const [text, setText] = useState(() => formatDecimal(value, fractionDigits));
   // The form may change its value before the field has re-rendered.
   const latestText = useRef(text);
-  // After it was busy, a phone reports several changes at once.
+  // A phone that was busy reports several changes at once, without a re-render between them.
   const latestValue = useRef(value);
   latestValue.current = value;
   const show = (next: string) => {

@@ -3,7 +3,10 @@ import { View } from "react-native";
 import { PRESSED_OPACITY, RowContent, rowStyles, TINT_OPACITY } from "./rowParts";
 import { type TouchableListItemProps, TouchableListItemVariant } from "./TouchableListItemProps";
 
-/** A pressable row. Browsers can distinguish taps from scrolling, and lists are faster without gesture recognizers. */
+/**
+ * A pressable row without gesture recognizers. Browsers can distinguish taps from scrolling, and lists are faster this
+ * way.
+ */
 export function TouchableListItem({
   children,
   variant = TouchableListItemVariant.Primary,

@@ -45,7 +45,7 @@ type TwoFaRoot = Pick<
 export class TwoFaSecretState {
   readonly secretBox = observable.box<string | undefined>(undefined);
   private readonly _hasAuthenticator = observable.box<boolean | undefined>(undefined);
-  /** `undefined` if the secret was passed to the screen. */
+  /** Stays `undefined` if the secret was passed to the screen. */
   private _key?: SetupKey;
   private _isOpeningPending = false;
 
@@ -164,8 +164,8 @@ export class TwoFaSecretState {
   }
 
   /**
-   * Keeps the first secret, because the user may have it already. If they leave the screen and return, it requests a
-   * second one.
+   * Keeps the first secret, because the user may have it already. The screen requests a second one if they leave it and
+   * return.
    */
   private _setMissingSecret(key: SetupKey): boolean {
     const isMissing = this.getSecret() === undefined;

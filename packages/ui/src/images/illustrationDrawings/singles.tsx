@@ -128,8 +128,8 @@ export const Statistic = picture(
 );
 
 /**
- * The backgrounds of the affiliate cards start here. They are in the upper right corner, and pale enough for text in
- * both themes.
+ * This drawing and the next two are backgrounds for the upper right corner of the affiliate cards. They are pale enough
+ * for text in both themes.
  */
 export const AffiliateUsers = picture(
   "0 0 120 90",

@@ -16,7 +16,7 @@ export const SettingsPage = variance(SafeAreaScrollView)(
     },
     content: {
       gap: 20,
-      // In a card, set the bottom padding again, because it would be larger than at the sides otherwise.
+      // In a card, override the extra space at the bottom, so that the padding is the same on all sides.
       ...mediaQuery<ViewStyle>({ 0: { padding: 16 }, [LG_BREAKPOINT]: { padding: 20, paddingBottom: 20 } }),
     },
   }),
