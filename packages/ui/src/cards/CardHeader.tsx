@@ -16,14 +16,14 @@ interface Props {
 
 export const CardHeader = observer(function CardHeader({ title, onBack, backTestID, children }: Props) {
   const strings = useStrings();
-  const landing = useInitialFocus();
+  const initialFocus = useInitialFocus();
   useBackPress(onBack !== undefined, () => onBack?.());
   return (
     <HeaderTag>
       {onBack ? (
         <ClickableTag
           testID={backTestID}
-          ref={landing}
+          ref={initialFocus}
           accessibilityLabel={`${strings["GoBack.text"]}, ${title}`}
           hitSlop={10}
           onPress={onBack}

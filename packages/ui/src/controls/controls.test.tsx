@@ -58,10 +58,10 @@ it.each(["light", "dark"] as const)("shows notices with enough contrast in the %
   const getLuminance = (colour: string) => root.appearance.theme.chroma(colour).luminance() + 0.05;
   for (const kind of ["info", "warning", "success", "danger"] as const) {
     const { page } = renderWithRoot(root, <InfoBlock kind={kind} text="Read me" />);
-    const [ground] = page.children;
-    const text = ground?.lastElementChild;
+    const [notice] = page.children;
+    const text = notice?.lastElementChild;
     const shades = [
-      getLuminance(ground ? getComputedStyle(ground).backgroundColor : ""),
+      getLuminance(notice ? getComputedStyle(notice).backgroundColor : ""),
       getLuminance(text ? getComputedStyle(text).color : ""),
     ];
     expect(Math.max(...shades) / Math.min(...shades), kind).toBeGreaterThanOrEqual(4.5);
@@ -222,12 +222,12 @@ it.each([FormError, ErrorMarkdown])("adds an error to an existing live region", 
 
 it("lets screen readers start at a QR code if there is no heading", async () => {
   const { root } = await createTestRoot();
-  const landing: InitialFocusRef = { current: null };
+  const initialFocus: InitialFocusRef = { current: null };
   const { page } = renderWithRoot(
     root,
-    <InitialFocusContext value={landing}>
+    <InitialFocusContext value={initialFocus}>
       <Qr text="address" />
     </InitialFocusContext>,
   );
-  expect(landing.current).toBe(page.querySelector("[role=img]"));
+  expect(initialFocus.current).toBe(page.querySelector("[role=img]"));
 });

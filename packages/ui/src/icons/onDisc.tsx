@@ -13,7 +13,7 @@ export const fillWithColor = (Logo: ComponentType<SvgProps>) => (props: SvgProps
 /** Draws a white sign on a coloured disc. */
 export function onDisc(
   Sign: ComponentType<SvgProps>,
-  ground: string,
+  background: string,
   size: Length,
   radius = 9999,
   viewBox = ROOM_FOR_DISC,
@@ -24,7 +24,7 @@ export function onDisc(
         viewBox={viewBox}
         {...props}
         color="#ffffff"
-        style={[{ backgroundColor: ground, borderRadius: radius }, style]}
+        style={[{ backgroundColor: background, borderRadius: radius }, style]}
       />
     ),
     size,

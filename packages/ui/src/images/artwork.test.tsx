@@ -14,8 +14,8 @@ const renderPage = (element: ReactNode) =>
   renderView(<ThemeProvider theme={theme}>{element}</ThemeProvider>).page;
 const render = (element: ReactNode) => getDrawing(renderPage(element));
 
-function getDrawing(ground: Element): SVGSVGElement {
-  const drawing = ground.querySelector("svg");
+function getDrawing(page: Element): SVGSVGElement {
+  const drawing = page.querySelector("svg");
   if (!drawing) {
     throw new Error("No drawing was rendered");
   }

@@ -42,7 +42,8 @@ export const GoogleSvg = icon(
 export const AppleIcon = sized(AppleSvg, 22);
 export const GoogleIcon = sized(GoogleSvg, 22);
 
-const share = (Logo: ComponentType<SvgProps>, ground: string) => onDisc(fillWithColor(Logo), ground, 30);
+const share = (Logo: ComponentType<SvgProps>, background: string) =>
+  onDisc(fillWithColor(Logo), background, 30);
 
 export const FacebookSvg = share(Facebook, "#0866FF");
 export const PtSvg = share(Pinterest, "#BD081C");

@@ -61,10 +61,10 @@ export {
 };
 
 /** Draws a white sign on a disc, in the style of the imported coins. */
-function coin(ground: string, sign: ReactNode) {
+function coin(background: string, sign: ReactNode) {
   return (props: SvgProps) => (
     <Svg viewBox="0 0 32 32" fill="none" {...props}>
-      <Circle cx={16} cy={16} r={16} fill={ground} />
+      <Circle cx={16} cy={16} r={16} fill={background} />
       {sign}
     </Svg>
   );
@@ -74,10 +74,10 @@ function coin(ground: string, sign: ReactNode) {
 function shadedCoin(colours: string[], sign: ReactNode) {
   return withUniqueGradientIds(
     coin(
-      "url(#ground)",
+      "url(#background)",
       <>
         <Defs>
-          <LinearGradient id="ground" x1="15%" y1="15%" x2="85%" y2="85%">
+          <LinearGradient id="background" x1="15%" y1="15%" x2="85%" y2="85%">
             {colours.map((colour, index) => (
               <Stop key={colour} offset={index / (colours.length - 1)} stopColor={colour} />
             ))}

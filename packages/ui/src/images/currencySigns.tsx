@@ -36,14 +36,14 @@ const lines = (d: string) => (props: SvgProps) => (
  * Without a size, the sign fills the circle that it is shown in, and has a background and some space around it. Callers
  * that pass a size have already drawn the disc.
  */
-function sign(Sign: ComponentType<SvgProps>, ground: string) {
+function sign(Sign: ComponentType<SvgProps>, background: string) {
   return colored(
     icon(
       ({ style, ...props }) =>
         props.width === FILLS_CIRCLE ? (
           <Sign
             viewBox={ROOM_FOR_DISC}
-            style={[{ backgroundColor: ground, borderRadius: 9999 }, style]}
+            style={[{ backgroundColor: background, borderRadius: 9999 }, style]}
             {...props}
           />
         ) : (

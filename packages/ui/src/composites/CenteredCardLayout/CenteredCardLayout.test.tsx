@@ -12,8 +12,9 @@ it("fills the area around the card's corners on phones, but not in a wide window
       <CenteredCardLayout appVersion="1" />
     </PhoneFrame>,
   );
-  const getGround = () => page.firstElementChild && getComputedStyle(page.firstElementChild).backgroundColor;
-  expect(getGround()).toBe("rgb(247, 147, 26)");
+  const getBackground = () =>
+    page.firstElementChild && getComputedStyle(page.firstElementChild).backgroundColor;
+  expect(getBackground()).toBe("rgb(247, 147, 26)");
   act(() => resize(1000));
-  expect(getGround()).toBe("rgba(0, 0, 0, 0)");
+  expect(getBackground()).toBe("rgba(0, 0, 0, 0)");
 });

@@ -10,7 +10,7 @@ import { XL_CONTAINER_WIDTH } from "../../theme";
 import { GestureMessage } from "./GestureMessage";
 import { addMessageHeight, type MessageHeight } from "./messageHeights";
 
-const LINGERING = 500;
+const LINGERING_TIME = 500;
 const WIDE_LAYOUT_OFFSET = 72;
 
 interface Props {
@@ -26,7 +26,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   const { appWindowState, windowDimensionsState } = useRoot();
   // Hide the messages while the user is away. Those that they haven't read yet appear again when they return.
   const messages = appWindowState.isActive ? getMessages() : [];
-  const isDrawn = useLingering(messages.length > 0);
+  const isRendered = useLingering(messages.length > 0);
   const [heights, setHeights] = useState<readonly MessageHeight[]>([]);
   const setHeight = useCallback(
     (measured: MessageHeight) => setHeights((latest) => addMessageHeight(latest, measured)),
@@ -45,7 +45,7 @@ export const FlashMessageListView = observer(function FlashMessageListView({
   const isWide = width >= LG_BREAKPOINT;
   return (
     <LiveRegion style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {isDrawn && (
+      {isRendered && (
         <Column
           pointerEvents="box-none"
           isWide={isWide}
@@ -79,7 +79,7 @@ function useLingering(isShown: boolean): boolean {
       setIsLingering(true);
       return;
     }
-    const timer = setTimeout(() => setIsLingering(false), LINGERING);
+    const timer = setTimeout(() => setIsLingering(false), LINGERING_TIME);
     return () => clearTimeout(timer);
   }, [isShown]);
   return isShown || isLingering;

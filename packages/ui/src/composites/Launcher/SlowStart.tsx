@@ -11,7 +11,7 @@ import { LOGO_SIZE } from "./AnimatedLogoMask";
 export function SlowStart() {
   const { background, primary } = useColorScheme() === "dark" ? darkPalette : lightPalette;
   return (
-    <View style={[styles.ground, { backgroundColor: primary }]}>
+    <View style={[styles.screen, { backgroundColor: primary }]}>
       <Svg width={LOGO_SIZE} height={LOGO_SIZE} viewBox={`0 0 ${PRODUCT_MARK.size} ${PRODUCT_MARK.size}`}>
         <Path d={PRODUCT_MARK.leftBand} fill={background} />
         <Path d={PRODUCT_MARK.rightBand} fill={background} />
@@ -22,7 +22,7 @@ export function SlowStart() {
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, alignItems: "center", justifyContent: "center" },
-  // Takes up no space, so that the logo stays in the middle.
+  screen: { flex: 1, alignItems: "center", justifyContent: "center" },
+  // Takes up no space, so that the logo doesn't move from the middle.
   sign: { position: "absolute", top: "50%", marginTop: LOGO_SIZE },
 });

@@ -23,9 +23,9 @@ it("leaves enough space above and below the line for its stroke width", async ()
     <LineChart data={[{ value: 0 }, { value: 1 }]} width={100} height={24} />,
   );
   const path = page.querySelector("path");
-  const breadth = Number(path?.getAttribute("stroke-width"));
+  const strokeWidth = Number(path?.getAttribute("stroke-width"));
   const top = Number(path?.parentElement?.getAttribute("transform")?.match(/ ([\d.]+)\)/)?.[1]);
-  expect(top).toBeGreaterThanOrEqual(breadth / 2);
+  expect(top).toBeGreaterThanOrEqual(strokeWidth / 2);
   // The line itself is 22 pixels high.
-  expect(top + 22).toBeLessThanOrEqual(24 - breadth / 2);
+  expect(top + 22).toBeLessThanOrEqual(24 - strokeWidth / 2);
 });

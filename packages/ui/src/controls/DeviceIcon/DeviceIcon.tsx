@@ -15,6 +15,8 @@ const ICONS: Partial<Record<string, [IconView, Background]>> = {
 /** The icon of the platform that a session runs on. Renders nothing for an unknown platform. */
 export function DeviceIcon({ type }: { type: PlatformType }) {
   const { palette } = useTheme();
-  const [Icon, getGround] = ICONS[type] ?? [];
-  return Icon && getGround ? <Icon color={palette.background} secondColor={getGround(palette)} /> : null;
+  const [Icon, getBackground] = ICONS[type] ?? [];
+  return Icon && getBackground ? (
+    <Icon color={palette.background} secondColor={getBackground(palette)} />
+  ) : null;
 }

@@ -21,17 +21,17 @@ const DELAY = 100;
 
 /** Returns the `ref` for a view where a screen reader should start. If there are several, the first one is used. */
 export function useInitialFocus(): RefCallback<View | Text> {
-  const landing = useContext(InitialFocusContext);
+  const initialFocus = useContext(InitialFocusContext);
   return useCallback(
     (view) => {
-      if (landing && !landing.current) {
-        landing.current = view;
+      if (initialFocus && !initialFocus.current) {
+        initialFocus.current = view;
         return () => {
-          landing.current = null;
+          initialFocus.current = null;
         };
       }
     },
-    [landing],
+    [initialFocus],
   );
 }
 
@@ -40,12 +40,15 @@ export function useInitialFocus(): RefCallback<View | Text> {
  * `InitialFocusContext`.
  */
 export function useFocusOnArrival(isInReach: boolean): InitialFocusRef {
-  const landing = useRef<View | Text>(null);
+  const initialFocus = useRef<View | Text>(null);
   useEffect(() => {
     if (isInReach) {
-      const timer = setTimeout(() => landing.current && void focusForScreenReader(landing.current), DELAY);
+      const timer = setTimeout(
+        () => initialFocus.current && void focusForScreenReader(initialFocus.current),
+        DELAY,
+      );
       return () => clearTimeout(timer);
     }
   }, [isInReach]);
-  return landing;
+  return initialFocus;
 }

@@ -5,30 +5,30 @@ import { CheckSvg, type Icon as IconView, InfoSvg, WarningSvg } from "../../icon
 type Kind = "info" | "warning" | "success" | "danger";
 
 interface Look {
-  ground: PaletteToken;
+  background: PaletteToken;
   Icon: IconView;
   iconColor: PaletteToken;
   textColor: PaletteToken;
 }
 
 const LOOKS: Record<Kind, Look> = {
-  info: { ground: "info", Icon: InfoSvg, iconColor: "whitey", textColor: "blackout" },
+  info: { background: "info", Icon: InfoSvg, iconColor: "whitey", textColor: "blackout" },
   warning: {
-    ground: "additionalOrange2",
+    background: "additionalOrange2",
     Icon: WarningSvg,
     iconColor: "attention",
     textColor: "textAdditional1",
   },
-  success: { ground: "success", Icon: CheckSvg, iconColor: "whitey", textColor: "blackout" },
-  danger: { ground: "error", Icon: WarningSvg, iconColor: "whitey", textColor: "blackout" },
+  success: { background: "success", Icon: CheckSvg, iconColor: "whitey", textColor: "blackout" },
+  danger: { background: "error", Icon: WarningSvg, iconColor: "whitey", textColor: "blackout" },
 };
 
 /** A coloured notice. */
 export function InfoBlock({ kind = "info", text }: { kind?: Kind; text: string }) {
   const { palette, fontByWeight } = useTheme();
-  const { ground, Icon, iconColor, textColor } = LOOKS[kind];
+  const { background, Icon, iconColor, textColor } = LOOKS[kind];
   return (
-    <View style={[styles.root, { backgroundColor: palette[ground] }]}>
+    <View style={[styles.root, { backgroundColor: palette[background] }]}>
       <Icon color={palette[iconColor]} style={styles.icon} />
       <Text style={[styles.text, fontByWeight("500"), { color: palette[textColor] }]}>{text}</Text>
     </View>

@@ -95,7 +95,7 @@ export const Input = observer(function Input({
           <View
             style={[
               styles.icon,
-              iconBackgroundShown ? styles.iconOnGround : styles.iconAlone,
+              iconBackgroundShown ? styles.iconWithBackground : styles.iconAlone,
               isFocused && styles.focused,
               iconStyle,
             ]}
@@ -162,7 +162,7 @@ const useInputStyles = createStylesHook(({ palette, fontByWeight }) =>
     focused: { borderColor: palette.info },
     disabled: { opacity: 0.5 },
     icon: { maxWidth: 50, alignItems: "center", justifyContent: "center", padding: 15 },
-    iconOnGround: {
+    iconWithBackground: {
       borderRightWidth: 1,
       borderColor: palette.uiSecondary,
       backgroundColor: palette.uiPrimary,

@@ -20,12 +20,12 @@ export const CurrencyCircleLogo = observer(function CurrencyCircleLogo({
 }: Props) {
   const { palette, fontByWeight } = useTheme();
   const Icon = currencyIcons.get(code);
-  const hasGround = Icon === undefined || code === "UNKNOWN";
+  const hasBackground = Icon === undefined || code === "UNKNOWN";
   return (
     <View
       style={[
         styles.circle,
-        hasGround && { backgroundColor: palette.uiMain },
+        hasBackground && { backgroundColor: palette.uiMain },
         style,
         { width: size, height: size },
       ]}
