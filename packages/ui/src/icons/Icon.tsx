@@ -23,8 +23,8 @@ function toLength(value: unknown): Length | undefined {
 }
 
 /**
- * Returns the properties for the root element of a drawing. Those of the caller override the natural size and the text
- * colour.
+ * Returns the properties for the root element of a drawing. The caller's properties override the natural size and the
+ * text colour.
  */
 function useDrawingProps<P extends SvgProps>(props: P, width: Length, height: Length): P {
   const { palette } = useTheme();

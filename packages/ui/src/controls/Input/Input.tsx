@@ -109,7 +109,7 @@ export const Input = observer(function Input({
           ref={ref}
           accessibilityLabel={label ?? others.placeholder}
           placeholderTextColor={palette.textAdditional3}
-          // A link may open the form below the PIN screen. The field must not receive what the user types there.
+          // A link may open the form below the PIN screen. Without this, the field would receive the PIN.
           editable={!disabled && !isCovered}
           {...getKeyboardProps({ type })}
           {...{ "aria-invalid": variant === InputVariant.Error }}
