@@ -2,19 +2,19 @@ import type { TwoFaProviderKind } from "./twoFactor";
 import type { Id, IsoTime } from "./values";
 
 export interface Account {
-  /** `account_id` of the statement download. */
+  /** Sent as `account_id` when the app downloads a statement. */
   id: Id;
-  /** Shown after "@". The user may change it. */
+  /** Shown after "@". The user can change it. */
   user_id: string;
   /** The nickname, or "". */
   name: string;
-  /** "" when none is linked. */
+  /** "" if no e-mail address is linked. */
   email: string;
   base_fiat: string;
   base_crypto: string;
-  /** Two-factor authentication is on. */
+  /** Whether two-factor authentication is on. */
   tfa: boolean;
-  /** `null`: no Telegram account is linked. */
+  /** `null` if no Telegram account is linked. */
   telegram_uid: string | null;
   telegram_username: string | null;
   referrals_count: number;
@@ -25,16 +25,16 @@ export interface Account {
 }
 
 export interface TotpSettings {
-  /** The order matters: the first key is the current provider, "telegram" after it the additional one. */
+  /** The order matters. The first key is the current provider. If "telegram" follows, it's the additional provider. */
   channels: Partial<Record<TwoFaProviderKind, { created_at: IsoTime }>>;
 }
 
 export interface AccountSettings {
-  /** Identity verification is asked for. */
+  /** The user has to verify their identity. */
   verification_required: boolean;
   is_verified: boolean;
-  /** No sending, no exchanging. */
+  /** The user can't send or exchange money. */
   is_suspended: boolean;
-  /** Whether the device of this connection has a key for that use. */
+  /** Whether the device of this connection has a key for signing in and for two-factor authentication. */
   biometry: { sign_in: boolean; "2fa": boolean };
 }

@@ -13,46 +13,46 @@ export type AdvertSpot =
   | "install_telegram_mobile"
   | "install_telegram_desktop";
 
-/** Addresses for pixel ratios from 1 to 4. "" is no picture. */
+/** Addresses of the picture for pixel ratios from 1 to 4. "" means that there is no picture. */
 export type SizedImages = Partial<Record<"xs" | "m" | "l" | "xl", string>>;
 
 export interface Advert {
-  /** The same advert may come once for each spot. */
+  /** The same advert can occur once for each spot. */
   id: Id;
-  /** The app shows no "install_telegram_desktop". */
+  /** The app never shows "install_telegram_desktop". */
   spot: AdvertSpot;
-  /** Arranges the buttons of a pushed advert. */
+  /** How to arrange the buttons of a pushed advert. */
   type: AdvertType;
   title: string | LocalizedText;
   /** Markdown in a pushed advert, plain text elsewhere. */
   body: string | LocalizedText;
-  /** Of splash, new-modal and pushed adverts. */
+  /** Used by splash, new-modal and pushed adverts. */
   image: SizedImages;
-  /** Of install adverts. */
+  /** Used by install adverts. */
   icon: SizedImages;
-  /** Of `action` only "link_email" has a meaning. */
+  /** The only `action` that does anything is "link_email". */
   actions?: { title: string | LocalizedText; link?: string; icon?: string; action?: string }[];
   options?: {
-    /** Seconds for which this advert stays away from its spot once it was closed. */
+    /** After the user has closed this advert, its spot doesn't show it again for this many seconds. */
     close_time?: number;
-    /** Seconds for which no advert shows at all once it was closed. */
+    /** After the user has closed this advert, the app shows no adverts at all for this many seconds. */
     ttl?: number;
-    /** Goes before the others. */
+    /** Shown before all other adverts. */
     force?: boolean;
   };
 }
 
 export interface BlockchainNetwork {
-  /** The `network` of currency entries. */
+  /** The `network` of a `NetworkEntry`. */
   wallet_network: string;
-  /** The id of a transaction comes right after it. */
+  /** The app appends the transaction's id. */
   explorer_url?: string;
-  /** A warning shows while this is there, with what it has. */
+  /** While this is present, the app shows a warning with whatever parts it has. */
   status_message?: {
     title?: LocalizedText;
     desc?: LocalizedText;
     btnText?: LocalizedText;
-    /** Addresses of pictures. The light one is drawn on the dark theme. */
+    /** Addresses of the picture. The dark theme uses `light`, and the light theme `dark`. */
     img?: { light?: string; dark?: string };
   };
 }

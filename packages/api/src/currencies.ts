@@ -14,50 +14,50 @@ export interface CryptoCurrency {
 }
 
 export interface CryptoOptions {
-  /** Offered for a new wallet. */
+  /** The user can create a wallet for it. */
   addable: boolean;
-  /** May receive. */
+  /** The user can receive it. */
   incoming: boolean;
-  /** May be sent: `currencies_out` is not empty. */
+  /** The user can send it. `currencies_out` isn't empty then. */
   withdraw: boolean;
-  /** May be exchanged. */
+  /** The user can exchange it. */
   change: boolean;
-  /** May be bought by card. */
+  /** The user can buy it by card. */
   deposit_is_active: boolean;
-  /** An empty wallet may be hidden. */
+  /** The user can hide its wallet while the wallet is empty. */
   is_visible_changeable: boolean;
-  /** Shows the network also where there is only one. */
+  /** Show the network even if there is only one. */
   show_network: boolean;
-  /** In both lists below. */
+  /** Is in both `currencies_in` and `currencies_out`. */
   default_network: string;
-  /** In `currencies_in`. */
+  /** Is in `currencies_in`. */
   default_purchase_network: string;
   min_withdrawal_amount: DecimalText;
-  /** From this amount on sending is free. `null`: never. */
+  /** Sending this amount or more is free. `null` if sending is never free. */
   min_free_withdrawal_amount: DecimalText | null;
-  /** For deposits. */
+  /** Networks for receiving. */
   currencies_in: NetworkEntry[];
-  /** For withdrawals. */
+  /** Networks for sending. */
   currencies_out: NetworkEntry[];
 }
 
 export interface NetworkEntry {
-  /** As "ethereum:main", also in addresses, transactions and `BlockchainNetwork`. */
+  /** Such as "ethereum:main". Addresses, transactions and `BlockchainNetwork` use the same names. */
   network: string;
-  /** What the coin is called on that network. With `network` it is the key of the entry. */
+  /** The code of the coin on this network. Together with `network`, it identifies the entry. */
   currency: string;
-  /** As "Ethereum". */
+  /** Such as "Ethereum". */
   name: string;
-  /** As "ERC-20". */
+  /** Such as "ERC-20". */
   contract_type?: string;
-  /** The comment goes into the blockchain, as a memo or tag. */
+  /** The user's comment is written to the blockchain, as a memo or tag. */
   allow_comment: boolean;
-  /** Where there are several the user chooses. */
+  /** If there are several, the user chooses one. */
   address_types: string[];
   default_type?: string;
 }
 
-/** Price of one `from` in `to`. */
+/** The price of one `from` in `to`. */
 export interface Rate {
   from: string;
   to: string;

@@ -1,4 +1,4 @@
-/** Error numbers of the JSON-RPC methods. */
+/** Error codes of the JSON-RPC methods. */
 export enum CommonErrorCode {
   ParseError = -32700,
   InvalidRequest = -32600,
@@ -41,7 +41,7 @@ export enum CommonErrorCode {
   ExchangeRateNotFound = 4006,
 }
 
-/** Why a payment page could not be made. */
+/** Why the server could not create a link to the payment page. */
 export enum BuyLinkError {
   DepositForbidden = 7001,
   DepositCreationError = 7002,
@@ -51,7 +51,7 @@ export enum BuyLinkError {
   InvalidDepositAmount = 7006,
 }
 
-/** Error codes of the REST paths. */
+/** Error codes of the REST endpoints. */
 export const RestErrorCode = {
   InvalidParams: "invalid_params",
   Maintenance: "app_temporarily_unavailable",

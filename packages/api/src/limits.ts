@@ -6,14 +6,14 @@ export interface WalletLimit {
   currency: string;
   period: "daily" | "monthly";
   status: "active" | "waiting_for_activation" | "inactive" | "deleted";
-  /** The most that may leave the wallet in one period. */
+  /** The most that can leave the wallet in one period. */
   limit: DecimalText;
-  /** What has left it so far. "0" while the limit waits. */
+  /** How much has left the wallet in this period. "0" while the limit waits for its activation. */
   accrued: DecimalText;
-  /** While the limit waits: when it begins to count. */
+  /** When a limit that is still waiting takes effect. */
   activated_at: PlainUtcTime;
-  /** When a waiting one takes its place. */
+  /** When a waiting limit will replace this one. */
   deactivated_at: PlainUtcTime | null;
-  /** When it ends, if it is to be removed. */
+  /** When this limit will be removed, if the user has asked for that. */
   deleted_at: PlainUtcTime | null;
 }

@@ -68,7 +68,7 @@ export interface JsonRpcMethods {
       channel?: TwoFaProviderKind;
       force_channel?: boolean;
     };
-    /** `interval`: seconds until another code may be sent. */
+    /** `interval` is the number of seconds until another code can be sent. */
     result: { messages: { channel: TwoFaProviderKind; error?: { code: string } }[]; interval: number };
   };
   "accounts.totp.settings.get": { params: Empty; result: TwoFaSettings };

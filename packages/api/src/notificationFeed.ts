@@ -5,7 +5,7 @@ export type LogGroupId = "auth" | "transactions" | "settings";
 export interface LogItem {
   id: Id;
   group_id: LogGroupId;
-  /** What it tells, as "wallet_deposit": `exclude_messages` names those that are not to come. */
+  /** The kind of notification, such as "wallet_deposit". `exclude_messages` lists the kinds that are turned off. */
   message_id: string;
   title_i18n: LocalizedText;
   body_i18n: LocalizedText;
@@ -13,9 +13,9 @@ export interface LogItem {
 }
 
 export interface LogSettings {
-  /** Nothing is sent at all. */
+  /** Turns all notifications off. */
   exclude: boolean;
   groups: Partial<Record<LogGroupId, { exclude: boolean; exclude_messages: string[]; log_level: number }>>;
-  /** Also to the linked Telegram account. */
+  /** Also sends the notifications to the linked Telegram account. */
   use_telegram: boolean;
 }

@@ -1,23 +1,25 @@
-/** Form of the data map that carries a `PushMessage`. */
+/** Version of the format in which a message carries a `PushMessage`. */
 export const MESSAGING_PROTOCOL_VERSION = 1;
 
-/** Must be sent with high priority: Android gives an app that is not in front no other. */
+/**
+ * The server must send it with high priority, because Android delivers no other messages to an app in the background.
+ */
 export interface PushMessage {
-  /** "wallet_deposit" comes with the sound of deposits. */
+  /** "wallet_deposit" plays the sound for deposits. */
   name?: string;
   title?: string;
   body?: string;
-  /** A press opens it. */
+  /** Opened when the user taps the notification. */
   url?: string;
   icon?: string;
-  /** Where the picture is. */
+  /** Address of the picture. */
   image?: string;
   light?: boolean;
   vibrate?: boolean;
   sound?: boolean;
-  /** Seconds until it goes by itself. */
+  /** Seconds until the notification disappears by itself. */
   ttl?: number;
-  /** Without a `ttl` it stays until the user removes it. */
+  /** The notification stays until the user removes it, unless it has a `ttl`. */
   requireInteraction?: boolean;
   group?: { id: string; title: string; subtitle: string; body: string };
   actions?: { action: string; url: string; title: string; icon: string }[];

@@ -4,9 +4,9 @@ import type { Id, IsoTime, Language } from "./values";
 export type SignInBase = SessionContext & { device_id: string };
 export type PreSignInBody = SignInBase & {
   provider: "google" | "apple" | "telegram";
-  /** The ID token of Google or Apple, or what a Telegram mini app starts with. */
+  /** The ID token of Google or Apple, or the init data of a Telegram mini app. */
   token: string;
-  /** Of "telegram" alone. */
+  /** Only sent if the provider is "telegram". */
   telegram_bot_name?: string;
   lang: Language;
 };
@@ -14,11 +14,11 @@ export type PreSignInBody = SignInBase & {
 export interface PreSignInAnswer {
   multi_factor_token: string;
   has_pin: boolean;
-  /** This very answer has created the account. */
+  /** Only `true` in the answer to the request that created the account. */
   is_new?: boolean;
-  /** Two-factor authentication is on, and codes come by Telegram. */
+  /** Whether two-factor authentication is on and Telegram is one of its channels. */
   has_remote_2fa_channels: boolean;
-  /** For the device of `device_id`. */
+  /** This flag and the next one are about the device that the request names in `device_id`. */
   has_2fa_biometrics: boolean;
   has_sign_in_biometrics: boolean;
 }
@@ -37,12 +37,12 @@ export type TwoFaBody = SignInBase & { multi_factor_token: string; utc_2fa: IsoT
 export type RefreshBody = SignInBase & { token: string } & ({ pin: string } | { biometry_signature: string });
 export type SendCodeBody = SignInBase & { multi_factor_token: string };
 
-/** A second factor is still needed. */
+/** The user still has to confirm the sign-in with a second factor. */
 export interface MultiFactorAnswer {
   multi_factor_token: string;
 }
 
-/** Never holds `multi_factor_token`: that member alone tells the two answers apart. */
+/** Must not have a `multi_factor_token`, because the app recognizes a `MultiFactorAnswer` by that member alone. */
 export interface DirectAnswer {
   access_token: string;
   refresh_token: string;

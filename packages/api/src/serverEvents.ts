@@ -12,7 +12,7 @@ export type ServerEvent =
   | { type: "wallet_visibility_change"; data: Wallet }
   | { type: "push_advert"; data: Advert };
 
-/** Notifications that the server sends; it never sends requests. */
+/** Notifications from the server to the app. The server never sends requests. */
 export interface ServerNotifications {
   init: { server_public_key: Base64 };
   event: ServerEvent;

@@ -2,12 +2,12 @@ import type { Id, IsoTime } from "./values";
 
 export type PlatformType = "IOS" | "ANDROID" | "WEB" | "CHROME" | "TELEGRAM" | "UNKNOWN";
 
-/** The device, as the app tells it with each REST call of the sign-in. */
+/** Describes the device. The app sends it with every REST call of the sign-in. */
 export interface SessionContext {
   platform: PlatformType;
   platform_version?: string;
   device_name?: string;
-  /** This and what follows: of the platforms WEB, CHROME and TELEGRAM. */
+  /** Only the platforms WEB, CHROME and TELEGRAM send this and the next two members. */
   browser?: string;
   browser_version?: string;
   browser_os?: string;
@@ -15,17 +15,17 @@ export interface SessionContext {
 
 export interface SessionRecord {
   id: Id;
-  /** As it was at the sign-in. */
+  /** The device as it was when the user signed in. */
   device_info: SessionContext;
   ip: string;
-  /** "" when unknown. */
+  /** "" if unknown. */
   city: string;
   /** When the user signed in. */
   created_at: IsoTime;
-  /** To the app the first two are the same. */
+  /** The app treats "active" and "ended" alike. */
   status: "active" | "ended" | "blocked";
   is_current_session: boolean;
-  /** The app is connected there now. */
+  /** Whether the app is connected on that device right now. */
   has_active_connection: boolean;
 }
 

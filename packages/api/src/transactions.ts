@@ -8,47 +8,47 @@ export type WithdrawalStatus =
 export interface Transaction {
   id: Id;
   created_at: IsoTime;
-  /** "refund" shows as incoming. */
+  /** The app shows "refund" as an incoming transaction. */
   type: TransactionType;
-  /** `withdraw`: of a withdrawal alone. */
+  /** Only withdrawals have a `withdraw`. */
   info: { withdraw?: { status: WithdrawalStatus } };
   front_info: FrontInfo;
   comment?: string;
-  /** `null`: from outside this account. */
+  /** `null` if the money came from outside this account. */
   from_wallet_id: Id | null;
   from_currency: string;
-  /** All that has left the wallet, with the fee. */
+  /** Everything that left the wallet, including the fee. */
   from_amount: DecimalText;
   to_wallet_id: Id | null;
-  /** Of a withdrawal, too: the details wait for this currency. */
+  /** Withdrawals need it, too, because the details screen waits for the data of this currency. */
   to_currency: string;
-  /** What has arrived. */
+  /** The amount that arrived. */
   to_amount: DecimalText;
 }
 
-/** What the app shows in place of what it could tell by itself. */
+/** What the app shows instead of the values that it could work out itself. */
 export interface FrontInfo {
-  /** Shows in place of `type`. "withdraw" makes the amount negative in the details. */
+  /** Shown instead of `type`. "withdraw" makes the amount in the details negative. */
   frontType?: TransactionType;
-  /** Stands before the network, with a colon. "internal" has no link to an explorer. */
+  /** Shown before the network, followed by a colon. With "internal", there is no link to a blockchain explorer. */
   service?: string;
-  /** Without a service: the `network` of the currency's entry. */
+  /** If `service` is missing, this is the `network` of one of the currency's entries. */
   network?: string;
   txId?: string;
   fromAddress?: string;
   toAddress?: string;
   fromCurrency?: string;
   toCurrency?: string;
-  /** Of the fees. */
+  /** The currency of the fees. */
   currency?: string;
-  /** May hold links: `[name](address)`. The names "|!|" and "|?|" draw an icon. */
+  /** Can contain links such as `[name](address)`. The app shows an icon for the names "|!|" and "|?|". */
   comment?: string;
   rate?: DecimalText;
   walletFee?: DecimalText;
   minerFee?: DecimalText;
   /** Not shown. */
   icon?: string;
-  /** The rows of the details, in their order. */
+  /** The rows of the details screen, in this order. */
   showFields?: FrontField[];
 }
 

@@ -4,7 +4,7 @@ export const TwoFaProviderKind = {
   /** An authenticator app. */
   Common: "common",
   Telegram: "telegram",
-  /** The password manager of the device's maker. */
+  /** The password manager of the device's manufacturer. */
   Akm: "akm",
 } as const;
 
@@ -19,27 +19,29 @@ export type TotpActionType =
   | "delete_totp_key"
   | "delete_account";
 
-/** Of this device, after the call. */
+/** What this device has keys for after the call. */
 export interface BiometricFlags {
   has_sign_in_biometrics: boolean;
   has_2fa_biometrics: boolean;
 }
 
 export interface TwoFaSettings {
-  /** In the order of the account. */
+  /** In the same order as in the account. */
   channels: TwoFaProviderKind[];
-  /** What the user may link. */
+  /** The providers that the user can link. */
   available_channels: TwoFaProviderKind[];
-  /** What the user may switch, in the order in which it is shown. */
+  /**
+   * The actions for which the user can turn two-factor authentication on and off, in the order in which they are shown.
+   */
   actions: { type: TotpActionType; enabled: boolean }[];
-  /** What needs a proof right now. */
+  /** The actions that need a proof at the moment. */
   required_actions: TotpActionType[];
 }
 
 export type TwoFaProof =
-  /** Six digits, and the time of the call by the clock of the device. */
+  /** Six digits, and the time of the call according to the device's clock. */
   | { code_2fa: string; utc_2fa: IsoTime }
   | { biometry_signature: string; payload: Base64; server_signature: Base64 };
 
-/** Without a proof where none is required. */
+/** Parameters of a call that may need a proof. The app leaves the proof out if none is required. */
 export type Protected<P> = P | (P & TwoFaProof);

@@ -1,17 +1,17 @@
 export type Id = string;
 
-/** As "0.0001". */
+/** Such as "0.0001". */
 export type DecimalText = string;
 
-/** As "2024-03-05T07:08:09.010Z". */
+/** Such as "2024-03-05T07:08:09.010Z". */
 export type IsoTime = string;
 
-/** As "2024-03-05T07:08:09". */
+/** Such as "2024-03-05T07:08:09". */
 export type PlainUtcTime = string;
 
-/** Of the standard alphabet, padded. */
+/** Uses the standard alphabet, with padding. */
 export type Base64 = string;
 export type Language = "de" | "en" | "es" | "fr" | "it" | "pt" | "ru";
 
-/** In all seven languages: some readers have no other text. */
+/** The server has to provide all seven languages, because network warnings have no fallback for a missing one. */
 export type LocalizedText = Partial<Record<Language, string>>;

@@ -8,7 +8,7 @@ export interface Wallet {
   addresses: WalletAddress[];
 }
 
-/** Only an empty wallet can be hidden: what comes into one brings it back. */
+/** Whether the app shows the wallet. Users can only hide an empty wallet, and it reappears when money arrives. */
 export function isWalletShown({ is_visible, total }: Pick<Wallet, "is_visible" | "total">): boolean {
   return is_visible || Number(total) !== 0;
 }
@@ -17,7 +17,7 @@ export interface WalletAddress {
   address: string;
   network: string;
   type?: string;
-  /** Of the network. */
+  /** The name of the network. */
   name: string;
   /** The user's comment, or "". */
   description: string;
@@ -25,7 +25,7 @@ export interface WalletAddress {
   created_at: IsoTime;
 }
 
-/** Asks for money. An `amount` of "0" leaves it to the payer how much. */
+/** A link that asks for a payment. If the `amount` is "0", the payer decides how much to send. */
 export interface PayLink {
   id: Id;
   code: string;
