@@ -2,10 +2,10 @@ import type { Advert, AdvertSpot, Id } from "api";
 import { compareStructural, computed, makeObservable } from "mobx";
 import { ServerSetting, type ServerSettingRoot } from "../config";
 
-/** By advert and spot: an advert may show in several spots. */
+/** Values by advert and spot, because the same advert can have several spots. */
 export type BySpotById<T> = ReadonlyMap<Id, ReadonlyMap<AdvertSpot, T>>;
 
-/** The adverts of the server. */
+/** Loads the adverts from the server. */
 export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }> {
   constructor(root: ServerSettingRoot) {
     super(root, (client) => client.call("ads.get", {}));
@@ -30,7 +30,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     return adBySpotById;
   }
 
-  /** How long, in milliseconds, an advert stays away from a spot where it was closed. */
+  /** How long a spot doesn't show an advert again after the user has closed it, in milliseconds. */
   get localTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById &&
@@ -38,7 +38,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     );
   }
 
-  /** How long, in milliseconds, no advert shows at all after one was closed. */
+  /** How long the app shows no adverts at all after the user has closed this one, in milliseconds. */
   get globalTimeouts(): BySpotById<number> | undefined {
     return (
       this.adBySpotById && translateAdsToTimeouts(this.adBySpotById, ({ options }) => toMs(options?.ttl))
@@ -49,7 +49,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
     return this._adverts && new Set(this._adverts.map(({ spot }) => spot));
   }
 
-  /** Adverts that go before the others. */
+  /** Adverts that are shown before all others. */
   get forcedAdsBySpot(): ReadonlyMap<AdvertSpot, Advert[]> | undefined {
     if (!this._adverts) {
       return undefined;
@@ -66,7 +66,7 @@ export class AdRepositoryStateService extends ServerSetting<{ items: Advert[] }>
   }
 }
 
-/** Leaves out what has no time-out. */
+/** Leaves out adverts without a timeout. */
 export function translateAdsToTimeouts(
   adBySpotById: BySpotById<Advert>,
   pick: (advert: Advert) => number | undefined,

@@ -3,14 +3,17 @@ import { expr, use } from "common";
 import type { BySpotById } from "./AdRepositoryState";
 import { CompactAdvertSpot } from "./spots";
 
-/** When the user closed which advert where, in whole seconds. */
+/** When the user closed each advert in each spot, in whole seconds. */
 export interface ClosedAdverts {
   bySpotById: Record<Id, { bySpot: Partial<Record<CompactAdvertSpot, { at?: number }>> }>;
 }
 
 type Now = number | (() => number);
 
-/** Answers from what was stored at one moment. As time passes, observers hear of changed answers alone. */
+/**
+ * Checks which adverts are suspended, using a snapshot of the stored data. As time passes, observers only re-run when
+ * an answer changes.
+ */
 export class AdSuspensionQueryImpl {
   constructor(private readonly _closedAdverts: ClosedAdverts) {}
 
@@ -18,12 +21,12 @@ export class AdSuspensionQueryImpl {
     return expr(() => [...timeouts.keys()].some((id) => this._isSuspended(id, timeouts, now)));
   }
 
-  /** The adverts that may show again. */
+  /** The adverts that can be shown, because the user never closed them or their timeout is over. */
   selectPending(timeouts: BySpotById<number>, now: Now): ReadonlySet<Id> {
     return new Set([...timeouts.keys()].filter((id) => !expr(() => this._isSuspended(id, timeouts, now))));
   }
 
-  /** The first that was never closed in this spot, else the one that was closed longest ago. */
+  /** The first advert that was never closed in this spot, or else the one that was closed longest ago. */
   selectLongestIntact(ids: Iterable<Id>, spot: AdvertSpot): Id | undefined {
     let longestIntact: Id | undefined;
     let earliest = Number.POSITIVE_INFINITY;

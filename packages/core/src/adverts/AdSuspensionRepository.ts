@@ -5,7 +5,7 @@ import { StoredValue } from "../storage/StoredValue";
 import { AdSuspensionQueryImpl, type ClosedAdverts } from "./AdSuspensionQuery";
 import { CompactAdvertSpot } from "./spots";
 
-/** Remembers when the user closed which advert. */
+/** Stores when the user closed each advert. */
 export class AdSuspensionRepositoryImpl {
   private readonly _stored: StoredValue<ClosedAdverts>;
 

@@ -15,7 +15,7 @@ export interface LocalizedAdvert {
   advert: Advert;
 }
 
-/** Makes an advert ready to be drawn for this user on this screen. */
+/** Picks an advert's texts for the user's language, and its images for the screen's pixel ratio. */
 export class AdvertHelperImpl {
   constructor(
     private readonly root: {

@@ -1,8 +1,8 @@
 import { expr } from "common";
 
 /**
- * The smallest picture that is sharp on the screen, else the largest there is. A single picture is taken
- * whatever its size is called. `factors` gives the pixel ratio up to which a size is sharp.
+ * Returns the smallest size that is sharp on the screen, or else the largest one. If there is only one size, it's used
+ * regardless of its name. `factors` maps each size to the highest pixel ratio at which it's sharp.
  */
 export function pickSize<S extends string>(
   getPixelRatio: () => number,

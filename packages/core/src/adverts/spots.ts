@@ -1,4 +1,4 @@
-/** The short names under which closed adverts are stored. */
+/** The numbers that represent the spots of closed adverts in the device's storage. */
 export enum CompactAdvertSpot {
   splash_mobile,
   splash_desktop,

@@ -22,13 +22,13 @@ import type { JsonRpcClientService, JsonRpcServerService } from "../../connectio
 import { getAccountFromState } from "./getAccountFromState";
 
 export interface AccountInfo extends Account {
-  /** The connection that the record came on. */
+  /** The id of the connection on which the account was received. */
   connectionId: string | undefined;
 }
 
 export type AccountState = AsyncState<AccountInfo> | undefined;
 
-/** The account of the user, authorised anew on every connection. */
+/** The user's account. Every new connection is authorized for it again. */
 export class AccountStoreService {
   private _state: AccountState;
   private _account?: AccountInfo;
@@ -58,17 +58,17 @@ export class AccountStoreService {
     });
   }
 
-  /** While the server is being asked no record is held, whatever was there before. */
+  /** Contains no account while the server authorizes the connection, even if there was one before. */
   get state(): AccountState {
     return this._state;
   }
 
-  /** For what is on screen: the record stays while the user is authorised again after a lost connection. */
+  /** The account for screens to show. It stays while the app authorizes a new connection after losing the last one. */
   get account(): AccountInfo | undefined {
     return this._account;
   }
 
-  /** Why the latest authorisation failed: true until one succeeds or the user takes another step of the sign-in. */
+  /** Why the latest authorization failed. Kept until one succeeds or the user takes another step of the sign-in. */
   get failure(): ErrorObject | undefined {
     return this._failure;
   }
@@ -114,8 +114,8 @@ export class AccountStoreService {
           return;
         }
         if (token !== previous.token) {
-          // A new token means that somebody has signed in anew. What was switched before it, and not saved, may be somebody
-          // else's.
+          // A new token means that a user has signed in or entered the PIN. Discard the unsaved changes from before,
+          // because they may be another person's.
           this.root.twoFaSettingsState.reset();
         }
         if (isOpen) {

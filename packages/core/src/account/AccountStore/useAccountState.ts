@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 import type { AccountInfo, AccountStoreService } from "./AccountStoreService";
 
-/** For observing views: the record changes only with its contents. */
+/** For observers. Returns the same object until the account changes. */
 export function useAccountState(): {
   account: AccountInfo | undefined;
   update: AccountStoreService["update"];
