@@ -9,7 +9,7 @@ function createAdvert(id: string, change: Partial<Advert> = {}): Advert {
   return { id, spot: "splash_mobile", type: "mobile", title: id, body: "", image: {}, icon: {}, ...change };
 }
 
-it("shows an advert again when its time is over, also after a restart", async () => {
+it("shows a closed advert again after its close time, even if the app was restarted", async () => {
   const { root, server, signIn, restart } = await createTestRoot();
   server.config({
     adverts: [
@@ -46,7 +46,7 @@ it("shows an advert again when its time is over, also after a restart", async ()
   expect(isDue()).toBe(true);
 });
 
-it("prefers the advert that was closed longest ago", () => {
+it("prefers an advert that was never closed, then the one that was closed longest ago", () => {
   const closed = (at?: number) => ({ bySpot: { [CompactAdvertSpot.splash_mobile]: { at } } });
   const select = (bySpotById: Record<string, ReturnType<typeof closed>>) =>
     new AdSuspensionQueryImpl({ bySpotById }).selectLongestIntact(["a", "b", "c"], "splash_mobile");
@@ -55,7 +55,7 @@ it("prefers the advert that was closed longest ago", () => {
   expect(select({ a: closed(), b: closed(50), c: closed(50) })).toBe("a");
 });
 
-describe("an advert on the screen", () => {
+describe("AdvertHelperImpl", () => {
   const prepare = (change: Partial<Advert>, languageCode: "de" | "en" = "de", pixelRatio = 2) =>
     new AdvertHelperImpl({
       deviceScreenState: { pixelRatio },
@@ -68,7 +68,7 @@ describe("an advert on the screen", () => {
     [{ de: "", en: "english" }, ""],
     [{ en: "english" }, "english"],
     [{ fr: "français" }, ""],
-  ])("says of %j: %j", (title, text) => {
+  ])("localizes %j for a German user as %j", (title, text) => {
     expect(prepare({ title, actions: [{ title }] }).text).toEqual({
       title: text,
       body: "",
@@ -84,7 +84,7 @@ describe("an advert on the screen", () => {
     [all, 4.5, "4"],
     [{ other: "single" } as SizedImages, 3, "single"],
     [{}, 3, undefined],
-  ])("of the pictures %j with pixel ratio %s takes %s", (image, pixelRatio, picture) => {
+  ])("picks an image from %j for a pixel ratio of %s: %s", (image, pixelRatio, picture) => {
     expect(prepare({ image }, "en", pixelRatio).images.image).toBe(picture);
   });
 });

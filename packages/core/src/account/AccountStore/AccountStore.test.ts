@@ -4,7 +4,7 @@ import { reaction } from "mobx";
 import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 
-it("authorises each connection once and holds no record meanwhile", async () => {
+it("authorizes each connection once, and has no account until the server has answered", async () => {
   const { root, server, network, signIn, connect } = await createTestRoot();
   const states: unknown[] = [];
   reaction(
@@ -28,7 +28,7 @@ it("authorises each connection once and holds no record meanwhile", async () => 
   ]);
 });
 
-it("ignores answers that were overtaken by a newer change, a log-out or a newer authorisation", async () => {
+it("ignores answers to calls that were made before a newer change, a sign-out or a newer authorization", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const { accountStore } = root;
   const answerLate = (target: "accounts.auth" | "accounts.update") =>
@@ -58,7 +58,7 @@ it("ignores answers that were overtaken by a newer change, a log-out or a newer 
   expect(accountStore.state?.status).toBe(REJECTED);
 });
 
-it("follows what the server, other screens and the user change", async () => {
+it("updates the account when the server, another service or the user changes it", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   const { accountStore } = root;
   await signIn("demo2fa");
@@ -75,7 +75,7 @@ it("follows what the server, other screens and the user change", async () => {
   await accountStore.update({ name: "Refused" });
   expect(accountStore.state?.result?.name).toBe("");
 
-  // The answer alone has to do: the event about it may be late.
+  // The answer has to be enough, because the server's event about the change may arrive later.
   const { code } = server.code({ account: "demo2fa" });
   const call = root.tovrinWalletJsonRpcClient.call("accounts.totp.delete", {
     code_2fa: code,
@@ -89,7 +89,7 @@ it("follows what the server, other screens and the user change", async () => {
   expect(tfa).toEqual([false]);
 });
 
-it("saves nothing for a user that was switched before the app was locked", async () => {
+it("discards unsaved two-factor changes when the user signs in again", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("demo2fa");
   const { twoFaSettingsState } = root;
