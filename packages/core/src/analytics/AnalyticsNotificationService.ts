@@ -4,7 +4,7 @@ import type { AnalyticsEvent } from "./events";
 
 const MAX_EVENTS = 100;
 
-/** Sends usage events to the server, one after the other. Nobody waits for them and none is sent twice. */
+/** Sends usage events to the server in the background, one after the other. If one fails, it isn't sent again. */
 export class AnalyticsNotificationService {
   private readonly _queue: AnalyticsEvent[] = [];
   private readonly _calls = new TaskCounter();
@@ -31,7 +31,7 @@ export class AnalyticsNotificationService {
     );
   }
 
-  /** The oldest events make room for the latest. No secret leaves them, whoever wrote it. */
+  /** Masks all secrets in the event, regardless of their source. If the queue is full, the oldest event is dropped. */
   addEvent({ name, meta }: AnalyticsEvent): void {
     this._queue.push({ name, meta: maskSecrets(meta) as AnalyticsEvent["meta"] });
     if (this._queue.length > MAX_EVENTS) {

@@ -14,7 +14,7 @@ import {
 import type { AnalyticsNotificationService } from "./AnalyticsNotificationService";
 import { Domain, EventType } from "./events";
 
-/** Tells which screens users open and how long they stay. */
+/** Reports which screens users open and how long they stay. */
 export class NavigationAnalyticsServiceImpl {
   private _previousUrl?: string;
   private _previousAuthRoute?: string;
@@ -44,7 +44,7 @@ export class NavigationAnalyticsServiceImpl {
     );
   }
 
-  /** Where one user was is nothing to tell of the next. */
+  /** Forgets the last screen, so that the next user's events don't mention it. */
   reset(): void {
     this._previousUrl = undefined;
   }
@@ -55,7 +55,7 @@ export class NavigationAnalyticsServiceImpl {
       return;
     }
     const url = stateToAnalyticsPath(list);
-    // Unseen below a sign-in screen.
+    // Don't report a screen that is hidden behind the sign-in.
     if (this._previousAuthRoute === undefined && url !== this._previousUrl) {
       this._report(url, this._previousUrl, getAnalyticsParams(top.route));
       this._timeStamp = this.root.time.now();

@@ -8,7 +8,7 @@ import type { AnalyticsNotificationService } from "./AnalyticsNotificationServic
 import { EventType } from "./events";
 import { getPageUrl } from "./getPageUrl";
 
-/** Reports that the app gave up reaching the server. */
+/** Reports that the app has given up connecting to the server. */
 export class RetryStrategyGaveUpAnalyticsServiceImpl {
   constructor(
     private readonly root: Parameters<typeof getPageUrl>[0] & {

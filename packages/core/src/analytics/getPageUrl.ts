@@ -1,7 +1,7 @@
 import type { AuthStackNavigationImpl, NavigationContainerStateImpl } from "common";
 import { type CommonNavigationState, stateToAnalyticsPath } from "../navigation/routeModel";
 
-/** What the user is looking at, as usage events tell it. */
+/** Returns the path by which usage events identify the current screen. */
 export function getPageUrl(root: {
   readonly authStackNavigation: Pick<AuthStackNavigationImpl, "getAuthStackRoute">;
   readonly navigationContainerState: Pick<NavigationContainerStateImpl<CommonNavigationState>, "latestState">;
