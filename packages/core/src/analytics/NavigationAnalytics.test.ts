@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { type Route, RouteKind } from "../navigation/routeModel";
 import { createTestRoot } from "../testing";
 
-it("tells which screens are open and for how long, with the sign-in in front and without secrets", async () => {
+it("reports which screens are visible and for how long, including sign-in screens, without secrets", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   const show = (...routes: Route[]) =>
     root.navigationContainerState.setState(routes.map((route) => ({ route })));
@@ -89,7 +89,7 @@ it.each<[Route, string]>([
     "receive/7?a=1Abc&c=BTC&net=btc",
   ],
   [{ kind: RouteKind.PROMPT_NICKNAME_ROUTE, params: { name: "LEAK" } }, "nickname"],
-])("tells nothing that users write about themselves or to others: %o", async (route, url) => {
+])("reports no personal texts from the parameters of a route: %o", async (route, url) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   root.navigationContainerState.setState([{ route }]);

@@ -11,7 +11,7 @@ async function openApp() {
   return { ...app, getEvents };
 }
 
-it("sends the latest hundred events one by one, once the app may call the server", async () => {
+it("sends the latest hundred events one by one, as soon as the app can make requests", async () => {
   const { root, server, signIn, tick, getEvents } = await openApp();
   for (let tap = 0; tap <= 100; tap += 1) {
     root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { tap } });
@@ -27,7 +27,7 @@ it("sends the latest hundred events one by one, once the app may call the server
   expect(taps).toEqual(Array.from({ length: 100 }, (_, index) => index + 1));
 });
 
-it("keeps to itself what an error quotes of the user's secrets", async () => {
+it("masks secrets that an error quotes", async () => {
   const { root, signIn, tick, getEvents } = await openApp();
   const stack = 'Error: refused {"pin":"1234"} at enable2fa?s=JBSWY3DPEHPK3PXP';
   root.analyticsNotificationService.addEvent({ name: EventType.FrontendError, meta: { stack } });
@@ -36,7 +36,7 @@ it("keeps to itself what an error quotes of the user's secrets", async () => {
   expect(getEvents().at(-1)?.meta).toEqual({ stack: 'Error: refused {"pin":"***"} at enable2fa?s=***' });
 });
 
-it("reports once where the user was when the server could not be reached", async () => {
+it("reports once which screen was open when the server couldn't be reached", async () => {
   const { root, network, signIn, connect, tick, getEvents } = await openApp();
   await signIn("Ann");
   root.navigationContainerState.setState([
@@ -57,7 +57,7 @@ it("reports once where the user was when the server could not be reached", async
   ]);
 });
 
-it("reports the preferred theme at once and after each change", async () => {
+it("reports the preferred theme at the start and after each change", async () => {
   const { root, signIn, tick, getEvents } = await openApp();
   root.appearance.setThemeMode(ThemeKind.Dark);
   await signIn("Ann");
