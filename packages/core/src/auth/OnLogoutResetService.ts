@@ -3,7 +3,7 @@ import { runInAction } from "mobx";
 import type { JsonKeyValueStoreImpl } from "../storage";
 import type { AccountIdStoreService } from "./AccountIdStore";
 
-/** The services that hold data of the user, in the order in which they are reset. */
+/** Services that hold data of the user, in the order in which they are reset. */
 const DATA = [
   "accountStore",
   "currencyStore",
@@ -22,7 +22,7 @@ const DATA = [
   "userStatusErrorDetector",
 ] as const;
 
-/** The services that remember which screens the user opened. */
+/** Services that remember which screens the user has opened. */
 const SCREENS = [
   "navigation",
   "rpcTimeoutErrorVisibility",
@@ -32,7 +32,7 @@ const SCREENS = [
 
 type Resettable = { readonly [Name in (typeof DATA | typeof SCREENS)[number]]: { reset(): void } };
 
-/** Forgets what belongs to a user who is no longer signed in. */
+/** Clears the data of a user who is no longer signed in. */
 export class OnLogoutResetServiceImpl {
   private _accountId?: string;
 
@@ -51,13 +51,14 @@ export class OnLogoutResetServiceImpl {
       const previousId = this._accountId;
       this._accountId = args.at(0);
       if (previousId !== undefined) {
-        // In one action, so that no view sees the data of a user half gone.
+        // Use a single action, so that no view renders while only part of the data is gone.
         runInAction(() => {
           this._resetData();
           this._resetScreens();
         });
       } else if (this._accountId === undefined) {
-        // He went while the app was closed, or never came in: the screen that a link opened waits for the next one.
+        // The session ended while the app was closed, or the sign-in was never completed. Keep the screens, because a
+        // link may have opened one that the next user wants to see.
         runInAction(() => this._resetData());
       }
     });
@@ -65,7 +66,7 @@ export class OnLogoutResetServiceImpl {
 
   private _resetData(): void {
     this._reset(DATA);
-    // A setup key and a deposit address.
+    // These records contain a setup key and a deposit address.
     void this.root.jsonSecureKeyValueStore.delete(TWO_FA_SECRET);
     void this.root.jsonKeyValueStore.delete("screenParams");
   }

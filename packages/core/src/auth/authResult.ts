@@ -12,23 +12,23 @@ export interface BiometricSettings {
 }
 
 interface StoredTokens {
-  /** Milliseconds by which the server's clock was ahead of the device's when the tokens came. */
+  /** How many milliseconds the server's clock was ahead of the device's when the tokens were received. */
   clockDistance?: number;
 }
 
-/** The user proved who he is to Google or Apple; the PIN is still to come. */
+/** The user has signed in with a provider such as Google, but hasn't entered the PIN yet. */
 export interface PreAuthCredentials extends StoredTokens, BiometricSettings {
   isPreAuth: true;
   isDirect: false;
   multiFactorToken: string;
   hasPin: boolean;
-  /** The account was made by this sign-in. Ends with the congratulation. */
+  /** Whether this sign-in has created the account. Turns `false` once the user has seen the congratulation. */
   isNew: boolean;
   isFirstSignIn: boolean;
   hasRemote2faChannels: boolean;
 }
 
-/** The PIN was right; a one-time code is still to come. */
+/** The PIN was correct, but the user still has to enter a one-time code. */
 export interface MultiFactorCredentials extends StoredTokens {
   isPreAuth: false;
   isDirect: false;
@@ -43,7 +43,7 @@ export interface DirectCredentials extends StoredTokens {
   refreshToken: string;
 }
 
-/** What the device keeps between two starts. */
+/** What the device stores about the sign-in between two starts of the app. */
 export type AuthCredentials = PreAuthCredentials | MultiFactorCredentials | DirectCredentials;
 
 export type AuthResult =
@@ -56,7 +56,7 @@ export type AuthResult =
   | { kind: typeof MULTI_FACTOR; credentials: MultiFactorCredentials }
   | { kind: typeof AUTHORIZED; credentials: DirectCredentials };
 
-/** The token that outlives the others of its record. */
+/** Returns the token that expires last. */
 export function getLongestLivedToken(credentials: AuthCredentials): string {
   return credentials.isDirect ? credentials.refreshToken : credentials.multiFactorToken;
 }

@@ -9,14 +9,14 @@ export const SWITCH: unique symbol = Symbol("SWITCH");
 export const LOG_OUT: unique symbol = Symbol("LOG_OUT");
 
 export interface AccountIdEvents {
-  /** Once, when the stored credentials have been read. Without an id nobody is signed in. */
+  /** Sent once, when the stored credentials have been read. Without an id, no user is signed in. */
   [INITIALIZE]: [accountId?: string];
   [LOG_IN]: [accountId: string];
   [SWITCH]: [accountId: string];
   [LOG_OUT]: [];
 }
 
-/** Tells when the account on this device changes. */
+/** Reports when the account on this device changes. */
 export class AccountIdStoreService {
   readonly events = new RouterImpl<AccountIdEvents>();
   private _accountId?: string;

@@ -13,7 +13,7 @@ import {
   SHOW_PENDING_CONNECTION,
 } from "../AuthNavigationHelper";
 
-/** What almost every screen asks: may it load, may it show. */
+/** Tells the screens when they can load data and when they are visible. */
 export class AppStateHelperService {
   private _isReadyToHideSplashScreen = false;
 
@@ -44,7 +44,7 @@ export class AppStateHelperService {
     );
   }
 
-  /** The socket is open and the server knows whose it is. */
+  /** Whether the app is connected and the connection is authorized for the user's account. */
   get isReadyToMakeRequests(): boolean {
     const { accountStore, connectionState } = this.root;
     return (
@@ -54,7 +54,7 @@ export class AppStateHelperService {
     );
   }
 
-  /** For the next connection, if there is none. Tells whether it is still that of the same user. */
+  /** Waits for the next connection if there is none. Returns whether the same user is still signed in. */
   async waitUntilReady(): Promise<boolean> {
     const getUser = () => this.root.accountStore.account?.id;
     const user = getUser();
@@ -62,12 +62,14 @@ export class AppStateHelperService {
     return getUser() === user;
   }
 
-  /** No sign-in screen covers the app. */
+  /** Whether the user sees the app itself and not a sign-in screen. */
   get isReadyToShowUserInterface(): boolean {
     return this.root.authNavigationHelper.route === undefined;
   }
 
-  /** The first screen that is worth seeing is known, or so late that the waiting itself has to show. Stays true. */
+  /**
+   * Whether to replace the splash screen, because the first screen is known or the start takes too long. Stays `true`.
+   */
   get isReadyToHideSplashScreen(): boolean {
     return this._isReadyToHideSplashScreen;
   }

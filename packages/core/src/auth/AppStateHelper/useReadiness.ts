@@ -1,7 +1,7 @@
 import { useCallback } from "react";
 import { useRoot } from "../../root/useRoot";
 
-/** The getters are for reading inside an observation, so that a screen loads as soon as all that it waits for holds. */
+/** Returns a getter instead of a value, so that a reaction can observe it together with its other conditions. */
 export function useGetIsReadyToMakeRequests(): () => boolean {
   const { appStateHelper } = useRoot();
   return useCallback(() => appStateHelper.isReadyToMakeRequests, [appStateHelper]);

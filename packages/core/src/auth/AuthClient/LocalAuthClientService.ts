@@ -55,10 +55,10 @@ import {
   TOUCH,
 } from "./announcements";
 
-/** Milliseconds. The user wants to go, whether the server hears of it or not. */
+/** Milliseconds. After this time, the user is signed out even if the server hasn't answered. */
 const SIGN_OUT_TIMEOUT = 5000;
 
-/** The one place where the sign-in state changes. One operation runs at a time. */
+/** The only place where the sign-in state changes. If an operation is still running, all others fail. */
 export class LocalAuthClientService implements AuthClientAnnouncements {
   readonly requests = new RouterImpl<AuthRequests>();
   readonly responses = new RouterImpl<AuthResponses>();
@@ -85,12 +85,12 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     },
   ) {}
 
-  /** Milliseconds by which the server's clock is ahead of the device's, as far as its latest answer tells. */
+  /** How many milliseconds the server's clock is ahead of the device's, according to the server's latest answer. */
   get clockDistance(): number {
     return this._clockDistance;
   }
 
-  /** The server may take its time to hear of it. */
+  /** Whether the user is being signed out. This takes a while if the server answers slowly. */
   get isSigningOut(): boolean {
     return this._running === SIGN_OUT;
   }
@@ -111,7 +111,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(PRE_SIGN_IN, [answer], () => unwrap(this.unsafePreSignIn(answer)));
   }
 
-  /** Tells nobody and does not wait for its turn. */
+  /** Sends no events, and works even if another operation is running. */
   unsafePreSignIn(answer: ProviderAnswer): Promise<Either<AuthResult>> {
     return wrap(async () => {
       const { oAuth2RestClientHelper, systemLanguageProvider } = this.root;
@@ -134,7 +134,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
         multi_factor_token: multiFactorToken,
       });
       if (!answer.success && ErrorRecognizerStatic.isPinAlreadySet(answer.left)) {
-        // The answer to an earlier attempt was lost on its way.
+        // The server already has a PIN, because its answer to an earlier attempt was lost.
         const known: PreAuthCredentials = { ...credentials, hasPin: true };
         await unwrap(this.root.jsonSecureKeyValueStore.set(CREDENTIALS_KEY, known));
         return this._signIn(multiFactorToken, { pin });
@@ -200,7 +200,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(COMPLETE_LINKAGE, [answer], () => this._store(fromAuthResult(answer)));
   }
 
-  /** Ends the congratulation of a new user. */
+  /** Remembers that a new user has seen the congratulation. */
   touch(): Promise<Either<AuthResult>> {
     return this._run(TOUCH, [], async () => {
       const state = await unwrap(this.root.authQuery.query());
@@ -217,12 +217,13 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     });
   }
 
-  /** With `local` only this device forgets the session. */
+  /** If `local` is set, only this device forgets the session, and the server keeps it. */
   signOut({ local, reason }: { local?: boolean; reason?: string } = {}): Promise<Either<AuthResult>> {
     return this._run(SIGN_OUT, [local], async () => {
-      // Else their errors would follow the user out, to the screens of the next one.
+      // Cancel pending calls. Otherwise, their errors would appear on the next user's screens.
       this.root.tovrinWalletJsonRpcClient.cancelCalls();
-      // Before the server is told: whoever closes the app at once is signed out, too.
+      // Delete the credentials before calling the server, so that the user is signed out even if they close the app
+      // immediately.
       const forgotten = this.root.jsonSecureKeyValueStore.delete(CREDENTIALS_KEY);
       if (!local) {
         this._log(`Deleting session, ${reason ?? "No reason provided"}`);
@@ -250,7 +251,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     } else {
       const { answeredAt } = result.left;
       if (answeredAt !== undefined) {
-        // The user may have set his clock right since the tokens came.
+        // The user may have corrected the device's clock since the tokens were received.
         this._clockDistance = answeredAt - this.root.time.now();
       }
       this.errors.send(result.left);

@@ -12,7 +12,7 @@ export const COMPLETE_LINKAGE: unique symbol = Symbol("COMPLETE_LINKAGE");
 export const TOUCH: unique symbol = Symbol("TOUCH");
 export const SIGN_OUT: unique symbol = Symbol("SIGN_OUT");
 
-/** What Google, Apple or Telegram answered. */
+/** The result of a sign-in with Google, Apple or Telegram. */
 export interface ProviderAnswer {
   provider: "google" | "apple" | "telegram";
   token: string;
@@ -21,7 +21,7 @@ export interface ProviderAnswer {
 
 export type LinkageAnswer = MultiFactorAnswer | DirectAnswer;
 
-/** What was signed: the multi-factor token of a new sign-in, or the refresh token of a signed-in account. */
+/** Which token was signed: the multi-factor token of a new sign-in, or the refresh token of a signed-in account. */
 export enum BiometricAuthKind {
   SignIn,
   Refresh,
@@ -54,7 +54,7 @@ export interface AuthResponses {
   [MULTI_FACTOR]: [result: AuthResult];
 }
 
-/** Each operation of the sign-in client, as it begins and as it ends. */
+/** Reports the start and the result of every sign-in operation. */
 export interface AuthClientAnnouncements {
   readonly requests: RouterImpl<AuthRequests>;
   readonly responses: RouterImpl<AuthResponses>;

@@ -69,7 +69,7 @@ export class AuthNavigationHelperImpl {
     });
   }
 
-  /** Nothing while the user may see the app itself. */
+  /** `undefined` if no sign-in screen covers the app. */
   get route(): AuthRoute | undefined {
     const { authState, criticalErrorState, telegramMiniApp } = this.root;
     if (criticalErrorState.latest) {
@@ -134,7 +134,7 @@ export class AuthNavigationHelperImpl {
         };
   }
 
-  /** A socket that was authorised in time stays usable when its token runs out. */
+  /** A connection that was authorized in time stays usable after its token has expired. */
   private _isSocketInUse(): boolean {
     const { accountStore, connectionState } = this.root;
     const account = accountStore.state;
@@ -157,8 +157,9 @@ export class AuthNavigationHelperImpl {
   }
 
   /**
-   * Lost connections come back under the app, unseen. Who has not been in the app yet waits for his first one, and
-   * a server that keeps him waiting is an error that stays until it answers.
+   * Chooses the screen while the app reconnects. Users who were already in the app keep seeing it, and others see a
+   * loading screen. If an authorization has failed, its error stays visible until one succeeds. Only network errors are
+   * hidden from users who are already in the app.
    */
   private _getRouteOfReconnection(
     kind: typeof SHOW_PENDING_CONNECTION | typeof SHOW_PENDING_AUTH,
@@ -170,7 +171,7 @@ export class AuthNavigationHelperImpl {
     return account ? undefined : { kind };
   }
 
-  /** Stands in where a connection failed without saying why. */
+  /** The fallback for a connection that failed without an error. */
   private get _integrityError(): ErrorObject {
     return this.root.errorRepository.create({
       kind: UNKNOWN_ERROR,
@@ -185,7 +186,10 @@ function getRouteOfFailure(error: ErrorObject): AuthRoute {
     : { kind: SHOW_ACCOUNT_ERROR, params: { error } };
 }
 
-/** A screen that stays must not be drawn anew, though each attempt under an error of the connection fails anew. */
+/**
+ * Keeps the current screen from re-rendering. Every failed attempt to connect creates a new error, so the errors of
+ * `SHOW_CONNECTION_ERROR` aren't compared.
+ */
 function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
   return (
     a?.kind === b?.kind &&
@@ -193,7 +197,7 @@ function isSameScreen(a?: AuthRoute, b?: AuthRoute): boolean {
   );
 }
 
-/** Each answer makes an error of its own, though it says what the one before has said. */
+/** Compares what the errors say, because every answer of the server creates a new error object. */
 function isSameError(a?: ErrorObject, b?: ErrorObject): boolean {
   if (!a || !b) {
     return a === b;

@@ -24,7 +24,7 @@ import type { JwtHelperImpl } from "../JwtHelper";
 
 export const CREDENTIALS_KEY = "auth2";
 
-/** How far the sign-in has come, by what the device keeps. */
+/** Finds out from the stored credentials how far the user's sign-in has come. */
 export class AuthQueryImpl {
   private _wasUnreadable = false;
 
@@ -46,7 +46,7 @@ export class AuthQueryImpl {
       this._wasUnreadable = false;
       return result;
     }
-    // Without an answer nothing is known of the record.
+    // A timeout says nothing about whether the record is damaged.
     if (result.left.kind === TIMEOUT_ERROR) {
       return result;
     }
@@ -73,7 +73,7 @@ export class AuthQueryImpl {
     if (!isExpired.success) {
       return isExpired;
     }
-    // Without a readable access token the app would wait for its connection for ever.
+    // Check the access token, too, because the app would wait forever for a connection if the token is unreadable.
     const access = stored.isDirect ? jwtHelper.isExpired(stored.accessToken, now) : isExpired;
     if (!access.success) {
       return access;

@@ -1,7 +1,7 @@
 import type { AuthResult } from "../authResult";
 import { SignInTokenState } from "./SignInTokenState";
 
-/** The token that carries a sign-in from one step to the next. */
+/** The token that each step of a sign-in passes to the next one. */
 export class FreshMultiFactorTokenStateImpl extends SignInTokenState {
   protected override pickToken({ credentials }: AuthResult): string | undefined {
     return credentials?.multiFactorToken;

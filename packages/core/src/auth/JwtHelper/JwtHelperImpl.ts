@@ -7,7 +7,7 @@ export interface Jwt {
 export class JwtHelperImpl {
   constructor(private readonly root: { readonly errorRepository: ErrorRepositoryImpl; readonly jwt: Jwt }) {}
 
-  /** `now` in milliseconds. A token lives to the very end of its last second. */
+  /** `now` is in milliseconds. A token is still valid at the exact time of its expiry. */
   isExpired(token: string, now: number): Either<boolean> {
     const parsed = this.root.jwt.parse(token);
     if (!parsed.success) {
@@ -24,7 +24,10 @@ export class JwtHelperImpl {
         );
   }
 
-  /** How far the clock of whoever made a token is ahead of `now`, the moment in which the token came. */
+  /**
+   * Returns how many milliseconds the clock of the token's issuer is ahead of the device's. `now` is the device's time
+   * when the token was received.
+   */
   getClockDistance(token: string, now: number): number {
     const parsed = this.root.jwt.parse(token);
     const iat = parsed.success ? parsed.right.payload.iat : undefined;

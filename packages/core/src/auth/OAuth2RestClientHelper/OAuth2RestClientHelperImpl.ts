@@ -8,7 +8,7 @@ import type {
 } from "../authResult";
 import { fromAuthResult, fromDirectAuthResult, fromPreAuthResult } from "../credentialMappers";
 
-/** The calls of the sign-in service, answering with what the device keeps. */
+/** Calls the sign-in endpoints, and converts their answers into the credentials that the device stores. */
 export class OAuth2RestClientHelperImpl {
   constructor(
     private readonly root: {
@@ -33,7 +33,7 @@ export class OAuth2RestClientHelperImpl {
     return map(await this.root.oAuth2RestClient.twoFa(body), fromDirectAuthResult);
   }
 
-  /** Users who were signed out ask why, and most often it is this call. */
+  /** Logs its result, because a failed refresh is the most common reason why users are signed out. */
   async refresh(body: RefreshBody): Promise<Either<DirectCredentials>> {
     const { oAuth2RestClient, signOutReasonLog } = this.root;
     signOutReasonLog.write("refresh called");

@@ -2,7 +2,10 @@ import type { TwoFaProviderKind } from "api";
 import { useMemo } from "react";
 import { useRoot } from "../../root/useRoot";
 
-/** For observing views: asks for a one-time code through Telegram and tells how long to wait for the next. */
+/**
+ * For observers. Requests one-time codes through Telegram. `interval` is the number of seconds until another code can
+ * be requested.
+ */
 export function useSendTelegramOtp() {
   const { otp } = useRoot();
   const actions = useMemo(
