@@ -6,7 +6,7 @@ import { showError } from "../errors";
 import { RouteKind } from "../navigation";
 import { createTestRoot } from "../testing";
 
-it("forgets the user at the log-out, in one step and with all that is still to come", async () => {
+it("clears the user's data when they sign out, and ignores loads in progress", async () => {
   const { root, server, device, signIn, tick } = await createTestRoot();
   await signIn("demo");
   await Promise.all([root.walletsState.refresh(), root.activeSessionsStore.refresh()]);
@@ -37,10 +37,10 @@ it("forgets the user at the log-out, in one step and with all that is still to c
   expect([...device.preferences.texts.keys()].sort()).toEqual(["addressHistoryCollection", "filterOption"]);
 });
 
-/** They know whose it is, and give it to no one else. */
+/** These services may keep a user's data after the sign-out, because they never return it to another user. */
 const KEEPERS = ["jwt", "twoFaSettingsState"];
 
-it("leaves nothing of the user in any service or on the phone", async () => {
+it("leaves no data of the user in any service or in the device's storage", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
   const findHolders = () => findMembersWith(/demo/, root, network).filter((name) => !KEEPERS.includes(name));
   await signIn("demo");
@@ -62,7 +62,10 @@ it("leaves nothing of the user in any service or on the phone", async () => {
   expect(findHolders()).toEqual([]);
 });
 
-/** The members of the root in which such a text can be found, however deep. The server is in this process, too. */
+/**
+ * Returns the members of the root that contain a matching text at any depth. Skips `network`, which leads to the
+ * sandbox's server in the same process.
+ */
 function findMembersWith(text: RegExp, root: object, network: object): string[] {
   const found = new Set<string>();
   const seen = new Set<unknown>([network]);
@@ -71,7 +74,7 @@ function findMembersWith(text: RegExp, root: object, network: object): string[] 
     if (typeof value === "string" && text.test(value)) {
       found.add(member);
     }
-    // What is computed is made of what others hold.
+    // Skip computed values, because they only repeat data of other members.
     if (
       typeof value !== "object" ||
       !value ||
@@ -92,7 +95,7 @@ function findMembersWith(text: RegExp, root: object, network: object): string[] 
   return [...found];
 }
 
-it("lets no message follow the user out but the one that says why", async () => {
+it("removes all messages when the user signs out, except for the one that explains why", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const { showMessage } = root.flashMessage;
@@ -110,8 +113,8 @@ it("lets no message follow the user out but the one that says why", async () => 
   expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(["Your account is deleted"]);
 });
 
-it.each(["a log-out", "another user's sign-in"])(
-  "takes screens, prompts and events away with %s",
+it.each(["signing out", "signing in as another user"])(
+  "resets screens, prompts and usage events after %s",
   async (end) => {
     const { root, network, server, signIn, connect, tick } = await createTestRoot();
     await signIn("demo");
@@ -124,7 +127,7 @@ it.each(["a log-out", "another user's sign-in"])(
     network.disconnect();
     root.rpcTimeoutErrorVisibility.registerAction(() => {});
     root.analyticsNotificationService.addEvent({ name: EventType.ScreenTap, meta: { address } });
-    if (end === "a log-out") {
+    if (end === "signing out") {
       await root.authClient.signOut();
     }
     const earlierCalls = server.calls().length;
@@ -138,7 +141,7 @@ it.each(["a log-out", "another user's sign-in"])(
   },
 );
 
-it("forgets a user whose place another one takes, and one whose sign-in ended while the app was closed", async () => {
+it("clears a user's data when another user signs in, or if the session expired while the app was closed", async () => {
   const first = await createTestRoot({ numbers: { refreshTokenLife: 60_000 } });
   await first.signIn("demo");
   await first.root.walletsState.refresh();

@@ -87,7 +87,7 @@ const closed = socket(ConnectionStatus.Closed);
 const stale: Situation = { freshAccessTokenState: { isStale: true } };
 const staleStep: Situation = { freshMultiFactorTokenState: { isStale: true } };
 
-/** A user at work: signed in, connected, account loaded. Each case says what differs. */
+/** The user is signed in and connected, and their account is loaded. Each case lists what is different. */
 const atWork = {
   ...auth(signedIn),
   ...socket(ConnectionStatus.Open),
@@ -102,18 +102,22 @@ const atWork = {
 } as Required<Situation>;
 
 it.each<[string, Situation[], AuthRouteKind | undefined, ErrorObject?]>([
-  ["at work", [], undefined],
+  ["signed in and connected", [], undefined],
   [
-    "server broken",
+    "critical error while signed out",
     [auth({ kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD }), { criticalErrorState: { latest: offline } }],
     SHOW_CRITICAL_ERROR,
     offline,
   ],
-  ["to be closed", [{ telegramMiniApp: { appShouldBeClosed: true } }], PRE_CLOSE_MESSAGE],
+  [
+    "Telegram mini app that has to be closed",
+    [{ telegramMiniApp: { appShouldBeClosed: true } }],
+    PRE_CLOSE_MESSAGE,
+  ],
 
-  ["just started", [{ authState: { latest: undefined } }], SHOW_PENDING_AUTH],
-  ["signing in", [{ authState: { latest: { status: PENDING } } }], SHOW_PENDING_AUTH],
-  ["PIN refused", [{ authState: { latest: { status: REJECTED, error: wrongPin } } }], ASK_PIN],
+  ["app just started", [{ authState: { latest: undefined } }], SHOW_PENDING_AUTH],
+  ["sign-in in progress", [{ authState: { latest: { status: PENDING } } }], SHOW_PENDING_AUTH],
+  ["wrong PIN", [{ authState: { latest: { status: REJECTED, error: wrongPin } } }], ASK_PIN],
   [
     "sign-in failed",
     [{ authState: { latest: { status: REJECTED, error: offline } } }],
@@ -121,48 +125,65 @@ it.each<[string, Situation[], AuthRouteKind | undefined, ErrorObject?]>([
     offline,
   ],
   ["signed out", [auth({ kind: UNAUTHORIZED, reason: NO_LOCAL_RECORD })], WELCOME],
-  ["code missing", [auth(halfSignedIn)], ASK_OTP],
-  ["code missing for too long", [auth(halfSignedIn), staleStep], TOKEN_EXPIRED_ERROR],
-  ["new user", [preAuth({ isNew: true }), staleStep], CONGRATULATE],
-  ["PIN missing for too long", [preAuth({}), staleStep], TOKEN_EXPIRED_ERROR],
-  ["PIN missing", [preAuth({})], ASK_PIN],
-  ["no PIN yet", [preAuth({ hasPin: false })], ASK_NEW_PIN],
+  ["one-time code not entered yet", [auth(halfSignedIn)], ASK_OTP],
+  [
+    "token expired before the one-time code was entered",
+    [auth(halfSignedIn), staleStep],
+    TOKEN_EXPIRED_ERROR,
+  ],
+  ["new user, even if the token has expired", [preAuth({ isNew: true }), staleStep], CONGRATULATE],
+  ["token expired before the PIN was entered", [preAuth({}), staleStep], TOKEN_EXPIRED_ERROR],
+  ["PIN not entered yet", [preAuth({})], ASK_PIN],
+  ["user without a PIN", [preAuth({ hasPin: false })], ASK_NEW_PIN],
 
-  ["first connection", [closed, retry(undefined, true)], SHOW_PENDING_CONNECTION],
-  ["another try of the user", [closed, retry(RETRY_STRATEGY_GAVE_UP, true)], SHOW_PENDING_CONNECTION],
-  ["reconnecting", [closed, stale, retry(RETRY_STRATEGY_SUCCEEDED, true)], undefined],
-  ["lost with a stale token", [closed, stale], ASK_PIN],
-  ["open with a stale token, never authorised", [stale, account(undefined)], ASK_PIN],
-  ["open with a stale token, authorised earlier", [stale, accountOn("1")], ASK_PIN],
-  ["open with a stale token, authorised in time", [stale], undefined],
-  ["lost a moment ago", [closed], undefined],
-  ["about to connect", [closed, retry()], SHOW_PENDING_CONNECTION],
+  ["connecting for the first time", [closed, retry(undefined, true)], SHOW_PENDING_CONNECTION],
+  [
+    "connecting again because the user has asked for it",
+    [closed, retry(RETRY_STRATEGY_GAVE_UP, true)],
+    SHOW_PENDING_CONNECTION,
+  ],
+  ["reconnecting with an expired token", [closed, stale, retry(RETRY_STRATEGY_SUCCEEDED, true)], undefined],
+  ["connection lost and token expired", [closed, stale], ASK_PIN],
+  ["token expired before the connection was authorized", [stale, account(undefined)], ASK_PIN],
+  ["token expired after an earlier connection was authorized", [stale, accountOn("1")], ASK_PIN],
+  ["token expired after this connection was authorized", [stale], undefined],
+  ["connection just lost", [closed], undefined],
+  ["not connecting yet", [closed, retry()], SHOW_PENDING_CONNECTION],
   [
     "no network",
     [socket(ConnectionStatus.Closed, offline), retry(RETRY_STRATEGY_GAVE_UP)],
     SHOW_CONNECTION_ERROR,
     offline,
   ],
-  ["given up by the user", [closed, retry(RETRY_STRATEGY_CANCELED)], SHOW_CONNECTION_ERROR, unexplained],
-
-  ["connected a moment ago", [account(undefined)], SHOW_PENDING_AUTH],
-  ["first authorisation", [account({ status: PENDING })], SHOW_PENDING_AUTH],
-  ["authorising again", [account({ status: PENDING }, { account: record("1") })], undefined],
   [
-    "lost again while authorising again",
+    "connecting cancelled by the user",
+    [closed, retry(RETRY_STRATEGY_CANCELED)],
+    SHOW_CONNECTION_ERROR,
+    unexplained,
+  ],
+
+  ["just connected", [account(undefined)], SHOW_PENDING_AUTH],
+  ["authorizing the first connection", [account({ status: PENDING })], SHOW_PENDING_AUTH],
+  ["authorizing a new connection", [account({ status: PENDING }, { account: record("1") })], undefined],
+  [
+    "connection lost again while it was being authorized",
     [closed, account({ status: PENDING }, { account: record("1"), failure: offline })],
     undefined,
   ],
-  ["lost before the first authorisation", [closed, account(undefined)], SHOW_PENDING_CONNECTION],
   [
-    "kept waiting by the server since the start",
+    "connection lost before it was authorized for the first time",
+    [closed, account(undefined)],
+    SHOW_PENDING_CONNECTION,
+  ],
+  [
+    "retrying after the first authorization has failed",
     [account({ status: PENDING }, { failure: offline })],
     SHOW_ACCOUNT_ERROR,
     offline,
   ],
-  ["token refused", [account({ status: REJECTED, error: expired })], ASK_PIN],
-  ["account refused", [account({ status: REJECTED, error: offline })], SHOW_ACCOUNT_ERROR, offline],
-])("%s", (_situation, changes, kind, error) => {
+  ["access token rejected as expired", [account({ status: REJECTED, error: expired })], ASK_PIN],
+  ["authorization failed", [account({ status: REJECTED, error: offline })], SHOW_ACCOUNT_ERROR, offline],
+])("returns the screen that covers the app: %s", (_situation, changes, kind, error) => {
   const { route } = new AuthNavigationHelperImpl(Object.assign({}, atWork, ...changes));
   expect([route?.kind, route?.params?.error]).toEqual([kind, error]);
 });

@@ -37,7 +37,7 @@ function readRecord({ device }: TestRoot): unknown {
   return JSON.parse(device.secrets.texts.get("auth2") ?? "null");
 }
 
-it("leads a new user from the welcome to his wallets", async () => {
+it("takes a new user from the welcome screen to their wallets", async () => {
   const { root, signIn } = await createTestRoot();
   const routes = [root.authNavigationHelper.route?.kind];
   reaction(
@@ -54,7 +54,7 @@ it("leads a new user from the welcome to his wallets", async () => {
   ]);
 });
 
-it("keeps a record of the sign-in on the device until it expires or the user signs out", async () => {
+it("keeps the credentials on the device until they expire or the user signs out", async () => {
   const first = await createTestRoot({ numbers: { refreshTokenLife: 40 * MINUTE } });
   const { authClient } = first.root;
   await first.tick(0);
@@ -108,7 +108,7 @@ it("keeps a record of the sign-in on the device until it expires or the user sig
 it.each([
   ["fast", 40 * MINUTE],
   ["slow", -40 * MINUTE],
-])("lets a user in whose clock is %s, and finds him again as long as anybody else", async (_, clockError) => {
+])("signs the user in and keeps them signed in, even if the device's clock is %s", async (_, clockError) => {
   const first = await createTestRoot({ clockError });
   await first.signIn("demo");
   const second = await first.restart();
@@ -121,7 +121,7 @@ it.each([
   expect(third.root.authNavigationHelper.route).toEqual({ kind: ASK_PIN });
 });
 
-it("tells who comes, changes and goes", async () => {
+it("reports when a user signs in, is replaced by another one or signs out", async () => {
   const first = await createTestRoot();
   const events: unknown[] = [];
   const listen = ({ root }: TestRoot) =>
@@ -130,7 +130,7 @@ it("tells who comes, changes and goes", async () => {
   await first.signIn("empty");
   await first.signIn("demo");
   await first.root.authClient.signOut({ local: true });
-  // Nobody is signed in yet, but what the device knows of him has to go all the same.
+  // The sign-in isn't complete yet, but the device already stores data of this user that has to be cleared.
   await first.root.authClient.preSignIn(google("empty"));
   await first.root.authClient.signOut({ local: true });
   expect(events.splice(0)).toEqual([
@@ -149,7 +149,7 @@ it("tells who comes, changes and goes", async () => {
   expect(events).toEqual([[INITIALIZE, "demo"]]);
 });
 
-it("asks for the PIN again after a wrong one, and for a new sign-in when it comes too late", async () => {
+it("asks for the PIN again if it was wrong, and for a new sign-in if the user took too long", async () => {
   const { root, tick } = await createTestRoot();
   await tick(0);
   await root.authClient.preSignIn(google("demo"));
@@ -162,7 +162,7 @@ it("asks for the PIN again after a wrong one, and for a new sign-in when it come
   expect(root.authNavigationHelper.route).toEqual({ kind: WELCOME });
 });
 
-it("asks a new user for the PIN that he chose, though he was never told that the server has it", async () => {
+it("asks a new user for the PIN that they chose, even if the server's confirmation was lost", async () => {
   const { root, server, tick, until } = await createTestRoot();
   const { authClient, authNavigationHelper } = root;
   await tick(0);
@@ -180,7 +180,7 @@ it("asks a new user for the PIN that he chose, though he was never told that the
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("asks for a one-time code where the user protects his sign-in", async () => {
+it("asks for a one-time code if the user's sign-in requires one", async () => {
   const { root, server, signIn, until } = await createTestRoot();
   await signIn("demo2fa");
   const { code } = server.code({ account: "demo2fa" });
@@ -194,11 +194,11 @@ it("asks for a one-time code where the user protects his sign-in", async () => {
   await until(() => root.authNavigationHelper.route === undefined);
 });
 
-it("takes a signature in place of the PIN", async () => {
+it("accepts a biometric signature instead of the PIN", async () => {
   const { root, server, tick } = await createTestRoot();
   await tick(0);
   const device_id = await unwrap(root.deviceIdentification.getDeviceId());
-  // The sandbox takes any signature of a key that it cannot read.
+  // The sandbox accepts any signature if it can't parse the public key.
   server.biometrics({ account: "demo", device_id, public_key: "key", uses: ["sign_in"] });
   const state = await unwrap(root.authClient.preSignIn(google("demo")));
   const token = state.credentials?.multiFactorToken ?? "";
@@ -215,7 +215,7 @@ it("takes a signature in place of the PIN", async () => {
   expect(refreshed).toMatchObject({ right: { kind: AUTHORIZED } });
 });
 
-it("does one thing at a time and refuses what does not fit the state", async () => {
+it("runs one operation at a time, and rejects operations that don't fit the current state", async () => {
   const { root, tick } = await createTestRoot();
   const { authClient } = root;
   await tick(0);
@@ -241,7 +241,7 @@ it("does one thing at a time and refuses what does not fit the state", async () 
   });
 });
 
-it("says so when the device cannot read or delete the record", async () => {
+it("reports an error if the device can't read or delete the credentials", async () => {
   const { root, device, signIn } = await createTestRoot();
   await signIn("empty");
   device.secrets.failure = { kind: KEY_VALUE_STORE_DELETE_ERROR };
@@ -255,7 +255,7 @@ it("says so when the device cannot read or delete the record", async () => {
   expect(root.authNavigationHelper.route?.kind).toBe(SHOW_AUTH_ERROR);
 });
 
-it("signs out who closes the app before the server has heard of it", async () => {
+it("signs the user out even if they close the app before the server has answered", async () => {
   const { root, server, signIn, tick, restart } = await createTestRoot();
   await signIn("empty");
   server.ignoreNext("sessions.delete");
@@ -266,7 +266,7 @@ it("signs out who closes the app before the server has heard of it", async () =>
   expect(next.root.authNavigationHelper.route?.kind).toBe(WELCOME);
 });
 
-it("waits neither for ever for the record nor at all for what it only notes down", async () => {
+it("reports an error if the credentials can't be read in time, and doesn't wait for less important records", async () => {
   const { device, signIn, restart } = await createTestRoot();
   device.secrets.lostKeys.add("hasRemoteChannel");
   device.preferences.lostKeys.add("tutorialVisited");
@@ -274,7 +274,7 @@ it("waits neither for ever for the record nor at all for what it only notes down
 
   device.secrets.lostKeys.add("auth2");
   const { root, server, tick, until } = await restart();
-  // The user sees that the app lives before it knows more.
+  // The splash screen disappears after two seconds, so that the user sees that the app is working.
   await tick(1900);
   expect(root.appStateHelper.isReadyToHideSplashScreen).toBe(false);
   await tick(100);
@@ -287,7 +287,7 @@ it("waits neither for ever for the record nor at all for what it only notes down
   await root.authClient.reset();
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 
-  // He is signed out once the record is gone, whether the server hears of it or not.
+  // The user is signed out once the record has been deleted, even if the server doesn't answer.
   server.ignoreNext("sessions.delete");
   device.secrets.lostKeys.add("auth2");
   const leaving = root.authClient.signOut();

@@ -6,7 +6,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { useSendTelegramOtp } from ".";
 
-it("asks for a code and tells how long to wait for the next", async () => {
+it("requests a code and returns how long to wait before the next one", async () => {
   const { root, server, signIn } = await createTestRoot();
   server.account({ account: "demo2fa", patch: { telegram_uid: "1" } });
   await signIn("demo2fa");
