@@ -15,10 +15,10 @@ import type { MobileBiometricSettingsRpcHelperImpl } from "./MobileBiometricSett
 import type { MobileBiometricSettingsStoreService } from "./MobileBiometricSettingsStore";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Holds the user who was the last to create the present keys or to switch them on. */
+/** Stores the user who last created the device's keys or turned biometrics on with them. */
 const KEY_OWNER = "biometricKeyOwner";
 
-/** Switches biometrics on and off, for the sign-in and for confirmations. */
+/** Turns biometrics on and off, for signing in and for confirming operations. */
 export class MobileBiometricSettingsManagerImpl {
   constructor(
     private readonly root: {
@@ -31,7 +31,10 @@ export class MobileBiometricSettingsManagerImpl {
     },
   ) {}
 
-  /** Without its key a finger is good for nothing, whatever the server says. */
+  /**
+   * Also checks that the device still has its keys. Without them, biometrics don't work even if the server says that
+   * they are on.
+   */
   hasSignInBiometrics(): boolean {
     const { biometricStore, biometrics } = this.root;
     return biometrics.localKeysExist && biometricStore.getSettings().hasSignInBiometrics;
@@ -42,7 +45,7 @@ export class MobileBiometricSettingsManagerImpl {
     return biometrics.localKeysExist && biometricStore.getSettings().hasTwoFaBiometrics;
   }
 
-  /** `isStillWanted` is asked right before the server would be told: the user may have left by then. */
+  /** `isStillWanted` is called right before the request to the server, because the user may have left by then. */
   addSignInBiometrics(pin: string, isStillWanted = () => true): Promise<Either> {
     return this._add((key) => this.root.biometricRpcHelper.addSignInBiometrics(pin, key), isStillWanted);
   }
@@ -66,7 +69,8 @@ export class MobileBiometricSettingsManagerImpl {
     const { accountStore, biometrics, errorRepository, jsonSecureKeyValueStore } = this.root;
     const user = accountStore.account?.id;
     try {
-      // A new pair would end whatever the present one is registered for, also when the server then refuses.
+      // Reuse existing keys. Creating new ones would break everything that the existing ones are registered for, even
+      // if the server then rejects the new ones.
       const present = await biometrics.biometrics.getPublicKey();
       const cleared = await this._clearEarlierKey(user, present !== undefined);
       if (!cleared.success) {
@@ -89,8 +93,8 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * The server lets a key do all that an earlier one of the device did: a finger that was added since would confirm
-   * payments. So it forgets that one first.
+   * Makes the server forget the device's earlier key. The server lets a new key do everything that the earlier one was
+   * registered for, so a fingerprint that was added later could confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
@@ -98,12 +102,12 @@ export class MobileBiometricSettingsManagerImpl {
     if (!owner.success) {
       return owner;
     }
-    // Earlier versions kept none.
+    // Earlier versions of the app stored no owner.
     if (hasKeys && (owner.right ?? user) === user) {
       return success();
     }
     const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
-    // Present keys stay their owner's until the server accepts them for this user.
+    // Existing keys belong to their owner until the server accepts them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 

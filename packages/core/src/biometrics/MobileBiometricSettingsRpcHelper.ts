@@ -2,7 +2,7 @@ import type { BiometricFlags, JsonRpcParams } from "api";
 import { type Either, type JsonRpcCaller, success, type TimeImpl, toISODateString } from "common";
 import { type BiometricSettings, fromBiometricSettingsDto } from "../auth";
 
-/** Tells the server what the key of this device may be used for. Each answer says what it is used for now. */
+/** Tells the server what this device's key can be used for. Every answer contains the resulting settings. */
 export class MobileBiometricSettingsRpcHelperImpl {
   constructor(
     private readonly root: { readonly time: TimeImpl; readonly tovrinWalletJsonRpcClient: JsonRpcCaller },

@@ -14,9 +14,9 @@ import type { JsonKeyValueStoreImpl } from "../storage";
 const STORE_KEY = "biometricSettings";
 const SWITCHED_OFF: BiometricSettings = { hasSignInBiometrics: false, hasTwoFaBiometrics: false };
 
-/** What the user has switched biometrics on for, as far as this device knows. */
+/** What the user has turned biometrics on for, as far as this device knows. */
 export class MobileBiometricSettingsStoreService {
-  /** Nothing until the storage is read or the server has said something. */
+  /** `undefined` until the stored settings have been read or the server has sent newer ones. */
   private _settings?: BiometricSettings;
 
   constructor(
@@ -45,7 +45,7 @@ export class MobileBiometricSettingsStoreService {
 
   private async _restore(): Promise<void> {
     const stored = await this.root.jsonSecureKeyValueStore.get(STORE_KEY);
-    // What the server said meanwhile is newer.
+    // Settings that the server has sent in the meantime are newer.
     if (this._settings === undefined) {
       const settings = stored.success && isRecord(stored.right) ? stored.right : SWITCHED_OFF;
       this._hold({
@@ -75,10 +75,10 @@ export class MobileBiometricSettingsStoreService {
     );
   }
 
-  /** The server may have dropped the key. It never adds one by itself. */
+  /** Only ever turns biometrics off, because the server may drop this device's key but never adds one by itself. */
   private _followAccount(): Disposer {
     return reaction(
-      // Not before the stored settings are read: those of the account would be taken from nothing.
+      // Wait for the stored settings. Otherwise, they could be overwritten as if biometrics had been off.
       () => this._settings && this.root.accountStore.state,
       (state) => {
         if (state?.status !== FULFILLED) {

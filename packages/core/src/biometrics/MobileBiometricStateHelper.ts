@@ -1,7 +1,7 @@
 import type { MobileBiometricSettingsManagerImpl } from "./MobileBiometricSettingsManager";
 import type { MobileBiometricsService } from "./MobileBiometricsService";
 
-/** Whether biometrics may be offered right now. Rejects when the device does not answer. */
+/** Checks whether the app can offer biometrics right now. Rejects if the device doesn't answer. */
 export class MobileBiometricStateHelperImpl {
   constructor(
     private readonly root: {

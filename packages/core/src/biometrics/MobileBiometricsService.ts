@@ -25,23 +25,26 @@ import { runDeviceOperation } from "../errors";
 import type { LocalizationImpl } from "../localization";
 import type { BiometricKeys, BiometricPrompt } from "../platform";
 
-/** What a protected call carries in place of a one-time code. */
+/** Sent with a protected call instead of a one-time code. */
 export interface BiometricConfirmation {
   payload: string;
   serverSignature: string;
   biometrySignature: string;
 }
 
-/** Signed to see whether the keys still work. The server takes it for nothing. */
+/** Signed to check whether the keys still work. The server doesn't accept the signature for anything. */
 const TRIAL = "trial";
 
-/** Milliseconds. Some phones put the app into the background while they ask, and the answer may come after the return. */
+/**
+ * Milliseconds. Some phones put the app into the background while they show the prompt, so the answer may arrive after
+ * the app has returned to the foreground.
+ */
 const LATEST_ANSWER = 1000;
 
-/** Lets the user sign in and confirm with a fingerprint or a face. */
+/** Lets the user sign in and confirm operations with a fingerprint or their face. */
 export class MobileBiometricsService {
   private _keysExist = false;
-  /** Comes with every connection. */
+  /** The server sends it on every connection. */
   private _serverPublicKey?: string;
 
   constructor(
@@ -86,7 +89,7 @@ export class MobileBiometricsService {
     return (await this.biometrics.getPublicKey()) !== undefined;
   }
 
-  /** Replaces an earlier pair. Gives the public key. */
+  /** Replaces any existing keys. Returns the public key. */
   async createKeys(): Promise<string> {
     const publicKey = await this.biometrics.create();
     this._setKeysExist(true);
@@ -99,13 +102,13 @@ export class MobileBiometricsService {
   }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
     const signature = await this._ask(() => this.biometrics.sign(payload, prompt));
     if (!signature.success) {
-      // The system ends them when a finger is added.
+      // The system deletes the keys when the user adds a fingerprint, so check whether they still exist.
       await this._findKeys();
     }
     return signature;
   }
 
-  /** A pair that the system has ended is gone afterwards. */
+  /** Asks for a fingerprint or face. If the system has deleted the keys, `localKeysExist` is `false` afterwards. */
   async simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
     if (this._keysExist) {
       const signature = await this.createSignature({ ...prompt, payload: TRIAL });
@@ -119,7 +122,7 @@ export class MobileBiometricsService {
     });
   }
 
-  /** Rejects when there is nobody to sign in. The sign-in client tells how the rest went. */
+  /** Rejects if no user can sign in at the moment. The sign-in client reports how the sign-in itself went. */
   async signInByBiometric(): Promise<void> {
     const state = this.root.authState.latest;
     if (state?.status !== FULFILLED) {
@@ -141,8 +144,8 @@ export class MobileBiometricsService {
   }
 
   /**
-   * `method` is the protected one. Gives nothing when the user or the server refuses: there is still the one-time code.
-   * Who has left by the time he would be asked isn't.
+   * `method` is the name of the protected call. Returns `undefined` if the user or the server refuses, because the user
+   * can still enter a one-time code. Doesn't ask users who have left in the meantime.
    */
   async getBiometricPayloadAndSign(
     method: string,
@@ -169,7 +172,7 @@ export class MobileBiometricsService {
       : undefined;
   }
 
-  /** Nobody but the server may have the user sign something. */
+  /** Only the server may ask the user to sign something. */
   private _isFromServer({
     payload,
     server_signature,
@@ -191,8 +194,8 @@ export class MobileBiometricsService {
     if (appWindowState.isInBackground) {
       absence.abort();
     }
-    // Android answers no question that it gets while the app is in the background, and drops an open one when the user
-    // leaves. So the wait ends soon after the return.
+    // Android never answers a prompt that is opened while the app is in the background, and drops an open one when the
+    // user leaves. So stop waiting soon after the user has returned.
     const stop = reaction(
       () => appWindowState.isInBackground,
       (isInBackground) => {

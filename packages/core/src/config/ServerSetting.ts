@@ -13,7 +13,10 @@ export interface ServerSettingRoot {
   readonly tovrinWalletJsonRpcClient: JsonRpcCaller;
 }
 
-/** What the server says of itself. Asked anew on every connection: it may differ after each loss. */
+/**
+ * A setting that the server provides. It's loaded again on every connection, because it may have changed in the
+ * meantime.
+ */
 export abstract class ServerSetting<T> {
   protected _latest?: T = undefined;
 
