@@ -12,7 +12,7 @@ async function switchOn({ root, server }: TestRoot, user: string, pin = "1234") 
   expect(await root.biometricSettingsManager.addTwoFaBiometrics(code)).toMatchObject({ success: true });
 }
 
-it("signs in and confirms with one key, after a restart too", async () => {
+it("signs in and confirms operations with the same key, even after a restart", async () => {
   const app = await createTestRoot();
   await app.signIn("demo2fa");
   expect(await app.root.biometricStateHelper.canSignInWithBiometrics()).toBe(false);
@@ -58,7 +58,7 @@ it("signs in and confirms with one key, after a restart too", async () => {
   await until(() => root.appStateHelper.isReadyToMakeRequests);
 });
 
-it("keeps the key that is in use when the server refuses a second use", async () => {
+it("keeps the current key working if the server rejects a second use for it", async () => {
   const { root, device, signIn } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -72,7 +72,7 @@ it("keeps the key that is in use when the server refuses a second use", async ()
   expect(root.biometricStore.getSettings()).toEqual(OFF);
 });
 
-it("lets a finger that was added since do nothing but what is proved for it", async () => {
+it("lets a newly added fingerprint only do what the user has turned on again", async () => {
   const app = await createTestRoot();
   const { root, device, server } = app;
   await app.signIn("demo2fa");
@@ -82,13 +82,13 @@ it("lets a finger that was added since do nothing but what is proved for it", as
 
   device.biometrics.addFinger();
   expect(await root.biometrics.simplePrompt(prompt)).toMatchObject({ right: true });
-  // The question has found out, and nobody was asked twice.
+  // The prompt has found out that the keys are gone, without asking the user twice.
   expect([root.biometrics.localKeysExist, device.biometrics.prompts]).toEqual([false, ["Switch on"]]);
   server.failNext("accounts.biometrics.delete");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: false });
   expect(root.biometrics.localKeysExist).toBe(false);
   expect(await root.biometricSettingsManager.addSignInBiometrics("9999")).toMatchObject({ success: false });
-  // There are keys again, and no switch may say that they are good for anything.
+  // There are keys again, but biometrics must stay off, because the server hasn't accepted the keys.
   expect([root.biometrics.localKeysExist, root.biometricStore.getSettings()]).toEqual([true, OFF]);
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
   expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
@@ -100,7 +100,7 @@ it("lets a finger that was added since do nothing but what is proved for it", as
   ).toMatchObject({ left: { body: { code: CommonErrorCode.TwoFaIncorrect } } });
 });
 
-it("lets no keys that another user has made take over what the owner had confirmed", async () => {
+it("doesn't let keys that another user has created take over the owner's settings", async () => {
   const app = await createTestRoot();
   const { root, device, signIn } = app;
   await signIn("demo2fa");
@@ -116,12 +116,12 @@ it("lets no keys that another user has made take over what the owner had confirm
   await signIn("demo2fa");
   expect(await root.biometricSettingsManager.addSignInBiometrics("1234")).toMatchObject({ success: true });
   expect(root.biometricStore.getSettings()).toEqual({ ...OFF, hasSignInBiometrics: true });
-  // From now on they are his.
+  // From now on, the keys belong to this user.
   await switchOn(app, "demo2fa");
   expect(root.biometricStore.getSettings()).toEqual({ hasSignInBiometrics: true, hasTwoFaBiometrics: true });
 });
 
-it("keeps all that a user has switched on when another one was refused", async () => {
+it("keeps everything that a user has turned on, even if another user was rejected", async () => {
   const app = await createTestRoot();
   const { root, signIn } = app;
   await signIn("demo2fa");
@@ -138,8 +138,8 @@ it("keeps all that a user has switched on when another one was refused", async (
 
 it.each([
   ["no sensor", { hasSensor: false }],
-  ["no finger on record", { hasFingerprint: false }],
-])("offers nothing on a phone with %s", async (_, phone) => {
+  ["no fingerprint set up", { hasFingerprint: false }],
+])("offers no biometrics on a phone with %s", async (_, phone) => {
   const app = await createTestRoot();
   await app.signIn("demo2fa");
   await switchOn(app, "demo2fa");
@@ -148,7 +148,7 @@ it.each([
   expect(await app.root.biometricStateHelper.canPassTwoFaWithBiometrics()).toBe(false);
 });
 
-it("lets only the server have something signed", async () => {
+it("only asks the user to sign requests that come from the server", async () => {
   const app = await createTestRoot();
   const { root, device, network, signIn } = app;
   const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
@@ -170,7 +170,7 @@ it("lets only the server have something signed", async () => {
   expect(device.biometrics.prompts).toHaveLength(2);
 });
 
-it("asks nobody who is in another app: Android would never answer", async () => {
+it("doesn't ask while the user is in another app, because Android would never answer", async () => {
   const app = await createTestRoot();
   const { root, device, leave, returnToApp } = app;
   const confirm = () => root.biometrics.getBiometricPayloadAndSign("accounts.delete");
@@ -183,9 +183,13 @@ it("asks nobody who is in another app: Android would never answer", async () => 
 });
 
 it.each([
-  ["that comes just after the app is back: some phones cover it with the question", 500, true],
-  ["no more from who has left with a question open", 1000, false],
-])("takes an answer %s", async (_, delay, isTaken) => {
+  [
+    "accepts an answer soon after the user has returned, because some phones hide the app behind the prompt",
+    500,
+    true,
+  ],
+  ["times out if the user left while the prompt was open", 1000, false],
+])("%s", async (_, delay, isTaken) => {
   const { root, device, signIn, tick, leave, returnToApp } = await createTestRoot();
   await signIn("demo2fa");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -203,7 +207,7 @@ it.each([
   expect(await signature).toMatchObject({ success: isTaken });
 });
 
-it("believes the latest word on what is switched on, not the one from storage", async () => {
+it("prefers newer settings to the stored ones", async () => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
@@ -215,14 +219,19 @@ it("believes the latest word on what is switched on, not the one from storage", 
   const next = await restart();
   next.root.biometricStore.setSettings({ hasSignInBiometrics: false, hasTwoFaBiometrics: true });
   await next.until(() => next.root.appStateHelper.isReadyToMakeRequests);
-  // The first was switched off while the storage was read, the second is not known to the server.
+  // The first setting was turned off while the storage was being read, and the server doesn't know about the second
+  // one.
   expect(next.root.biometricStore.getSettings()).toEqual(OFF);
 });
 
 it.each([
-  ["keeps what is switched on", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
-  ["offers nothing of a user who is gone", OFF, (secrets: Map<string, string>) => secrets.delete("auth2")],
-])("%s, however slow the storage is", async (_case, expected, change) => {
+  ["keeps biometrics on", { hasSignInBiometrics: true, hasTwoFaBiometrics: false }, () => {}],
+  [
+    "turns biometrics off if the user isn't signed in anymore",
+    OFF,
+    (secrets: Map<string, string>) => secrets.delete("auth2"),
+  ],
+])("%s, even if the storage is slow", async (_case, expected, change) => {
   const { root, device, signIn, restart } = await createTestRoot();
   await signIn("demo");
   await root.biometricSettingsManager.addSignInBiometrics("1234");
