@@ -1,7 +1,7 @@
 import { isRecord } from "common";
 import { isError, isResponse, type JsonRpcMessage } from "./jsonRpcMessages";
 
-/** The error that a message from the server answers a call with. */
+/** Returns the server's error if the message is the answer to a failed call. */
 export function getServerError(message: JsonRpcMessage): Record<string, unknown> | undefined {
   return isResponse(message) && isError(message) && isRecord(message.error) ? message.error : undefined;
 }

@@ -18,7 +18,7 @@ import {
 import { reaction } from "mobx";
 import { type AccountIdStoreService, LOG_OUT } from "../../auth/AccountIdStore";
 
-/** A socket that lived no longer was refused rather than lost. */
+/** Milliseconds. If a connection closes sooner, the server has probably rejected it. */
 const MIN_CONNECTION_LIFETIME = 1000;
 const PAUSE_AFTER_REFUSAL = 1000;
 const PAUSE_AFTER_GIVING_UP = 10_000;
@@ -65,7 +65,7 @@ export class ConnectionSpawnerService {
     return batchDisposers(
       accountIdStore.events.listen(LOG_OUT, () => this.disable()),
       appWindow.updates.listen(APP_WINDOW_ACTIVE, async () => {
-        // In the background timers stand still, and a socket that opens there may be dead by now.
+        // Start again, because timers stop in the background, and a socket that was opened there may be dead by now.
         if (this._isConnectionMissed) {
           void retryStrategy.trySilently();
         } else {
@@ -95,7 +95,8 @@ export class ConnectionSpawnerService {
         (isConnectionMissed) => {
           clearInterval(this._silentAttempts);
           if (isConnectionMissed) {
-            // A socket that took too long may still open, and the next attempt would cut it off.
+            // Close a socket that is still opening. Otherwise, it might open late and be closed again by the next
+            // attempt.
             void connection.disconnect();
             this._silentAttempts = setInterval(() => void retryStrategy.trySilently(), PAUSE_AFTER_GIVING_UP);
           }
@@ -105,7 +106,7 @@ export class ConnectionSpawnerService {
         () => this._hasGivenUp && freshAccessTokenState.isStale,
         (isOver) => {
           if (isOver) {
-            // Whoever enters his PIN next begins anew.
+            // Forget the failure, so that the app connects again as soon as the user has entered the PIN.
             retryStrategy.reset();
           }
         },
@@ -114,7 +115,8 @@ export class ConnectionSpawnerService {
         this._openedAt = time.now();
       }),
       () => clearInterval(this._silentAttempts),
-      // The system may end the interface and keep the process, which would stay connected beside the next one.
+      // The system may close the app's interface but keep its process. Disconnect, because the next interface will open
+      // a connection of its own.
       () => this.disable(),
     );
   }
@@ -141,7 +143,7 @@ export class ConnectionSpawnerService {
     void this.giveUpConnection();
   }
 
-  /** The user has been told, and tries again when he wants to. */
+  /** Whether the attempts have ended without a connection. The user has been told, and can try again at any time. */
   private get _hasGivenUp(): boolean {
     const { latestStatus, latestResult } = this.root.retryStrategy;
     return (

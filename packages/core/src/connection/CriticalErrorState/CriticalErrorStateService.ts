@@ -19,20 +19,20 @@ import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isRequest, isResponse, type JsonRpcId, type JsonRpcResponse } from "../jsonRpcMessages";
 
-/** They cover the app whatever the call: the server says them again to each other one. */
+/** These errors cover the app regardless of the call, because every other call fails with them, too. */
 const APP_WIDE_ERROR_CODES: readonly unknown[] = [CommonErrorCode.Maintenance, CommonErrorCode.UserBanned];
 
 interface Payments {
-  /** The one that was sent and of which nobody knows yet whether it was made. */
+  /** The payment that was sent, but whose result isn't known yet. */
   readonly open: object | undefined;
 }
 
-/** The latest answer of the server after which no screen can go on. */
+/** The latest error of the server that no screen can recover from. */
 export class CriticalErrorStateService {
   private _latest?: ErrorObject;
-  /** What is being asked, by the ids of the calls. */
+  /** The methods of pending calls, by id. */
   private readonly _calls = new Map<JsonRpcId | undefined, JsonRpcMethod>();
-  /** Those whose failure the user has seen, and that have not succeeded since. */
+  /** Methods whose failure the user has seen, and that haven't succeeded since. */
   private readonly _seen = new Set<JsonRpcMethod | undefined>();
 
   constructor(
@@ -67,7 +67,7 @@ export class CriticalErrorStateService {
           this._receive(message);
         }
       }),
-      // No answer comes on another connection.
+      // The server never answers a call on another connection.
       this.root.connection.status.listen(ConnectionStatus.Closed, () => this._calls.clear()),
     );
   }
@@ -115,7 +115,10 @@ export class CriticalErrorStateService {
     return undefined;
   }
 
-  /** Who waits to learn whether his money has moved reads that on the screen, and may ask again there. */
+  /**
+   * While the result of a payment is unknown, only maintenance may cover the screen. The screen shows other errors
+   * itself, and lets the user check the payment again.
+   */
   private _mayCoverScreens(ServerError: ErrorClass): boolean {
     const { exchangeAttempts, withdrawalAttempts } = this.root;
     return ServerError === MaintenanceError || !(exchangeAttempts.open ?? withdrawalAttempts.open);

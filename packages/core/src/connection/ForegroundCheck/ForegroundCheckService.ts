@@ -16,7 +16,7 @@ import type { JsonRpcClientService } from "../JsonRpcClient";
 const MIN_ABSENCE = 30_000;
 const MAX_WAIT = 5000;
 
-/** Looks after the connection when the user is back: it may have died while the device slept, and nobody was told. */
+/** Checks the connection when the user returns, because it may have died unnoticed while the device was asleep. */
 export class ForegroundCheckService {
   private _returns = 0;
   private _leftAt?: number;
@@ -32,7 +32,7 @@ export class ForegroundCheckService {
     makeObservable<this, "_returns">(this, { _returns: observableRef, reloadScreens: action });
   }
 
-  /** Grows when what is on screen is old though the connection lives, as after a long absence of the user. */
+  /** Increases when the screens should reload although the connection is still open, such as after a long absence. */
   get reloadCount(): number {
     return this._returns;
   }
@@ -60,7 +60,8 @@ export class ForegroundCheckService {
       return;
     }
     if (!tovrinWalletJsonRpcClient.isUploading) {
-      // Any answer will do. Without one the client replaces the connection, but not after a call for which nobody waits.
+      // Any answer is enough. If there is none, the client replaces the connection. It wouldn't do so for a call whose
+      // origin is "background".
       await tovrinWalletJsonRpcClient.call("accounts.totp.settings.get", {}, { timeout: MAX_WAIT });
     }
     this.reloadScreens();

@@ -26,7 +26,7 @@ import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 import { isError, isResponse, type JsonRpcId, type JsonRpcMessage } from "../jsonRpcMessages";
 
 const UPLOAD = "accounts.documents.upload";
-/** A file that takes longer is lost. */
+/** If an upload takes longer, the file is lost. */
 const UPLOAD_TIMEOUT = 5 * 60_000;
 
 type SettledCalls = { [M in JsonRpcMethod]: [call: { result: Either<JsonRpcResult<M>> }] };
@@ -37,15 +37,15 @@ interface PendingCall {
 }
 
 /**
- * Calls the server's methods. A call ends once: by its answer, by the time-out or with the connection
- * that it was sent on. Nothing is sent again.
+ * Calls the server's methods. Every call ends exactly once: when it's answered, when it times out, or when the
+ * connection that it was sent on closes. No call is sent again.
  */
 export class JsonRpcClientService implements JsonRpcCaller {
-  /** Tells of each call that ended, by method. */
+  /** Reports the result of every call, by method. */
   readonly settledCalls = new RouterImpl<SettledCalls>();
   private readonly _pending = new Map<JsonRpcId, PendingCall>();
   private _lastMessageAt = 0;
-  /** Files on their way to the server, and since when. One that the user gave up is on its way all the same. */
+  /** When each upload started, by the id of its call. Uploads continue even if the user has cancelled them. */
   private readonly _uploads = new Map<JsonRpcId, number>();
 
   constructor(
@@ -79,13 +79,16 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return result;
   }
 
-  /** While a file is on its way all else waits, and silence doesn't mean that the connection is dead. */
+  /**
+   * Whether a file is being uploaded. Everything else has to wait for it, so silence doesn't mean that the connection
+   * is dead.
+   */
   get isUploading(): boolean {
     const now = this.root.time.now();
     return [...this._uploads.values()].some((startedAt) => now - startedAt < UPLOAD_TIMEOUT);
   }
 
-  /** Nobody waits for an answer any more. */
+  /** Cancels all pending calls, because their answers aren't needed anymore. */
   cancelCalls(): void {
     for (const call of [...this._pending.values()]) {
       call.settle(this._fail({ kind: CANCELLATION_ERROR }));
@@ -143,7 +146,8 @@ export class JsonRpcClientService implements JsonRpcCaller {
         settle(this._fail({ kind: TIMEOUT_ERROR }));
         const isSilent = this.root.time.now() - this._lastMessageAt >= timeout / 2;
         if (isSilent && callOrigins[method] !== "background" && !this.isUploading) {
-          // No answer, and not a sound for long: the other end is gone and nobody has told this one.
+          // The server hasn't answered, and has been silent for a long time. The connection is dead, but the socket
+          // hasn't noticed.
           void this.root.connection.disconnect();
         }
       }, timeout);

@@ -1,6 +1,6 @@
 import { isRecord, maskSecrets } from "common";
 
-/** The line for crash reporting after a call that got no answer in time. */
+/** Describes a call that has timed out, for the crash reports. */
 export function createJsonRpcTimeoutErrorMessage(method: string, params?: unknown): string {
   const call = maskSecrets({ method, params });
   const shown = isRecord(call) ? call.params : undefined;

@@ -9,8 +9,8 @@ export interface JsonRpcResponder {
 }
 
 /**
- * The handler registered last is asked first; `next` hands the message to the one before it.
- * Notifications come without a responder and without an id.
+ * The handler that was registered last is called first, and `next` calls the one before it. For notifications,
+ * `responder` and `id` are `undefined`.
  */
 export type JsonRpcHandler<P = unknown> = (
   params: P,
@@ -19,9 +19,12 @@ export type JsonRpcHandler<P = unknown> = (
   id: JsonRpcId | undefined,
 ) => unknown;
 
-/** Hands what the server sends by itself to the services and screens that registered for it. */
+/** Passes requests and notifications from the server on to the services and screens that have registered for them. */
 export class JsonRpcServerService {
-  /** By method. The registration of a handler that was registered twice is the later one. */
+  /**
+   * The handlers of each method. The symbol identifies the latest registration of a handler, so that disposing an
+   * earlier one doesn't remove it.
+   */
   private readonly _handlers = new Map<string, Map<JsonRpcHandler, symbol>>();
 
   constructor(private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io" | "getId" | "send">) {}

@@ -26,7 +26,7 @@ interface TextTunnel {
   send(text: string, options?: SendOptions): Promise<Either>;
 }
 
-/** JSON-RPC messages over a tunnel of text frames. */
+/** Sends and receives JSON-RPC messages through a tunnel for text. */
 export class StringToJsonTunnelAdapter {
   readonly io = new RouterImpl<TunnelEvents<JsonRpcMessage>>();
 
@@ -49,7 +49,7 @@ export class StringToJsonTunnelAdapter {
     });
   }
 
-  /** Tells one connection from the next. */
+  /** Identifies the current connection. */
   getId(): string | undefined {
     return this._tunnel.getId();
   }
@@ -84,7 +84,7 @@ export class StringToJsonTunnelAdapter {
     }
   }
 
-  /** The reader's own message would quote the frame, which may hold what no log may show. */
+  /** Doesn't log the parser's own message, because it would quote the frame, which may contain secrets. */
   private _drop(text: string, isBatch: boolean): void {
     const description = isBatch
       ? "Batch requests are not implemented"

@@ -4,7 +4,7 @@ import { action, makeObservable, observableRef } from "mobx";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 
-/** A state of the account that the whole interface marks with a banner. */
+/** A problem with the account that the whole app shows in a banner. */
 export const UserStatusError = {
   Verification: "Verification",
   Suspended: "Suspended",
@@ -41,7 +41,7 @@ export class UserStatusErrorDetectorServiceImpl {
 
   subscribe(): Disposer {
     return this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
-      // Refused calls alone tell of a ban: there is no account record then.
+      // Failed calls are the only sign of a ban, because the app gets no account then.
       if (getServerError(message)?.code === CommonErrorCode.UserBanned) {
         this._ban();
       }

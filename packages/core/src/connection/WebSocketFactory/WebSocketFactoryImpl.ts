@@ -1,7 +1,7 @@
 import { type ConfigurationState, type Either, formatQuery, type Http } from "common";
 import type { DeviceInfo, SessionContextProvider } from "../../platform";
 
-/** Opens sockets to the server of the environment that is current at that moment. */
+/** Opens sockets to the server of the current environment. */
 export class WebSocketFactoryImpl {
   constructor(
     private readonly root: {

@@ -42,7 +42,7 @@ import {
 
 const NO_DETAILS = { next_allowed_attempt: null };
 
-/** That it came is all that the app learns from it. */
+/** For answers that only confirm a call. Their content is ignored. */
 const nothing: Reader<Empty> = () => ({});
 
 const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
@@ -92,7 +92,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "accounts.ip_settings.delete": nothing,
   "accounts.ip_settings.clear": nothing,
 
-  // One that can't be sent rightly is missing, and the others are there.
+  // Leaves out currencies that couldn't be sent correctly, and keeps the others.
   "currencies.crypto.list": list(cryptoCurrency),
   "currencies.fiat.list": list(fiatCurrency),
   "currencies.rates.get": record({ items: list(rate) }),
@@ -139,7 +139,7 @@ const answers: { [Method in JsonRpcMethod]: Reader<JsonRpcResult<Method>> } = {
   "ads.get": record({ items: list(advert) }),
   "blockchain_network.list": list(blockchainNetwork),
   "config.exchange": record({ is_active: flag }),
-  // It always fails.
+  // This method always fails.
   error: () => INVALID,
 };
 
@@ -153,8 +153,8 @@ const events: { [Type in ServerEvent["type"]]: Reader<Extract<ServerEvent, { typ
 };
 
 /**
- * What the app can use of an answer: values that are missing or odd are left out or get a harmless substitute. Where a
- * payment depends on one of them there is no answer at all.
+ * Returns what the app can use of an answer. Missing and invalid values are left out or replaced by harmless ones.
+ * Returns `undefined` if a payment depends on one of them.
  */
 export function readAnswer<M extends JsonRpcMethod>(
   method: M,
@@ -164,7 +164,7 @@ export function readAnswer<M extends JsonRpcMethod>(
   return usable === INVALID ? undefined : (usable as JsonRpcResult<M>);
 }
 
-/** The same for what the server tells by itself. */
+/** Does the same for events that the server sends. */
 export function readEvent(event: unknown): ServerEvent | undefined {
   if (!isRecord(event) || typeof event.type !== "string") {
     return undefined;

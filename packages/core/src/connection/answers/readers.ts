@@ -1,15 +1,15 @@
 import { fromISODateString, isRecord } from "common";
 
-/** In place of a value that can't be used. */
+/** Returned instead of a value that can't be used. */
 export const INVALID: unique symbol = Symbol("INVALID");
 
-/** Gives the value as the app can use it. */
+/** Returns the value in the form in which the app can use it, or `INVALID`. */
 export type Reader<T> = (value: unknown) => T | typeof INVALID;
 
-// Beyond two digits an exponent would unfold into more zeros than fit on any screen.
+// The exponent has two digits at most, because a larger one would expand to more zeros than fit on any screen.
 const DECIMAL = /^-?\d+(?:\.\d+)?(?:e[+-]?\d{1,2})?$/i;
 
-/** Also for words of a fixed list: the server may add one that the app doesn't know yet. */
+/** Also used for words from a fixed list, because the server may add words that the app doesn't know yet. */
 export const text = <T extends string>(value: unknown) =>
   typeof value === "string" ? (value as T) : INVALID;
 export const flag = check<boolean>((value) => typeof value === "boolean");
@@ -26,15 +26,15 @@ function check<T>(isUsable: (value: unknown) => boolean): Reader<T> {
   return (value) => (isUsable(value) ? (value as T) : INVALID);
 }
 
-/** Taken as it came: whoever reads it does without, or reads it with care. */
+/** Accepts any value. The code that uses it has to cope with invalid ones. */
 export const unchecked = <T>(value: unknown) => value as T;
 
-/** `null` says something, and so does its absence. */
+/** For values that can be `null`. A missing value means the same. */
 export function nullable<T>(read: Reader<T>): Reader<T | null> {
   return (value) => (isMissing(value) ? null : read(value));
 }
 
-/** May be missing, but not odd. */
+/** A missing value is fine, but an invalid one is rejected. */
 export function validOrMissing<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
   return (value) => (isMissing(value) ? substitute : read(value));
 }
@@ -43,7 +43,7 @@ function isMissing(value: unknown): boolean {
   return value === undefined || value === null;
 }
 
-/** Costs nothing but itself when it is odd. */
+/** An invalid value is left out or replaced by `substitute`, without affecting anything else. */
 export function optional<T>(read: Reader<T>): Reader<T | undefined>;
 export function optional<T>(read: Reader<T>, substitute: NoInfer<T>): Reader<T>;
 export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefined> {
@@ -53,10 +53,9 @@ export function optional<T>(read: Reader<T>, substitute?: T): Reader<T | undefin
   };
 }
 
-/** One for each member. */
 type Readers<T> = { [Name in keyof T]-?: Reader<T[Name]> };
 
-/** Odd as soon as one of its members is. */
+/** Rejects a record if one of its members is invalid. */
 export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T> {
   const members = Object.entries<Reader<unknown>>(readers);
   return (value) => {
@@ -70,7 +69,7 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
         return INVALID;
       }
       if (member !== value[name]) {
-        // What is left out must be gone: a member without a value would hide one that the app knows already.
+        // Remove members that were left out. As `undefined`, they would overwrite values that the app already knows.
         const { [name]: _, ...others } = usable;
         usable = member === undefined ? others : { ...others, [name]: member };
       }
@@ -79,7 +78,7 @@ export function record<T extends object>(readers: Readers<NoInfer<T>>): Reader<T
   };
 }
 
-/** Whatever the names are. Leaves odd members out. */
+/** Accepts any member names. Leaves out invalid members. */
 export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   return (value) => {
     const readers = isRecord(value) && Object.keys(value).map((name) => [name, optional(read)]);
@@ -87,7 +86,7 @@ export function table<T>(read: Reader<T>): Reader<Record<string, T>> {
   };
 }
 
-/** Leaves odd items out. */
+/** Leaves out invalid items. */
 export function list<T>(read: Reader<T>): Reader<T[]> {
   return (value) => {
     if (!Array.isArray(value)) {
@@ -100,7 +99,7 @@ export function list<T>(read: Reader<T>): Reader<T[]> {
   };
 }
 
-/** Odd as soon as one of its items is: for what a payment depends on. */
+/** Rejects a list if one of its items is invalid. For data that payments depend on. */
 export function strictList<T>(read: Reader<T>): Reader<T[]> {
   const readItems = list(read);
   return (value) => {
@@ -109,7 +108,9 @@ export function strictList<T>(read: Reader<T>): Reader<T[]> {
   };
 }
 
-/** A part of a long list. Its total counts what is still to come, so items that are left out count no more. */
+/**
+ * A page of a long list. Its total tells how much there is still to load, so items that are left out are subtracted.
+ */
 export function page<T>(read: Reader<T>): Reader<{ items: T[]; total: number }> {
   const readPage = record<{ items: T[]; total: number }>({ items: list(read), total: number });
   return (value) => {

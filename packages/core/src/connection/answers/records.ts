@@ -57,10 +57,10 @@ const words: Reader<string | LocalizedText> = (value) =>
 
 const NO_BIOMETRICS = { sign_in: false, "2fa": false };
 
-/** `null` ends an earlier name. In a change its absence says nothing. */
+/** `null` means that the name was removed. If the name is missing in a change, it stays the same. */
 const nameOrNone: Reader<string | null> = (value) => (value === null ? null : text(value));
 
-/** What the server sends of an account that has changed. */
+/** Reads the changes that the server sends when an account has changed. */
 export const accountChange = record<Partial<Account>>({
   id: unchecked,
   user_id: optional(text),
@@ -137,7 +137,7 @@ export const session = record<SessionRecord>({
   ),
   ip: optional(text, ""),
   city: optional(text, ""),
-  // A session that the user can't see is one that he can't end.
+  // Accept an invalid time, because users can only end a session that they can see.
   created_at: optional(time, ""),
   status: unchecked,
   is_current_session: unchecked,
@@ -188,7 +188,7 @@ const networkEntry = record<NetworkEntry>({
 export const cryptoCurrency = record<CryptoCurrency>({
   code: text,
   name: optional(text, ""),
-  // With none, half a coin would read "0", also where its owner confirms that he sends it.
+  // Without decimals, half a coin would be shown as "0", even where the user confirms that they are sending it.
   decimals: validOrMissing(digits, 8),
   options: record<CryptoOptions>({
     addable: unchecked,
@@ -233,7 +233,7 @@ export const payLink = record<PayLink>({
   code: text,
   address: text,
   currency: text,
-  // Missing where the payer chooses it.
+  // Missing if the payer chooses the amount.
   amount: (value) => decimal(value ?? "0"),
 });
 
@@ -298,7 +298,7 @@ const logGroup = record<NonNullable<LogSettings["groups"][LogGroupId]>>({
   log_level: number,
 });
 
-/** Nothing has a substitute: the app sends the settings back as it holds them. */
+/** No value has a substitute, because the app sends the settings back to the server. */
 export const logSettings = record<LogSettings>({
   exclude: flag,
   groups: record<LogSettings["groups"]>({
