@@ -14,7 +14,7 @@ import { ConnectionSpawnerService } from ".";
 
 const MINUTE = 60_000;
 
-it("tells the server which app and device connects, and nothing secret", async () => {
+it("identifies the app and the device to the server, without any secrets", async () => {
   const { root, network, signIn } = await createTestRoot();
   await signIn("empty");
   const [url = ""] = network.openedSockets;
@@ -27,7 +27,7 @@ it("tells the server which app and device connects, and nothing secret", async (
   });
 });
 
-it("comes back at once after a loss, but waits a second where the server refuses it", async () => {
+it("reconnects immediately after losing a connection, but waits a second if the server rejects it", async () => {
   const { root, server, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -44,7 +44,7 @@ it("comes back at once after a loss, but waits a second where the server refuses
   expect(root.connectionState.latestStatus).toBe(ConnectionStatus.Open);
 });
 
-it("gives the network its time after a sleep, before it says that there is none", async () => {
+it("starts its attempts over when the user returns, before it reports that there is no network", async () => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
@@ -57,7 +57,7 @@ it("gives the network its time after a sleep, before it says that there is none"
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("connects anew for who comes back, whatever became of the connection that began meanwhile", async () => {
+it("opens a new connection when the user returns, even if the app is already opening one", async () => {
   const { root, network, signIn, leave, returnToApp, tick, until } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -70,7 +70,7 @@ it("connects anew for who comes back, whatever became of the connection that beg
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("closes the connection with the interface, which may end before the process does", async () => {
+it("disconnects when the app's interface is closed, because the process may keep running", async () => {
   const { root, signIn } = await createTestRoot();
   await signIn("empty");
   const stop = new ConnectionSpawnerService(root).subscribe();
@@ -79,8 +79,12 @@ it("closes the connection with the interface, which may end before the process d
 });
 
 it.each([
-  ["replaces a connection on which nothing is heard any more", "wallets.list", "2"],
-  ["keeps one on which a service hangs that the app does without", "ads.get", "1"],
+  [
+    "replaces a connection if a call times out and the server has been silent for a while",
+    "wallets.list",
+    "2",
+  ],
+  ["keeps the connection if a call in the background times out", "ads.get", "1"],
 ] as const)("%s", async (_, method, connection) => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
@@ -95,7 +99,7 @@ it.each([
 
 const FILE = { filedata: "AAAA", document_type: "passport" } as const;
 
-it("gives a file minutes, and leaves the connection alone meanwhile", async () => {
+it("allows several minutes for an upload, and keeps the connection in the meantime", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   server.fault({ target: "accounts.documents.upload", kind: "delay", ms: 4 * MINUTE });
@@ -108,7 +112,7 @@ it("gives a file minutes, and leaves the connection alone meanwhile", async () =
   expect(root.connection.getId()).toBe("1");
 });
 
-it("replaces a connection that was lost with a file on its way", async () => {
+it("replaces a connection that was lost during an upload", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   network.stall();
@@ -120,8 +124,8 @@ it("replaces a connection that was lost with a file on its way", async () => {
 
 it.each([
   ["by itself", false, 10_000],
-  ["at once with the user", true, 100],
-])("says when there is no hope without a network, and goes on %s", async (_, isUserBack, time) => {
+  ["as soon as the user returns", true, 100],
+])("reports that there is no network, and reconnects %s", async (_, isUserBack, time) => {
   const { root, network, signIn, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -131,7 +135,7 @@ it.each([
     (route) => screens.push(route?.kind),
   );
   network.disconnect();
-  // The app stays on show while there is hope.
+  // The user keeps seeing the app while it still tries to reconnect.
   await tick(5000);
   expect(screens).toEqual([]);
   await tick(MINUTE);
@@ -147,7 +151,7 @@ it.each([
 });
 
 it.each(["stall", "cut"] as const)(
-  "tells of a server whose every socket ends in a %s, until it works",
+  "shows a single error while every new connection fails (%s), until the server works again",
   async (end) => {
     const first = await createTestRoot();
     await first.signIn("empty");
@@ -169,7 +173,7 @@ it.each(["stall", "cut"] as const)(
   },
 );
 
-it("lets a user stop waiting, and connects all the same as soon as it can", async () => {
+it("lets the user stop waiting, and still connects as soon as the network is back", async () => {
   const first = await createTestRoot();
   await first.signIn("empty");
   const { root, network, connect, tick } = await first.restart();
@@ -182,7 +186,7 @@ it("lets a user stop waiting, and connects all the same as soon as it can", asyn
   expect(root.authNavigationHelper.route).toBeUndefined();
 });
 
-it("connects at once with the PIN that is asked for after a long time without a network", async () => {
+it("connects as soon as the user has entered the PIN after a long time without a network", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   network.disconnect();
@@ -194,7 +198,7 @@ it("connects at once with the PIN that is asked for after a long time without a 
   expect(root.appStateHelper.isReadyToMakeRequests).toBe(true);
 });
 
-it("keeps an authorised connection when its token runs out, and asks for the PIN once it is lost", async () => {
+it("keeps an authorized connection when its token expires, and asks for the PIN once the connection is lost", async () => {
   const { root, network, signIn, connect, tick, returnToApp } = await createTestRoot();
   await signIn("empty");
   await tick(31 * MINUTE);
@@ -210,7 +214,7 @@ it("keeps an authorised connection when its token runs out, and asks for the PIN
   await connect();
 });
 
-it("drops the attempt that a token outlives, and connects again after the PIN", async () => {
+it("stops connecting when the token expires, and connects again after the user has entered the PIN", async () => {
   const { root, network, signIn, connect, tick } = await createTestRoot();
   await signIn("empty");
   await tick(30 * MINUTE - 3000);
@@ -224,7 +228,7 @@ it("drops the attempt that a token outlives, and connects again after the PIN", 
   await connect();
 });
 
-it("closes the connection with the log-out and connects the next user by itself", async () => {
+it("disconnects when the user signs out, and connects again for the next user", async () => {
   const { root, network, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const signedOut = root.authClient.signOut();
@@ -236,7 +240,7 @@ it("closes the connection with the log-out and connects the next user by itself"
   await signIn("somebody else");
 });
 
-it("goes to another server with the next connection, not before", async () => {
+it("switches to another server with the next connection, not before", async () => {
   const { root, network, signIn, connect, tick } = await createTestRoot();
   await signIn("empty");
   await root.configuration.createEnvironment({ tovrinWalletJsonRpcUrl: "ws://other/ws" });

@@ -5,7 +5,7 @@ import { expect, it, onTestFinished } from "vitest";
 import { InternalError as InternalServerError, MaintenanceError, showError } from "../errors";
 import { createTestRoot } from "../testing";
 
-it("holds the latest answer after which nothing works, until the account changes", async () => {
+it("keeps the latest critical error until the user signs out", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const { criticalErrorState: state, userStatusErrorDetector, walletStore } = root;
@@ -29,13 +29,37 @@ it("holds the latest answer after which nothing works, until the account changes
 const { InternalError, Maintenance, UserBanned } = CommonErrorCode;
 
 it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>([
-  ["what the app does without", "events.create", InternalError, "fail fail", 0],
-  ["what loads by itself, once", "wallets.list", InternalError, "fail fail fail", 1],
-  ["what had loaded meanwhile", "wallets.list", InternalError, "fail fail work fail", 2],
-  ["what the user does, each time", "accounts.pin.set", InternalError, "fail fail", 2],
-  ["all, as long as the server is closed, whatever the call", "ads.get", Maintenance, "fail fail", 2],
-  ["all, once the user is banned", "wallets.list", UserBanned, "fail fail", 2],
-])("covers the app after a failure of %s", async (_title, method, code, answers, covers) => {
+  ["never covers the app if a call in the background fails", "events.create", InternalError, "fail fail", 0],
+  [
+    "covers the app once if a screen's call keeps failing",
+    "wallets.list",
+    InternalError,
+    "fail fail fail",
+    1,
+  ],
+  [
+    "covers the app again if a screen's call fails after it has succeeded",
+    "wallets.list",
+    InternalError,
+    "fail fail work fail",
+    2,
+  ],
+  [
+    "covers the app every time an action of the user fails",
+    "accounts.pin.set",
+    InternalError,
+    "fail fail",
+    2,
+  ],
+  ["covers the app every time any call fails because of maintenance", "ads.get", Maintenance, "fail fail", 2],
+  [
+    "covers the app every time a call fails because the user is banned",
+    "wallets.list",
+    UserBanned,
+    "fail fail",
+    2,
+  ],
+])("%s", async (_title, method, code, answers, covers) => {
   const { root, server, signIn, tick, finish } = await createTestRoot();
   await signIn("empty");
   await tick(1000);
@@ -51,7 +75,7 @@ it.each<[string, JsonRpcMethod, code: number, answers: string, covers: number]>(
   expect(covered).toBe(covers);
 });
 
-it("draws its screen anew only when the server says something else", async () => {
+it("only re-renders the error screen if the server reports a different error", async () => {
   const { root, server, signIn, finish } = await createTestRoot();
   await signIn("empty");
   const screens: unknown[] = [];
@@ -73,21 +97,24 @@ it.each([
   [{ verification_required: true }, "Verification"],
   [{ verification_required: true, is_verified: true }, undefined],
   [{ verification_required: true, is_suspended: true }, "Suspended"],
-])("marks an account with the settings %j as %s, also while it connects anew", async (settings, status) => {
-  const { root, server, network, signIn, until } = await createTestRoot();
-  server.account({ account: "Ann", patch: { settings } });
-  await signIn("Ann");
-  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
-  server.hold("accounts.auth");
-  network.cut();
-  await until(() => root.accountStore.state?.status === PENDING);
-  expect(root.userStatusErrorDetector.userStatusError).toBe(status);
-});
+])(
+  "reports the status of an account with the settings %j as %s, even while the app reconnects",
+  async (settings, status) => {
+    const { root, server, network, signIn, until } = await createTestRoot();
+    server.account({ account: "Ann", patch: { settings } });
+    await signIn("Ann");
+    expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+    server.hold("accounts.auth");
+    network.cut();
+    await until(() => root.accountStore.state?.status === PENDING);
+    expect(root.userStatusErrorDetector.userStatusError).toBe(status);
+  },
+);
 
 it.each([
-  ["once of an answer after which nothing works", -32603, 0],
-  ["of any other over the screen", 2024, 1],
-])("tells %s", async (_title, code, messages) => {
+  ["shows no message for an error that covers the app", -32603, 0],
+  ["shows a message for any other error", 2024, 1],
+])("%s", async (_title, code, messages) => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   server.failNext("accounts.update", code);

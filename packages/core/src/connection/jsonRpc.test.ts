@@ -16,12 +16,12 @@ it.each([
   [{ jsonrpc: "2.0 ", result: 1, id: 7 }, false, false],
   [[{ jsonrpc: "2.0", method: "event" }], false, false],
   [null, false, false],
-])("tells requests from answers and from rubbish: %j", (message, request, response) => {
+])("distinguishes requests, responses and invalid messages: %j", (message, request, response) => {
   expect([isRequest(message), isResponse(message)]).toEqual([request, response]);
 });
 
 it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0", "method": "event"}]', ""])(
-  "drops the frame %j, logs nothing of its contents and goes on",
+  "drops the invalid frame %j without logging its content, and keeps working",
   async (frame) => {
     const { root, network, signIn } = await createTestRoot();
     await signIn("empty");
@@ -40,7 +40,7 @@ it.each(['{"token": "sesame"', '"sesame"', '{"sesame": 1}', '[{"jsonrpc": "2.0",
   },
 );
 
-it("asks the latest handler first, and all that are left when others have gone", async () => {
+it("calls the latest handler first, and no handler that was removed", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("empty");
   const calls: string[] = [];
@@ -72,7 +72,7 @@ it("asks the latest handler first, and all that are left when others have gone",
   expect(await push()).toEqual(["a", "c"]);
 });
 
-it("answers a request of the server, on the connection that it came on only", async () => {
+it("answers a request of the server, but only on the connection that it came from", async () => {
   const { root, network, signIn, connect } = await createTestRoot();
   await signIn("empty");
   const respond: (() => Promise<unknown>)[] = [];
@@ -86,7 +86,7 @@ it("answers a request of the server, on the connection that it came on only", as
   expect(await respond[0]?.()).toMatchObject({ left: { kind: NETWORK_ERROR } });
 });
 
-it("hands on why the server refused a call", async () => {
+it("returns the reason why the server rejected a call", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("empty");
   server.failNext("wallets.list", CommonErrorCode.LimitExceeded, { limit: "1" });
@@ -103,22 +103,22 @@ interface Happening {
 
 it.each<[string, string, string, (happening: Happening) => unknown[]]>([
   [
-    "made without a connection",
+    "called without a connection",
     NETWORK_ERROR,
     "not sent",
     ({ app, call }) => [app.network.disconnect(), call()],
   ],
   [
-    "given up without a connection",
+    "cancelled without a connection",
     CANCELLATION_ERROR,
     "not sent",
     ({ app, call, giveUp }) => [app.network.disconnect(), call(), giveUp()],
   ],
-  ["given up early", CANCELLATION_ERROR, "not sent", ({ call, giveUp }) => [giveUp(), call()]],
-  ["given up late", CANCELLATION_ERROR, "sent", ({ call, giveUp }) => [call(), giveUp()]],
-  ["cut off", NETWORK_ERROR, "sent", ({ app, call }) => [call(), app.network.disconnect()]],
-  ["never answered", TIMEOUT_ERROR, "sent", ({ app, call }) => [call(), app.tick(30_000)]],
-])("tells whether the server may have done what it did not answer: %s", async (_, kind, sent, happen) => {
+  ["cancelled before the call", CANCELLATION_ERROR, "not sent", ({ call, giveUp }) => [giveUp(), call()]],
+  ["cancelled after the call", CANCELLATION_ERROR, "sent", ({ call, giveUp }) => [call(), giveUp()]],
+  ["connection lost", NETWORK_ERROR, "sent", ({ app, call }) => [call(), app.network.disconnect()]],
+  ["no answer in time", TIMEOUT_ERROR, "sent", ({ app, call }) => [call(), app.tick(30_000)]],
+])("reports whether an unanswered call was sent: %s", async (_, kind, sent, happen) => {
   const app = await createTestRoot();
   await app.signIn("empty");
   app.server.ignoreNext("wallets.list");
@@ -143,6 +143,6 @@ it.each([
   ["accounts.update", { name: "Ann" }, '{"name":"***"}'],
   ["accounts.data.create", { birth: { year: 1980 } }, '{"birth":"***"}'],
   ["rating.create", { rating: 1, message: "Bad" }, '{"rating":"***","message":"***"}'],
-])("reports the time-out of %s without secrets", (method, params, text) => {
+])("describes the timeout of %s without secrets", (method, params, text) => {
   expect(createJsonRpcTimeoutErrorMessage(method, params)).toContain(text);
 });

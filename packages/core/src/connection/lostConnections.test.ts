@@ -4,7 +4,10 @@ import { createSeededRandom, createTestRoot, type TestRoot } from "../testing";
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Sends one call after `delay`, which the server answers `pause` later, and notes how it ends. */
+/**
+ * Makes a call after `delay` milliseconds, lets the server answer it `pause` milliseconds later, and records how it
+ * ends.
+ */
 function planCall({ root, server }: TestRoot, name: string, delay: number, pause: number) {
   const endings: { outcome: string; at: number; isSent: boolean; sentOn?: string; endedOn?: string }[] = [];
   setTimeout(async () => {
@@ -18,7 +21,9 @@ function planCall({ root, server }: TestRoot, name: string, delay: number, pause
   return { name, endings };
 }
 
-it("ends each call once, whenever and however the connection is lost", { timeout: 60_000 }, async () => {
+it("ends every call exactly once, regardless of when and how the connection is lost", {
+  timeout: 60_000,
+}, async () => {
   const test = await createTestRoot({ numbers: { accessTokenLife: DAY } });
   const { root, server, network, signIn, connect, tick, until } = test;
   const { integer, pick } = createSeededRandom(1);
@@ -55,7 +60,7 @@ it("ends each call once, whenever and however the connection is lost", { timeout
         expect([arrivals.length, endedOn]).toEqual([1, sentOn]);
       } else if (outcome === TIMEOUT_ERROR) {
         counts[TIMEOUT_ERROR] += 1;
-        // Nobody told the app that this connection was dead.
+        // Calls only time out on stalled connections, because the app can't see that those are dead.
         expect(stalled).toContain(sentOn);
       } else {
         counts[NETWORK_ERROR] += 1;
@@ -63,13 +68,13 @@ it("ends each call once, whenever and however the connection is lost", { timeout
       }
       expect(arrivals.length).toBeLessThanOrEqual(isSent ? 1 : 0);
     }
-    // Every fifth time the next loss meets a connection that is still coming back.
+    // In every fifth round, lose the next connection while the app is still reconnecting.
     if (integer(5) > 0) {
       await connect();
     }
   }
   expect(counts[NETWORK_ERROR]).toBeGreaterThan(100);
   expect(counts[TIMEOUT_ERROR]).toBeGreaterThan(50);
-  // A dead connection does not stay: most calls are answered.
+  // The app replaces dead connections, so many calls are answered.
   expect(counts.answer).toBeGreaterThan(400);
 });

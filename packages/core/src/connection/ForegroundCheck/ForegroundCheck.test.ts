@@ -3,11 +3,14 @@ import { createTestRoot, type TestRoot } from "../../testing";
 
 const FILE = { filedata: "", document_type: "passport" } as const;
 
-/** How long the user is away, what happens meanwhile, and whether the connection is another one afterwards. */
+/**
+ * Each row says how long the user is away, what happens in the meantime, and the result: how often the screens were
+ * reloaded, and the id of the connection.
+ */
 it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; connection: string }]>([
-  ["has what is on screen loaded again", 31_000, () => {}, { reloadCount: 1, connection: "1" }],
+  ["reloads the screens after a long absence", 31_000, () => {}, { reloadCount: 1, connection: "1" }],
   [
-    "leaves all as it is after a moment",
+    "does nothing after a short absence",
     29_000,
     ({ network }) => network.stall(),
     { reloadCount: 0, connection: "1" },
@@ -19,7 +22,7 @@ it.each<[string, number, (app: TestRoot) => unknown, { reloadCount: number; conn
     { reloadCount: 1, connection: "2" },
   ],
   [
-    "leaves the connection to a file that is on its way",
+    "keeps the connection while a file is being uploaded",
     31_000,
     ({ root, server }) => {
       server.ignoreNext("accounts.documents.upload");

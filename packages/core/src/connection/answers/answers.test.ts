@@ -130,7 +130,7 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
       totp_settings: { channels: {} },
     },
   ],
-])("loses of an answer to %s what is odd, and nothing else", (method, odd, usable) => {
+])("drops only the invalid parts of an answer to %s", (method, odd, usable) => {
   expect(readAnswer(method, odd)).toEqual(usable);
 });
 
@@ -152,19 +152,16 @@ it.each<[JsonRpcMethod, unknown]>([
   ],
   ["accounts.advert_code", { advert_code: {} }],
   ["accounts.biometrics.delete", null],
-  // The app sends them back as it got them.
+  // The app sends these settings back to the server as it received them.
   [
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
   ],
-])(
-  "takes an answer to %s as none when a payment or setting would follow from an odd value",
-  (method, odd) => {
-    expect(readAnswer(method, odd)).toBeUndefined();
-  },
-);
+])("rejects an answer to %s if a payment or a setting depends on an invalid value", (method, odd) => {
+  expect(readAnswer(method, odd)).toBeUndefined();
+});
 
-it("keeps what is known of an account when a change of it is odd", () => {
+it("ignores invalid members of a changed account, so that their known values stay", () => {
   const usable = { tfa: true, telegram_username: null };
   const event = { type: "account_info", data: { ...usable, settings: null, totp_settings: [] } };
   expect(readEvent(event)).toStrictEqual({ type: "account_info", data: usable });
