@@ -6,9 +6,9 @@ import type { AccountDocumentRequestHelperImpl } from "./AccountDocumentRequestH
 import type { AccountDocumentStoreImpl } from "./AccountDocumentStore";
 import { documentCanBeReviewed } from "./documentRules";
 
-/** What the screens of identity verification do with documents. */
+/** Manages the documents with which users verify their identity. */
 export class AccountDocumentManagerImpl {
-  /** The type of each file that is on its way. */
+  /** The document type of every upload in progress. */
   private _uploads: readonly string[] = [];
   private _changes = 0;
 
@@ -22,7 +22,7 @@ export class AccountDocumentManagerImpl {
     makeObservable<this, "_uploads" | "_setUploads">(this, { _uploads: observableRef, _setUploads: action });
   }
 
-  /** Observable. A file is on its way, or waits for a connection, whatever became of the screen that sent it. */
+  /** Whether a file is being uploaded or waits for a connection, even if the user has left the screen. Observable. */
   get isUploading(): boolean {
     return this._uploads.length > 0;
   }
@@ -48,7 +48,7 @@ export class AccountDocumentManagerImpl {
     const documents = await this._requestHelper.getDocuments();
     if (documents.success) {
       if (changes !== this._changes) {
-        // The server may have written the list before it took the file.
+        // Load the list again, because the server may have created it before it received the file.
         return this.refresh();
       }
       this.root.accountDocumentStore.setAll(documents.right);
@@ -58,7 +58,7 @@ export class AccountDocumentManagerImpl {
 
   async uploadFile(filedata: string, type: string, filename?: string): Promise<Either<AccountDocument>> {
     this._setUploads([...this._uploads, type]);
-    // While the user chose it, the app lay in the background and may have lost its connection.
+    // Wait for the connection, which the app may have lost in the background while the user was choosing the file.
     const document = (await this.root.appStateHelper.waitUntilReady())
       ? await this._keep(this._requestHelper.uploadFile(filedata, type, filename))
       : error({ kind: CANCELLATION_ERROR });

@@ -21,7 +21,7 @@ export class AccountDocumentRequestHelperImpl {
     return this.root.tovrinWalletJsonRpcClient.call("accounts.documents.update", { id, delete_files });
   }
 
-  /** Fails as a whole when one document is refused. */
+  /** Fails if the server rejects one of the documents. */
   async sendDocumentsToReview(ids: string[]): Promise<Either<AccountDocument[]>> {
     const status = AccountDocumentStatus.OnReview;
     const outcomes = await Promise.all(

@@ -8,7 +8,7 @@ export const AccountDocumentStatus = {
   Uploaded: "uploaded",
   OnReview: "on_review",
   Verified: "verified",
-  /** May be sent again. */
+  /** The user can send it again. */
   Failed: "failed",
   Deleted: "deleted",
 } as const satisfies Record<string, AccountDocument["status"]>;
@@ -29,11 +29,11 @@ export function toUploadedDocumentFile(
   type: string,
   filename?: string,
 ): UploadedDocumentFile {
-  // A link may name any type. The server refuses those that it doesn't know.
+  // A link can contain any type. The server rejects unknown ones.
   return { filedata, document_type: type as UploadedDocumentFile["document_type"], filename };
 }
 
-/** The whole file as base64. */
+/** Returns the whole file as base64. */
 export function uriToFileData(uri: string): Promise<string> {
   return device.files.readBase64(uri);
 }

@@ -8,7 +8,7 @@ import {
 } from "common";
 import { createPinInvalidError, createPinNotSerError, type PinError } from "./pinErrors";
 
-/** Tells what the server meant, whichever way it answered. */
+/** Recognizes the server's errors, whether they come from JSON-RPC calls or REST requests. */
 export const ErrorRecognizerStatic = {
   isCodeMismatchInRest: (error: ErrorObject): boolean => getRestCode(error) === RestErrorCode.TwoFaMismatch,
   isTokenInvalidInRest: (error: ErrorObject): boolean => isRefusal(error, RestErrorCode.TokenInvalid),

@@ -23,8 +23,8 @@ export const FinalizationError = createErrorClass("FinalizationError", {
 });
 
 /**
- * Stops waiting for work that cannot be stopped itself. A signal that has fired already is not noticed:
- * the caller looks first and then does not even begin.
+ * Stops waiting for an operation that can't be cancelled itself. Ignores a signal that has already fired, so the caller
+ * has to check it first.
  */
 export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal): Promise<T> {
   if (!signal) {
@@ -42,7 +42,7 @@ export async function ignorePromise<T>(promise: Promise<T>, signal?: AbortSignal
   }
 }
 
-/** The outcome of what the caller no longer waits for. */
+/** The result of an operation that was cancelled. */
 export function cancelled(
   root: { readonly errorRepository: ErrorRepositoryImpl },
   { reason }: AbortSignal,
@@ -50,7 +50,10 @@ export function cancelled(
   return error(root.errorRepository.create({ kind: CANCELLATION_ERROR, raw: reason }));
 }
 
-/** Asks the device for something that the caller may stop waiting for. `kind` names a failure of the device. */
+/**
+ * Runs an operation of the device. The caller can stop waiting for it with `signal`. `kind` is the error to report if
+ * the device fails.
+ */
 export async function runDeviceOperation<T>(
   root: { readonly errorRepository: ErrorRepositoryImpl },
   kind: ErrorKind,

@@ -9,7 +9,7 @@ export type PinErrorKind = (typeof PinErrorKind)[keyof typeof PinErrorKind];
 
 export interface PinError {
   kind: PinErrorKind;
-  /** Set after too many wrong attempts. */
+  /** Only set after too many wrong attempts. */
   nextAllowedAttempt?: string;
 }
 

@@ -2,7 +2,7 @@ import { RestErrorCode } from "api";
 import { type ErrorObject, isRecord } from "common";
 import type { TextKey } from "../localization";
 
-/** What the sign-in service may say of a token or a one-time code. */
+/** Errors of the sign-in endpoints that concern a token or a one-time code. */
 export const CommonRestErrorCode = {
   TokenInvalid: RestErrorCode.TokenInvalid,
   TokenExpired: RestErrorCode.TokenExpired,

@@ -13,12 +13,12 @@ interface ErrorRoot {
   readonly flashMessage: Pick<FlashMessageImpl, "showMessage">;
 }
 
-/** Some texts hold one, as Markdown. */
+/** Some error texts contain a Markdown link. */
 const LINK = /\[(.+)\]\((.+)\)/;
 
 /**
- * Tells the user over any screen what went wrong. What was given up has not gone wrong, and of a critical error a
- * screen of its own tells.
+ * Shows an error message on top of any screen. Ignores cancelled operations, and critical errors that are already
+ * covering the app.
  */
 export function showError(
   { criticalErrorState, errorParser, flashMessage }: ErrorRoot,

@@ -2,13 +2,17 @@ import { CANCELLATION_ERROR, type Either, NETWORK_ERROR, TIMEOUT_ERROR } from "c
 import { action, makeObservable, observableRef } from "mobx";
 
 /**
- * Turns true when the server did not answer in time, or refused what the screen can't do without: screens offer a retry
- * at that moment. A view model clears it whenever it starts to load, else a second failure in a row would go unnoticed.
+ * Turns `true` when the server hasn't answered in time, or has rejected a call that the screen can't do without. The
+ * screen then offers to try again. View models call `clear` whenever they start to load, because a second failure in a
+ * row would go unnoticed otherwise.
  */
 export class TimeoutFlag {
   private _failure?: "timeout" | "refusal" = undefined;
 
-  /** `getIsEmpty` tells that there is nothing to show. Without a way to try again the screen would seem to load for ever. */
+  /**
+   * `getIsEmpty` returns whether there is nothing to show. The user must be able to try again then, because the screen
+   * would seem to load forever.
+   */
   constructor(private readonly getIsEmpty: () => boolean = () => false) {
     makeObservable<this, "_failure">(this, {
       _failure: observableRef,
@@ -29,7 +33,7 @@ export class TimeoutFlag {
     this._failure = undefined;
   }
 
-  /** Takes the outcomes of one step of loading. */
+  /** Call this with the results of one step of loading. */
   follow(...results: Either<unknown>[]): void {
     const failures = results.flatMap((result) => (result.success ? [] : result.left.kind));
     const isRefused = failures.some(needsManualRetry) && this.getIsEmpty();
@@ -37,7 +41,7 @@ export class TimeoutFlag {
   }
 }
 
-/** What a lost connection or a visit to another screen ended loads again by itself. */
+/** Calls that ended because the connection was lost or the user opened another screen are repeated automatically. */
 function needsManualRetry(kind: PropertyKey): boolean {
   return kind !== NETWORK_ERROR && kind !== CANCELLATION_ERROR;
 }
