@@ -3,7 +3,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../testing";
 import { fileCanBeUploadedForDocument } from ".";
 
-it("keeps the documents as the server has them, through upload, deletion and review", async () => {
+it("keeps the documents up to date while the user uploads, deletes and sends them for review", async () => {
   const { root, server, signIn } = await createTestRoot();
   await signIn("Ann");
   const manager = root.accountDocumentManager;
@@ -39,7 +39,7 @@ it("keeps the documents as the server has them, through upload, deletion and rev
   expect(manager.getByType("utility_bill")).toBeUndefined();
 });
 
-it("gives nobody else's account a file that waited for a connection", async () => {
+it("doesn't upload a file to another user's account after waiting for a connection", async () => {
   const { root, server, network, signIn, connect } = await createTestRoot();
   await signIn("Ann");
   network.disconnect();

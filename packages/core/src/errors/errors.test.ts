@@ -15,7 +15,7 @@ const jsonRpc = (code: number, data?: object): ErrorObject => ({
   body: { code, message: "", data },
 });
 
-describe("recognised errors", () => {
+describe("ErrorRecognizerStatic", () => {
   const { getPinError: _, ...recognizers } = ErrorRecognizerStatic;
   it.each<[ErrorObject, keyof typeof recognizers | undefined]>([
     [rest({ code: "token_invalid" }), "isTokenInvalidInRest"],
@@ -35,7 +35,7 @@ describe("recognised errors", () => {
     [jsonRpc(2006), "isUserIpInBlockedList"],
     [jsonRpc(2007), "isUserIpNotInAllowedList"],
     [jsonRpc(10000), "isMaintenance"],
-  ])("%j is %s", (error, name) => {
+  ])("recognizes %j as %s", (error, name) => {
     const recognized = Object.entries(recognizers).flatMap(([key, is]) => (is(error) ? [key] : []));
     expect(recognized).toEqual(name ? [name] : []);
   });
@@ -52,20 +52,20 @@ describe("recognised errors", () => {
     [jsonRpc(2024, { next_allowed_attempt: "soon" }), { kind: "pin_invalid" }],
     [jsonRpc(2003), undefined],
     [rest("pin_invalid"), undefined],
-  ])("%j says of the PIN %j", (error, pinError) => {
+  ])("reads the PIN error from %j: %j", (error, pinError) => {
     expect(ErrorRecognizerStatic.getPinError(error)).toEqual(pinError);
   });
 });
 
-describe("work that can't be stopped", () => {
-  it("is waited for no longer once the signal fires, with or without a reason", async () => {
+describe("waiting for an operation", () => {
+  it("stops when the signal fires, with or without a reason", async () => {
     const never = new Promise<never>(() => {});
     const controller = new AbortController();
     const ignored = ignorePromise(never, controller.signal);
     controller.abort("left");
     await expect(ignored).rejects.toBe("left");
 
-    // The phone's signals have no reason.
+    // On phones, signals have no reason.
     const phone = new EventTarget() as AbortSignal;
     const ignoredOnPhone = ignorePromise(never, phone);
     phone.dispatchEvent(new Event("abort"));
@@ -73,14 +73,14 @@ describe("work that can't be stopped", () => {
     await expect(ignoredOnPhone).rejects.toBeInstanceOf(AbortError);
   });
 
-  it("leaves no listener behind", async () => {
+  it("leaves no listener on the signal", async () => {
     const { signal } = new AbortController();
     const remove = vi.spyOn(signal, "removeEventListener");
     expect(await ignorePromise(Promise.resolve(1), signal)).toBe(1);
     expect(remove).toHaveBeenCalledOnce();
   });
 
-  it("fails as cancelled when cancelled, else in its own way", async () => {
+  it("fails as cancelled if the caller cancelled it, or else with the error of the device", async () => {
     const { root } = await createTestRoot();
     const controller = new AbortController();
     const ask = (operation: () => Promise<unknown>) =>
@@ -99,7 +99,7 @@ describe("work that can't be stopped", () => {
   });
 });
 
-it("has a text for every error number that names one", () => {
+it("has a text for every error code that refers to one", () => {
   expect(Object.keys(en)).toEqual(expect.arrayContaining(Object.values(COMMON_ERROR_TO_LOCALE)));
 });
 
@@ -111,7 +111,7 @@ it.each([
   [jsonRpc(CommonErrorCode.EstimatedFeeChanged), "Network fee changed. Current fee: "],
   [jsonRpc(CommonErrorCode.TokenExpired), "Token expired. You should authorize again."],
   [rest({ code: RestErrorCode.TwoFaMismatch }), "Your one time code is incorrect or expired"],
-])("tells the user of %j: %s", async (error, summary) => {
+])('describes %j to the user as "%s"', async (error, summary) => {
   const { root } = await createTestRoot();
   expect(root.errorParser.describe(error).summary).toBe(summary);
 });
