@@ -1,7 +1,7 @@
 import { CRYPTO_CODE_TO_PROTOCOL_MAP, NETWORKS_OF_PROTOCOLS, PathImpl } from "common";
 
 export interface PaymentReceipt {
-  /** The currency. */
+  /** The code of the currency. */
   code?: string;
   address?: string;
   amount?: string;
@@ -9,7 +9,7 @@ export interface PaymentReceipt {
   network?: string;
 }
 
-/** A link that leads back to the same payment: "bitcoin:1Abc?amount=0.1". */
+/** Returns a link to the same payment, such as "bitcoin:1Abc?amount=0.1". */
 export function translateReceiptToUri({
   code,
   address = "",
@@ -19,7 +19,7 @@ export function translateReceiptToUri({
 }: PaymentReceipt): string {
   const protocol = code && CRYPTO_CODE_TO_PROTOCOL_MAP[code];
   const query = new PathImpl([], {
-    // Without a protocol it would be read as an amount of the coin that has such addresses.
+    // Without a protocol, the amount would be read in the coin that usually has this kind of address.
     amount: (protocol && amount) || undefined,
     text: comment,
     net: protocol && network !== NETWORKS_OF_PROTOCOLS[protocol] ? (network ?? "") : undefined,

@@ -3,12 +3,14 @@ import { type EnvironmentValues, formatQuery, parseQuery } from "common";
 
 type Values = Pick<EnvironmentValues, "telegramBotId" | "telegramBotName" | "tovrinWalletRestApiUrl">;
 
-/** The sandbox plays Telegram for an app that has no bot there. */
+/** For builds without a Telegram bot, the sandbox simulates Telegram. */
 function getSandboxPage({ tovrinWalletRestApiUrl }: Values, name: string): string {
   return `${tovrinWalletRestApiUrl}dev/v1/telegram/${name}`;
 }
 
-/** Where the user says which Telegram account is his. The answer comes with the address to which he is led back. */
+/**
+ * The page on which the user signs in to Telegram. It sends them back to `returnTo`, with the result in the address.
+ */
 export function generateTelegramAuthUrl(values: Values, origin: string, returnTo: string): string {
   const { telegramBotId } = values;
   const page = telegramBotId ? "https://oauth.telegram.org/auth" : getSandboxPage(values, "auth");
@@ -26,8 +28,8 @@ const ORIGIN = /^https?:\/\/[^/?#]*/i;
 const getOrigin = (address: string) => ORIGIN.exec(address)?.[0].toLowerCase();
 
 /**
- * What Telegram says about its user, from the address to which its log-in leads back. Only there can it be trusted: any
- * page on the way could name another one.
+ * Reads the result of the Telegram sign-in from the address to which it sends the user back. Ignores addresses of other
+ * sites, because any page along the way could name a different Telegram account.
  */
 export function readTelegramResult(address: string, returnTo: string): string | undefined {
   const [page = "", fragment = ""] = address.split("#");

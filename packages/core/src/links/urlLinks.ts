@@ -1,7 +1,7 @@
 import { IpType } from "api";
 import { SITE_URL } from "common";
 
-/** Pages of the product's web site. */
+/** Pages on the product's web site. */
 export const urlLinks = {
   whatIs2FaAuthentication: toUrl(
     "faq/what-is-two-factor-authentication-(2fa)-and-how-is-it-used-in-tovrin-wallet/",
@@ -11,7 +11,7 @@ export const urlLinks = {
   addAllowedIpFaq: toUrl("faq/how-to-add-an-ip-address-to-the-allowed-ips-list/"),
   addBlockedIpFaq: toUrl("faq/how-to-add-an-ip-address-to-the-blocked-ips-list/"),
   ipListsFaq: toUrl("faq/what-are-blocked-ips-and-allowed-ips-lists/"),
-  /** The link's code is appended. */
+  /** Append the code of the payment link. */
   payMeLink: toUrl("pay/"),
   receiveNetworkFaq: toUrl(
     "faq/which-blockchain-network-is-used-in-tovrin-wallet-for-withdrawing-and-receiving-cryptocurrency%3F-can-i-change-it-to-another-one/",
@@ -25,14 +25,14 @@ export const urlLinks = {
   transactionStatusFaq: toUrl("faq/how-can-i-check-the-transaction-status%3F-what-do-the-statuses-mean/"),
   biometricsLogFaq: toUrl("faq/can-i-use-biometrics-to-sign-in-to-my-wallet/"),
   biometricsTransactionFaq: toUrl("faq/can-i-use-biometrics-to-confirm-transactions/"),
-  /** "?" and a query are appended. */
+  /** Append "?" and a query. */
   share: toUrl("share"),
   affiliate: toUrl("affiliate/"),
-  /** The advert id is appended to this one and the next two. */
+  /** Append the user's advert code to this address and the next two. */
   inviteLand: toUrl("invite/"),
   inviteApp: toUrl("invite-app/"),
   inviteTelegram: toUrl("invite-telegram/"),
-  /** The name of the entry is appended. */
+  /** Append the name of the news item. */
   news: toUrl("news/"),
   internalComment: toUrl("faq/what-is-an-internal-comment,-and-how-does-it-work/"),
   kycFaq: toUrl("faq/what-is-identity-verification%3F-when-is-it-required/"),

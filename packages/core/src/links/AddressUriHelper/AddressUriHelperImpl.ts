@@ -31,7 +31,7 @@ import { type PaymentReceipt, translateReceiptToUri } from "../paymentLinks";
 
 export type SendFormParams = RouteParams<"PROMPT_OUTPUT_ADDRESS_ROUTE">;
 
-/** Leads from a payment link to the send form of the right wallet, or to the history that tells why not. */
+/** Decides what a payment link opens: the send form of the right wallet, or the scan history with an error. */
 export class AddressUriHelperImpl {
   private readonly _addressValidator: SendAddressValidator;
 
@@ -78,7 +78,10 @@ export class AddressUriHelperImpl {
     ]);
   }
 
-  /** Gives what the send form opens with. Without a `walletId` it is for the user's only wallet of the currency. */
+  /**
+   * Returns the parameters for the send form. Without a `walletId`, the form uses the user's only wallet of the
+   * currency.
+   */
   async prepareForm(
     { code, address, amount, comment, network }: PaymentReceipt,
     { walletId, ...options }: CallOptions & { walletId?: string } = {},
@@ -106,7 +109,7 @@ export class AddressUriHelperImpl {
       : wallet;
   }
 
-  /** Gives a currency that can be sent. */
+  /** Returns the currency if it can be sent. */
   async getCrypto(
     code: string | undefined,
     options: CallOptions = {},
@@ -125,7 +128,7 @@ export class AddressUriHelperImpl {
     return currency?.options.withdraw ? success(currency) : error(AddressRedirectError.UnsupportedCrypto);
   }
 
-  /** Gives the user's only wallet of a currency, unless the address is no good for it. */
+  /** Returns the user's only wallet of the currency. Fails if the address isn't valid for it. */
   async getWallet(
     address: string | undefined,
     code: string | undefined,
@@ -152,12 +155,16 @@ export class AddressUriHelperImpl {
     const ownAddresses = wallet.addresses.map((own) => own.address);
     const validatorError = await this._addressValidator
       .validate(address, code, ownAddresses, network, options)
-      // The send form finds out itself that the currency can't be sent now, and says so.
+      // Ignore this error. The send form notices by itself that the currency can't be sent at the moment, and tells the
+      // user.
       .catch(() => undefined);
     return validatorError === undefined ? success(wallet) : error(toAddressRedirectError(validatorError));
   }
 
-  /** The link of a token transfer says itself who gets how much of what. */
+  /**
+   * Reads everything from the original link if there is one. For a token transfer, the other parameters contain the
+   * token's contract instead of the recipient.
+   */
   private _readLink(params: SendRedirectParams): PaymentReceipt {
     const { crypto: code, address, amount, addressNetwork: network, externalFrom } = params;
     if (externalFrom === undefined) {

@@ -19,12 +19,12 @@ import { translateReceiptToUri } from "../paymentLinks";
 import { type Payment, ScannerNavigation } from "./ScannerNavigation";
 
 const MESSAGE_TIMEOUT = 6000;
-/** What may be an address of a currency whose addresses we can't tell, such as Litecoin. */
+/** Text that may be an address, but of a currency whose addresses we can't recognize, such as Litecoin. */
 const UNKNOWN_ADDRESS = /^[a-z\d]{20,}$/i;
 
 type SendTarget = { isOpenForm: true; params: Payment } | { isOpenForm: false; params: SendFormParams };
 
-/** Leads from a scanned code to the send form, or to the history of scans with a word on why not. */
+/** Opens the send form for a scanned code, or the scan history with an error message. */
 export class QrCodeHandlerImpl {
   private readonly _scans = new TaskCounter();
   private readonly _scannerNavigation: ScannerNavigation;
@@ -43,8 +43,8 @@ export class QrCodeHandlerImpl {
   }
 
   /**
-   * Tells whether the text was taken for an address. The scanner goes on reporting codes while one is being
-   * handled: those are ignored.
+   * Returns whether the text was accepted as an address. The scanner keeps reporting codes while one is being handled,
+   * and those are ignored.
    */
   async handle(text: string): Promise<boolean> {
     return !this._scans.isRunning && this._scans.run(() => this._handle(text));
@@ -70,7 +70,7 @@ export class QrCodeHandlerImpl {
     return scan.kind !== undefined || (target.success && target.right.isOpenForm);
   }
 
-  /** Where the money of a payment link or an address goes: into the form that is open, or into a new one. */
+  /** Finds the send form for a payment link or an address: the one that is already open, or a new one. */
   async findTarget(
     text: string,
     form?: Partial<SendFormParams>,
@@ -80,8 +80,9 @@ export class QrCodeHandlerImpl {
     const isForForm = form !== undefined && isAddress && this._matchesWallet(scan, form);
     if (isForForm && (scan.network === undefined || scan.network === form.addressNetwork)) {
       const { address: addressTo, amount, comment } = scan;
-      // What another amount costs is no choice for this one, which may be free, whatever a link said of another payment.
-      // What was typed for another recipient leaves with him.
+      // Clear the fee, because the user chose it for another amount and this one may be free. Clear the limit for free
+      // payments, because it came from another link. If the recipient changes, clear the comment for the previous one,
+      // too.
       const isOther = Boolean(form.addressTo) && form.addressTo !== addressTo;
       const memo = comment || isOther ? { comment, commentOf: comment && addressTo } : {};
       const costs = { fee: undefined, minFreeWithdrawAmount: undefined };

@@ -8,7 +8,7 @@ import type { LayoutHelperStateImpl } from "common";
 import { ROOT, type ScreenName } from "../../navigation/routeModel";
 import type { SendFormParams } from "../AddressUriHelper";
 
-/** One without a key is about to be mounted. */
+/** A route without a key hasn't been mounted yet. */
 interface Route {
   name: string;
   key?: string;
@@ -16,7 +16,7 @@ interface Route {
   state?: { routes: readonly Route[] };
 }
 
-/** What the open form takes over. */
+/** The parameters that an open send form takes over from a scanned code. */
 export type Payment = Pick<
   SendFormParams,
   "addressTo" | "amount" | "comment" | "commentOf" | "fee" | "minFreeWithdrawAmount"
@@ -26,7 +26,7 @@ const SCANNER: ScreenName = "ScanQrCodeScanner";
 const SEND_FORM: ScreenName = "PromptOutputAddress";
 const HISTORY: ScreenName = "ListQrCodeHistory";
 
-/** The ways out of the scanner, in the layout on show. */
+/** Navigates from the scanner to other screens, in the current layout. */
 export class ScannerNavigation {
   constructor(
     private readonly root: {
@@ -35,14 +35,14 @@ export class ScannerNavigation {
     },
   ) {}
 
-  /** The one that the user looks through, if any. Each time that he opens it, it is another one. */
+  /** The key of the scanner if it's the current screen. Every time the user opens the scanner, it has a new key. */
   get scanner(): string | undefined {
     const { index, routes } = this._getState();
     const route = routes[index];
     return route?.name === SCANNER ? route.key : undefined;
   }
 
-  /** What the send form holds that the scanner was opened from. */
+  /** The parameters of the send form from which the user opened the scanner. */
   get sendFormParams(): Partial<SendFormParams> | undefined {
     const form = this._findSendForm();
     return form && { ...form.params };
@@ -55,7 +55,7 @@ export class ScannerNavigation {
     }
   }
 
-  /** A form that is open already goes, with all that it holds. */
+  /** Replaces a send form that is already open, including everything that the user has entered there. */
   openSendForm(params: SendFormParams): void {
     this._show({ name: SEND_FORM, params }, this._getState().routes.findLast(isSendForm));
   }
@@ -78,7 +78,7 @@ export class ScannerNavigation {
     return this.root.navigationContainer.ref?.getRootState() ?? { index: 0, routes: [] };
   }
 
-  /** Puts the route in the place of another, and what lay over that goes. */
+  /** Replaces a route, and closes everything on top of it. */
   private _show(route: Route, replaced = route): void {
     if (this._isLarge) {
       this._reset([{ name: ROOT, state: { routes: [route] } }]);
@@ -90,7 +90,7 @@ export class ScannerNavigation {
   }
 
   private _reset(routes: Route[]): void {
-    // The types do not know that the states within may be those of mounted navigators.
+    // The types don't allow for nested states of navigators that are already mounted.
     const state = { index: routes.length - 1, routes } as PartialState<NavigationState>;
     this.root.navigationContainer.ref?.resetRoot(state);
   }

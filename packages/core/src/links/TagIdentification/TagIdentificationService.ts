@@ -4,7 +4,7 @@ import type { AccountStoreService } from "../../account";
 import type { AppStateHelperService } from "../../auth";
 import type { LocationSource } from "../../platform";
 
-/** Writes the marketing tags of the links that open the app to the account. */
+/** Adds the marketing tags of links that open the app to the user's account. */
 export class TagIdentificationService {
   private readonly _tags = observable.set<string>();
   private readonly _calls = new TaskCounter();
@@ -48,7 +48,9 @@ export class TagIdentificationService {
     }
   }
 
-  /** Tags that arrive meanwhile go with the next call. Those that were sent go, whatever the server says. */
+  /**
+   * Tags that arrive during a call are sent with the next one. Tags that were sent are removed, even if the call fails.
+   */
   private async _send(): Promise<void> {
     const tags = [...this._tags];
     await this.root.accountStore.update({ tags });
@@ -60,7 +62,7 @@ export class TagIdentificationService {
   }
 }
 
-/** Reads "?tag=[summer,promo]". A link with "new_user" brings no tags. */
+/** Reads "?tag=[summer,promo]". Ignores the tags of links with "new_user". */
 function getTags(link: string): string[] {
   const [, path] = splitByPrefix(link) ?? [];
   const { tag, new_user: newUser } = (path !== undefined && PathImpl.parse(path).params) || {};
