@@ -44,7 +44,7 @@ describe("a payment link", () => {
     expect(await getHistory()).toEqual([`bitcoin:${params.address}?amount=0.1`]);
   });
 
-  it("of a token leads to its recipient on its network, never to the contract", async () => {
+  it("leads to the recipient of a token transfer on the right network, never to the contract", async () => {
     const { root, getHistory } = await openApp();
     const externalFrom = `ethereum:${CONTRACT}@1/transfer?address=${TO}&uint256=2500000`;
     const redirection = await root.addressUriHelper.prepareRedirection({
@@ -62,7 +62,7 @@ describe("a payment link", () => {
     expect(await getHistory()).toEqual([`tether:${TO}?amount=2.5`]);
   });
 
-  it("brings along the memo by which its recipient knows it, also from the history", async () => {
+  it("passes on the comment for its recipient, even when it's opened from the history", async () => {
     const { root, getHistory } = await openApp("demo");
     const address = `EQ${"a".repeat(46)}`;
     const externalFrom = `ton://transfer/${address}?amount=1500000000&text=No.%205`;
@@ -76,7 +76,7 @@ describe("a payment link", () => {
 
   const link = (crypto: string, change = {}) => ({ crypto, address: TO, ...change });
   it.each(["bsc:main", undefined])(
-    "to the network %s leads from the history to no other one",
+    "keeps the network %s when it's opened from the history",
     async (addressNetwork) => {
       const { root, server, getHistory } = await openApp();
       await root.addressUriHelper.prepareRedirection(link("USDT", { amount: "100", addressNetwork }));
@@ -94,7 +94,7 @@ describe("a payment link", () => {
     ["an unknown currency", link("XYZ"), "UnsupportedCrypto", TO],
     ["a currency that can't be sent", link("XMR"), "UnsupportedCrypto", TO],
     [
-      "a network that the currency lacks",
+      "a network that doesn't support the currency",
       link("USDT", { addressNetwork: "solana" }),
       "UnsupportedCrypto",
       `tether:${TO}?net=solana`,
@@ -102,8 +102,8 @@ describe("a payment link", () => {
     ["a currency with two wallets", link("BTC"), "MultipleWallets", `bitcoin:${TO}`],
     ["a currency without a wallet", link("MATIC"), "NoWallet", `matic:${TO}`],
     ["no address", link("ETH", { address: "" }), "EmptyAddress", undefined],
-    ["a wrong address", link("ETH", { address: "invalid".repeat(5) }), "AddressInvalid", undefined],
-  ] as const)("with %s opens the history", async (_, params, error, stored) => {
+    ["an invalid address", link("ETH", { address: "invalid".repeat(5) }), "AddressInvalid", undefined],
+  ] as const)("opens the history with an error if it has %s", async (_, params, error, stored) => {
     const { root, getHistory } = await openApp("demo");
     expect(await root.addressUriHelper.prepareRedirection(params)).toMatchObject({
       right: [
@@ -116,7 +116,7 @@ describe("a payment link", () => {
     }
   });
 
-  it("fails only when cancelled, also while the history can't be kept", async () => {
+  it("only fails if it's cancelled, and works even if the history can't be saved", async () => {
     const { root, device, server } = await openApp();
     const signal = AbortSignal.abort();
     expect(await root.addressUriHelper.prepareRedirection(link("ETH"), { signal })).toMatchObject({
@@ -135,7 +135,7 @@ describe("a payment link", () => {
 
 describe("marketing tags", () => {
   const prefix = "com.tovrinwallet://";
-  it("are sent once the account is there, those of before the sign-in in one call", async () => {
+  it("are sent as soon as the account is loaded, in a single call if they arrived before the sign-in", async () => {
     const { server, openLink, signIn, tick } = await createTestRoot();
     openLink(`${prefix}?tag=[summer,promo]&new_user=`);
     openLink(`${prefix}wallets?tag=promo,,x`);

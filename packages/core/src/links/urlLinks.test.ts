@@ -1,7 +1,7 @@
 import { expect, it } from "vitest";
 import { getAddIpFaqLink } from "./urlLinks";
 
-it("explains each list of IP addresses on a page of its own", () => {
+it("has a separate help page for each list of IP addresses", () => {
   expect(getAddIpFaqLink("white")).toMatch(
     /^https:\/\/.+\/faq\/how-to-add-an-ip-address-to-the-allowed-ips-list\/$/,
   );

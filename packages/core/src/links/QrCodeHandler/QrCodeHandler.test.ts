@@ -9,7 +9,7 @@ const routeNames = ["Root", "ShowWallet", "PromptOutputAddress", "ListQrCodeHist
 
 type Routes = { name: string; params?: object; state?: { routes: { name: string; params?: object }[] } }[];
 
-/** The scanner over a wallet, or over a form for 100 Tether on Tron. */
+/** Opens the scanner on top of a wallet, or of a send form for 100 Tether on Tron. */
 async function openScanner(user: string, { isLarge = false, isFromForm = false } = {}) {
   const app = await createTestRoot();
   const { root, server } = app;
@@ -54,7 +54,7 @@ async function openScanner(user: string, { isLarge = false, isFromForm = false }
 }
 
 it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
-  "fills %s, which names no currency, into the open send form",
+  "enters the address of %s into the open send form, because the code names no currency",
   async (text) => {
     for (const isLarge of [false, true]) {
       const { handler, getScreens, form, device } = await openScanner("Ann", { isLarge, isFromForm: true });
@@ -70,7 +70,7 @@ it.each([ADDRESS, LITECOIN, `ethereum:${ADDRESS}`])(
 it.each([
   [`ethereum:${ADDRESS}?amount=100`, "ETH", "100"],
   [`tether:${ADDRESS}?amount=5`, "USDT", "5"],
-])("starts a new send for %s, and nothing of the open form is left", async (text, currency, amount) => {
+])("opens a new send form for %s, without any values of the previous one", async (text, currency, amount) => {
   for (const isLarge of [false, true]) {
     const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge, isFromForm: true });
     await handler.handle(text);
@@ -87,8 +87,8 @@ it.each([
 
 it.each([
   ["has closed the scanner", false, ["ShowWallet"]],
-  ["points another one at another code", true, ["ShowWallet", "ScanQrCodeScanner"]],
-])("leaves the screens alone once the user %s", async (_, isOpenAgain, screens) => {
+  ["has closed the scanner and opened it again", true, ["ShowWallet", "ScanQrCodeScanner"]],
+])("doesn't navigate if the user %s in the meantime", async (_, isOpenAgain, screens) => {
   const { handler, getScreens, server, close, open, root } = await openScanner("Ann");
   const release = server.hold("wallets.list");
   const handling = handler.handle(`matic:${ADDRESS}`);
@@ -104,7 +104,7 @@ it.each([
 it.each([
   [false, ["ShowWallet"]],
   [true, []],
-])("puts a send form in place of the scanner (wide layout: %s)", async (isLarge, below) => {
+])("replaces the scanner with a send form (wide layout: %s)", async (isLarge, below) => {
   const { handler, getScreens, getWalletId } = await openScanner("Ann", { isLarge });
   expect(await handler.handle(ADDRESS)).toBe(true);
   const params = {
@@ -125,7 +125,7 @@ it.each([
     { title: expect.stringContaining("Open the wallet"), variant: "danger" },
   ],
   [`matic:${ADDRESS}`, true, { title: expect.stringContaining("You do not have wallet"), variant: "danger" }],
-])("explains %j above the history of scans", async (text, isAddress, message) => {
+])("shows a message about %j on top of the scan history", async (text, isAddress, message) => {
   const { handler, root, getScreens } = await openScanner("demo");
   expect(await handler.handle(text)).toBe(isAddress);
   expect(root.flashMessage.getMessages()).toMatchObject([{ ...message, timeout: 6000 }]);
@@ -133,7 +133,7 @@ it.each([
   expect(await root.addressHistoryRepository.getAll()).toMatchObject({ right: [{ address: text }] });
 });
 
-it("takes one code at a time, also one that it can't keep", async () => {
+it("handles one code at a time, even if the history can't be saved", async () => {
   const { handler, device, root, server, getScreens } = await openScanner("Ann");
   server.failNext("currencies.crypto.list");
   const first = handler.handle(ADDRESS);
