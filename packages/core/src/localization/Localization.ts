@@ -9,7 +9,7 @@ export interface PluralKeys<K extends TextKey = TextKey> {
   other: K;
 }
 
-/** Texts and country names in the language on show. */
+/** Texts and country names in the current language. */
 export class LocalizationImpl {
   constructor(
     private readonly root: {
@@ -19,7 +19,7 @@ export class LocalizationImpl {
   ) {}
 
   getTranslation(key: TextKey): string;
-  /** Takes any text: nothing for one that is no key. */
+  /** Returns `undefined` if there is no such key. */
   getTranslation(key: string | undefined): string | undefined;
   getTranslation(key: string | undefined): string | undefined {
     return this.root.translationProvider.getTranslation(this.root.userPreferenceState.languageCode, key);
@@ -34,7 +34,7 @@ export class LocalizationImpl {
     return this.root.translationProvider.getCountryNamesData(this.root.userPreferenceState.languageCode);
   }
 
-  /** One rule for all languages: "one" is 1 alone, the rest follows the Slavic forms. */
+  /** All languages use the same rule: "one" only stands for 1, and all other numbers follow the Slavic plural forms. */
   getPluralKey<K extends TextKey>({
     count,
     translationKeys: { one, few, many, other },

@@ -2,7 +2,7 @@ import type { Language } from "api";
 import type { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 import type { SystemLocaleProviderService } from "./SystemLocaleProvider";
 
-/** The language of the device, which may differ from the one on show. */
+/** The language of the device. The app may be showing another one. */
 export class SystemLanguageProviderImpl {
   constructor(
     private readonly root: {

@@ -6,15 +6,15 @@ export type TemplateValues = Readonly<Record<string, TemplateValue>>;
 
 const PLACEHOLDER = /\{([^}\n\r\u2028\u2029]+)\}/g;
 
-/** Texts and country names in a language that the caller names. */
+/** Texts and country names in any of the loaded languages. */
 export class TranslationProviderImpl {
-  /** Takes any text: nothing for one that is no key. */
+  /** Returns `undefined` if there is no such key. */
   getTranslation(language: Language, key: string | undefined): string | undefined {
     const texts: Readonly<Record<string, string>> | undefined = TRANSLATION_SETS.get(language);
     return texts && key !== undefined && Object.hasOwn(texts, key) ? texts[key] : undefined;
   }
 
-  /** Puts the values in place of their names in braces. */
+  /** Replaces the names in braces with their values. */
   executeTemplate(language: Language, key: TextKey, values: TemplateValues): string {
     const template = this.getTranslation(language, key) ?? "";
     return template.replace(PLACEHOLDER, (_placeholder, name: string) => String(values[name] ?? ""));

@@ -5,8 +5,8 @@ import { LanguageTranslationBridgeImpl } from "./LanguageTranslationBridge";
 import { isLanguage, loadLanguage } from "./languages";
 
 /**
- * The language on show. It changes only once its texts are there, and the app starts only once
- * the first one is, so that nobody ever sees a text of another language.
+ * The current language. It only changes once its texts have been loaded, and the app waits for the first language
+ * before it starts. This way, the user never sees texts in another language.
  */
 export class UserPreferenceStateImpl {
   private _languageCode?: Language;
@@ -27,7 +27,7 @@ export class UserPreferenceStateImpl {
     return this._languageCode !== undefined;
   }
 
-  /** Shows the language that the user chose in an earlier run, else that of the device. */
+  /** Uses the language that the user has chosen earlier, or else that of the device. */
   async load(): Promise<void> {
     const stored = await this._stored.read();
     this._choice = isLanguage(stored) ? stored : undefined;
@@ -43,7 +43,7 @@ export class UserPreferenceStateImpl {
     void this._show(language);
   }
 
-  /** The device's language has changed. */
+  /** Called when the device's language has changed. */
   handleDeviceLanguageChange(): void {
     if (!this._choice) {
       void this._show(this._getDeviceLanguage());

@@ -6,7 +6,7 @@ export type TextKey = keyof typeof en;
 export type TextTable = Readonly<Record<TextKey, string>>;
 
 export interface CountryRecord {
-  /** The numeric code of ISO 3166-1, as `alpha2` and `alpha3` are its letter codes. */
+  /** The numeric code of ISO 3166-1. `alpha2` and `alpha3` are the letter codes. */
   id: number;
   alpha2: string;
   alpha3: string;
@@ -14,7 +14,7 @@ export interface CountryRecord {
 }
 
 type CountryCode = keyof typeof codes;
-/** In the order of the country picker. */
+/** In the order in which the country picker shows them. */
 type CountryNames = Readonly<Record<CountryCode, string>>;
 
 type LanguageFiles = [texts: { default: TextTable }, countries: { default: CountryNames }];
@@ -35,7 +35,7 @@ export function isLanguage(code: unknown): code is Language {
   return AVAILABLE_LANGUAGE_CODES.has(code);
 }
 
-/** What was loaded so far. The language on show always is. */
+/** The languages that have been loaded so far, including the current one. */
 export const TRANSLATION_SETS = new Map<Language, TextTable>();
 export const COUNTRIES_SETS = new Map<Language, readonly CountryRecord[]>();
 

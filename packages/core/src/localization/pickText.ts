@@ -1,6 +1,6 @@
 import type { Language, LocalizedText } from "api";
 
-/** What the server says in the user's language, or else in English. */
+/** Returns the server's text in the user's language, or else in English. */
 export function pickText(text: LocalizedText, languageCode: Language): string {
   return text[languageCode] ?? text.en ?? "";
 }

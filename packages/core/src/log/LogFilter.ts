@@ -1,7 +1,7 @@
 import type { LogProviderService } from "./LogProviderService";
 import type { LogRecord } from "./LogService";
 
-/** The records that the log screen lists: all of them. */
+/** Selects the records for the log screen, which shows all of them. */
 export class LogFilterImpl {
   constructor(private readonly root: { readonly log: Pick<LogProviderService, "records"> }) {}
 

@@ -1,7 +1,7 @@
 import { type DebugState, maskSecretsInText } from "common";
 import { type LogContent, type LogRecord, LogService } from "./LogService";
 
-/** The debug log. Writing costs nothing while it is switched off. */
+/** The debug log. Writing to it costs almost nothing while it's turned off. */
 export class LogProviderService {
   private readonly _log: LogService;
 
@@ -22,7 +22,7 @@ export class LogProviderService {
     if (this.root.debug.logEnabled) {
       this._log.write(content);
     }
-    // Set by `npm start -- --log`. The bundler replaces the name by its value.
+    // Set by `npm start -- --log`. The bundler replaces this expression with the value.
     if (process.env.EXPO_PUBLIC_CONSOLE_LOG) {
       console.log(maskSecretsInText(content.body));
     }

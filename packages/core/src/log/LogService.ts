@@ -11,7 +11,7 @@ export interface LogRecord {
   readonly content: LogContent;
 }
 
-/** Forms the text when somebody reads it: most records are never looked at. */
+/** Formats the text when it's read for the first time, because most records are never read. */
 class MaskedContent implements LogContent {
   private _body?: string;
 
@@ -23,7 +23,7 @@ class MaskedContent implements LogContent {
   }
 }
 
-/** Records in the order of writing. No secret leaves them, whoever wrote it. */
+/** Keeps records in the order in which they were written. Masks all secrets, regardless of their source. */
 export class LogService {
   readonly records: LogRecord[] = [];
   private readonly _nextId = increment();

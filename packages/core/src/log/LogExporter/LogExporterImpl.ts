@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import type { Sharing } from "../../platform";
 import type { LogProviderService } from "../LogProviderService";
 
-/** Hands the debug log out as a text file. */
+/** Saves and shares the debug log as a text file. */
 export class LogExporterImpl {
   constructor(
     private readonly root: {
@@ -19,7 +19,7 @@ export class LogExporterImpl {
     return `\`\`\`\n${texts.join("\n")}\n\`\`\``;
   }
 
-  /** Rejects when the file can't be saved. */
+  /** Rejects if the file can't be saved. */
   save(): Promise<void> {
     return this.root.fileSystem.save(this.getContent(this.root.log), this._getFileName(), "text/plain");
   }

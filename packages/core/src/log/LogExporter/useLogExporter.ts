@@ -10,7 +10,7 @@ export interface LogExporterActions {
   shareLog(): Promise<void>;
 }
 
-/** Ways to hand the debug log out, each telling the user how it went. */
+/** Copies, saves and shares the debug log, and tells the user whether it has worked. */
 export function useLogExporter(): LogExporterActions {
   const { alert, log, logExporter } = useRoot();
   return useMemo(() => {

@@ -38,7 +38,7 @@ export class FetchResponseBodyLogContent implements LogContent {
   }
 }
 
-/** Writes HTTP traffic to the debug log. The records of one request share their number. */
+/** Writes HTTP traffic to the debug log. All records of a request have the same number. */
 export class FetchLogBridgeService {
   constructor(
     private readonly root: {

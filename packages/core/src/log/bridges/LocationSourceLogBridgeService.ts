@@ -14,7 +14,7 @@ export class UrlLogContent implements LogContent {
   }
 }
 
-/** Writes the dynamic links that open the app to the debug log. */
+/** Logs the dynamic links that open the app. */
 export class LocationSourceLogBridgeService {
   constructor(
     private readonly root: { readonly log: Pick<LogProviderService, "write"> },

@@ -11,7 +11,7 @@ export class MessageContextLogContent implements LogContent {
   }
 }
 
-/** Writes the push messages that arrive while the app is in front to the debug log. */
+/** Logs the push messages that arrive while the app is in the foreground. */
 export class MessagingLogBridgeService {
   constructor(
     private readonly root: {

@@ -27,7 +27,7 @@ export class WebSocketErrorLogContent implements LogContent {
   }
 }
 
-/** Writes to the debug log how each WebSocket fares. */
+/** Logs when each WebSocket connects, opens, fails or closes. */
 export class WebSocketLogBridgeService {
   constructor(
     private readonly root: {
@@ -49,7 +49,7 @@ export class WebSocketLogBridgeService {
   }
 }
 
-/** By hand: the phone's sockets do not know the option `once`. */
+/** Removes the listener by hand, because the phone's sockets don't support the `once` option. */
 function listenOnce(
   socket: WebSocket,
   type: "open" | "close" | "error",
