@@ -19,8 +19,8 @@ function speak(...languageCodes: string[]): void {
   });
 }
 
-describe("the language on show", () => {
-  it("is that of the device, changes with it, and only when its texts are there", async () => {
+describe("the current language", () => {
+  it("follows the device until the user chooses one, and only changes once its texts are loaded", async () => {
     speak("de", "fr");
     const { root, leave, returnToApp } = await createTestRoot();
     const { strings, templates } = root.translation;
@@ -49,7 +49,7 @@ describe("the language on show", () => {
     stop();
   });
 
-  it("outlives the app once the user has chosen it", async () => {
+  it("is restored after a restart if the user has chosen it", async () => {
     speak("de");
     const { root, restart } = await createTestRoot();
     root.userPreferenceState.setLanguageCode("pt");
@@ -57,7 +57,7 @@ describe("the language on show", () => {
     expect((await restart()).root.userPreferenceState.languageCode).toBe("pt");
   });
 
-  it("is English on a device that names none", async () => {
+  it("is English if the device doesn't report any", async () => {
     speak();
     const { root } = await createTestRoot();
     expect([root.userPreferenceState.languageCode, root.systemLanguageProvider.getLanguage()]).toEqual([
@@ -66,7 +66,7 @@ describe("the language on show", () => {
     ]);
   });
 
-  it("is the closest to what is asked for", () => {
+  it("is the requested one if the app supports it, or else the fallback, or else English", () => {
     const bridge = new LanguageTranslationBridgeImpl();
     expect([
       bridge.pickClosestLanguage("pt"),
@@ -78,7 +78,7 @@ describe("the language on show", () => {
 });
 
 describe("texts", () => {
-  it("are found by their own keys alone", async () => {
+  it("are only found by their exact keys", async () => {
     await loadLanguage("de");
     const provider = new TranslationProviderImpl();
     expect(provider.getTranslation("de", "yes")).toBe("Ja");
@@ -93,13 +93,13 @@ describe("texts", () => {
     ["{a}{b}{c}", { a: 0, b: "", c: undefined }, "0"],
     ["{} {a} { b\n{a}", { a: 1 }, "{} 1 { b\n1"],
     ["{ {a}", { " {a": "x" }, "x"],
-  ])("%j filled with %j give %j", (template, values, text) => {
+  ])("have their placeholders replaced: %j with %j becomes %j", (template, values, text) => {
     TRANSLATION_SETS.set("it", { yes: template } as never);
     expect(new TranslationProviderImpl().executeTemplate("it", "yes", values)).toBe(text);
     TRANSLATION_SETS.delete("it");
   });
 
-  it("have one plural rule for all languages", async () => {
+  it("use the same plural rule in all languages", async () => {
     const { root } = await createTestRoot();
     const translationKeys = {
       one: "error.addressNotAllowed_one",
@@ -134,7 +134,7 @@ describe("countries", () => {
     ["de", ["Afghanistan", "Ägypten", "Albanien"], "Zypern"],
     ["en", ["Afghanistan", "Albania", "Algeria"], "Zimbabwe"],
     ["ru", ["Австралия", "Австрия", "Азербайджан"], "Япония"],
-  ] as const)("stand in the order of the picker in %s", async (language, first, last) => {
+  ] as const)("are in the order of the country picker in %s", async (language, first, last) => {
     await loadLanguage(language);
     const names = COUNTRIES_SETS.get(language)?.map(({ name }) => name);
     expect([names?.slice(0, 3), names?.at(-1)]).toEqual([first, last]);

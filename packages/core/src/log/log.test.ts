@@ -9,7 +9,7 @@ async function openLog() {
   return { ...app, getBodies };
 }
 
-it("records the traffic while it is switched on, without a secret", async () => {
+it("records traffic while it's turned on, without any secrets", async () => {
   const { root, signIn, getBodies, server } = await openLog();
   await signIn("demo");
   expect(getBodies()).toEqual([]);
@@ -38,7 +38,7 @@ it("records the traffic while it is switched on, without a secret", async () => 
   expect(getBodies()).toEqual([]);
 });
 
-it("records nothing that tells who the user is", async () => {
+it("records no personal data of the user", async () => {
   const { root, signIn, getBodies, server } = await openLog();
   root.debug.toggleLog();
   await signIn("demo");
@@ -53,7 +53,7 @@ it("records nothing that tells who the user is", async () => {
   }
 });
 
-it("records that a document was sent, and nothing of what it holds", async () => {
+it("records that a document was uploaded, but nothing of its content", async () => {
   const { root, signIn, getBodies } = await openLog();
   root.debug.toggleLog();
   await signIn("demo");
@@ -64,7 +64,7 @@ it("records that a document was sent, and nothing of what it holds", async () =>
   expect(text).not.toMatch(/TEVBSw|ann-lee/);
 });
 
-it("writes each record in its own form", async () => {
+it("formats each kind of record", async () => {
   const { root, device, getBodies, network, tick } = await openLog();
   root.debug.toggleLog();
   const { io } = root.http;
@@ -101,7 +101,7 @@ it("writes each record in its own form", async () => {
   ]);
 });
 
-it("goes to the console of a developer who asks for it, without a secret either", async () => {
+it("also writes to the console if a developer has asked for it, without any secrets", async () => {
   const { root, signIn } = await openLog();
   const log = vi.spyOn(console, "log").mockImplementation(() => {});
   vi.stubEnv("EXPO_PUBLIC_CONSOLE_LOG", "1");
@@ -114,7 +114,7 @@ it("goes to the console of a developer who asks for it, without a secret either"
   expect(root.log.records).toEqual([]);
 });
 
-it("is exported as one text, times in UTC", async () => {
+it("exports all records as one text, with times in UTC", async () => {
   const { root, device } = await openLog();
   expect(root.logExporter.getContent(root.log)).toBe("```\n\n```");
   root.debug.toggleLog();

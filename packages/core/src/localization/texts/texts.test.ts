@@ -8,7 +8,6 @@ import notesFile from "./notes.json";
 import pt from "./pt.json";
 import ru from "./ru.json";
 
-/** One line per language file. */
 const tables: Record<string, Record<string, string>> = {
   de,
   en,
@@ -19,27 +18,27 @@ const tables: Record<string, Record<string, string>> = {
   ru,
 };
 
-/** A value per language; "*" stands for every language that is not named. */
+/** One value per language. "*" stands for all languages that aren't listed. */
 type ByLanguage<T> = Record<string, T>;
 
-/** What the notes say in a form that can be checked; the rest is prose for the translator. */
+/** The part of the notes that can be checked. The rest is prose for translators. */
 type Note = {
   use: string;
   placeholders?: ByLanguage<string[]>;
-  /** Placeholders that may stand more than once. */
+  /** Placeholders that may occur more than once. */
   repeated?: string[];
   fixed?: ByLanguage<string>;
-  /** Languages whose text is empty. */
+  /** Languages in which the text is empty. */
   empty?: string[];
-  /** Keys with the same text, and in which languages. */
+  /** Keys that have the same text, and in which languages. */
   sameAs?: Record<string, string | string[]>;
   lineBreaks?: number;
   begins?: ByLanguage<string>;
   ends?: ByLanguage<string>;
-  /** Characters that may not end the text. */
+  /** Characters that the text must not end with. */
   notAtEnd?: string;
   contains?: ByLanguage<string[]>;
-  /** How often a text that screens split at a mark holds this mark. */
+  /** How often the text contains each mark at which a screen splits it. */
   separators?: Record<string, ByLanguage<number>>;
 };
 
@@ -48,7 +47,7 @@ const notes = notesFile as unknown as Record<string, Note>;
 const of = <T>(values: ByLanguage<T> | undefined, language: string): T | undefined =>
   values?.[language] ?? values?.["*"];
 
-/** Runs a check over all texts that are present and names each faulty one. */
+/** Lists all texts for which `check` finds a fault. Skips empty texts. */
 const faults = (check: (text: string, note: Note, language: string) => unknown): string[] =>
   Object.entries(tables).flatMap(([language, table]) =>
     Object.entries(notes)
@@ -57,11 +56,14 @@ const faults = (check: (text: string, note: Note, language: string) => unknown):
   );
 
 describe("texts", () => {
-  it.each(Object.keys(tables))("%s has every key of notes.json and no other, in order", (language) => {
-    expect(Object.keys(tables[language] ?? {})).toEqual(Object.keys(notes).sort());
-  });
+  it.each(Object.keys(tables))(
+    "have exactly the keys of notes.json in %s, in alphabetical order",
+    (language) => {
+      expect(Object.keys(tables[language] ?? {})).toEqual(Object.keys(notes).sort());
+    },
+  );
 
-  it("are empty only where the notes say so", () => {
+  it("are only empty where the notes say so", () => {
     const wrong = Object.entries(tables).flatMap(([language, table]) =>
       Object.entries(notes)
         .filter(([key, note]) => (table[key] === "") !== (note.empty ?? []).includes(language))
@@ -70,7 +72,7 @@ describe("texts", () => {
     expect(wrong).toEqual([]);
   });
 
-  it("hold the same wording where two keys share it", () => {
+  it("are the same where the notes say that two keys share a text", () => {
     const wrong = Object.entries(tables).flatMap(([language, table]) =>
       Object.entries(notes).flatMap(([key, { sameAs = {} }]) =>
         Object.entries(sameAs)
@@ -88,7 +90,7 @@ describe("texts", () => {
       (text, { fixed }, language) => fixed?.[language] !== undefined && text !== fixed[language],
     ],
     [
-      "hold exactly their placeholders",
+      "contain exactly their placeholders",
       (text, { placeholders, repeated = [] }, language) => {
         const found = [...text.matchAll(/\{([^{}]*)\}/g)].map(([, name]) => name ?? "");
         const once = found.filter((name, at) => !repeated.includes(name) || found.indexOf(name) === at);
@@ -96,28 +98,28 @@ describe("texts", () => {
       },
     ],
     [
-      "break lines only where planned",
+      "only break lines where the notes say so",
       (text, { lineBreaks = 0 }) => text.split("\n").length - 1 !== lineBreaks,
     ],
     [
-      "have no stray blanks",
+      "have no extra spaces",
       (text, { begins, ends }, language) =>
         / {2}/.test(text) ||
         (/^\s/.test(text) && !/^\s/.test(of(begins, language) ?? "")) ||
         (/\s$/.test(text) && !/\s$/.test(of(ends, language) ?? "")),
     ],
-    ["begin as planned", (text, { begins }, language) => !text.startsWith(of(begins, language) ?? "")],
+    ["begin as the notes say", (text, { begins }, language) => !text.startsWith(of(begins, language) ?? "")],
     [
-      "end as planned",
+      "end as the notes say",
       (text, { ends, notAtEnd = "" }, language) =>
         !text.endsWith(of(ends, language) ?? "") || notAtEnd.includes(text.trimEnd().slice(-1)),
     ],
     [
-      "keep names, marks and links",
+      "contain the names, marks and links that the notes list",
       (text, { contains }, language) => of(contains, language)?.some((part) => !text.includes(part)),
     ],
     [
-      "can be split where screens split them",
+      "can be split at the marks where screens split them",
       (text, { separators = {} }, language) =>
         Object.entries(separators).some(
           ([mark, count]) => text.split(mark).length - 1 !== of(count, language),

@@ -5,7 +5,7 @@ import { expect, it } from "vitest";
 import { createTestRoot } from "../../testing";
 import { type LogExporterActions, useLogExporter } from ".";
 
-it("tells how each way of handing the log out went", async () => {
+it("tells the user whether copying, saving and sharing the log has worked", async () => {
   let isBroken = false;
   const saved: string[] = [];
   provideDevice({
