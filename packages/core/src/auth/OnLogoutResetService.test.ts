@@ -38,11 +38,12 @@ it("clears the user's data when they sign out, and ignores loads in progress", a
 });
 
 /** These services may keep a user's data after the sign-out, because they never return it to another user. */
-const KEEPERS = ["jwt", "twoFaSettingsState"];
+const SERVICES_THAT_CHECK_THE_USER = ["jwt", "twoFaSettingsState"];
 
 it("leaves no data of the user in any service or in the device's storage", async () => {
   const { root, server, network, signIn, tick } = await createTestRoot();
-  const findHolders = () => findMembersWith(/demo/, root, network).filter((name) => !KEEPERS.includes(name));
+  const findServicesWithUserData = () =>
+    findMembersWith(/demo/, root, network).filter((name) => !SERVICES_THAT_CHECK_THE_USER.includes(name));
   await signIn("demo");
   for (const member of Object.values(root)) {
     if (isRecord(member) && typeof member.refresh === "function" && member.refresh.length === 0) {
@@ -54,12 +55,12 @@ it("leaves no data of the user in any service or in the device's storage", async
   await tick(1000);
   root.activeSessionsStore.delete(root.activeSessionsStore.other?.[0]?.id ?? "");
   await tick(0);
-  expect(findHolders()).toEqual(
+  expect(findServicesWithUserData()).toEqual(
     expect.arrayContaining(["accountStore", "walletStore", "activeSessionsStore", "accountDocumentStore"]),
   );
   await root.authClient.signOut();
   await tick(1000);
-  expect(findHolders()).toEqual([]);
+  expect(findServicesWithUserData()).toEqual([]);
 });
 
 /**

@@ -55,11 +55,11 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   async removeSignInBiometrics(): Promise<Either> {
-    return this._adopt(await this.root.biometricRpcHelper.removeSignInBiometrics());
+    return this._applyAnswer(await this.root.biometricRpcHelper.removeSignInBiometrics());
   }
 
   async removeTwoFaBiometrics(): Promise<Either> {
-    return this._adopt(await this.root.biometricRpcHelper.removeTwoFaBiometrics());
+    return this._applyAnswer(await this.root.biometricRpcHelper.removeTwoFaBiometrics());
   }
 
   private async _add(
@@ -80,7 +80,7 @@ export class MobileBiometricSettingsManagerImpl {
       if (!isStillWanted()) {
         return error({ kind: CANCELLATION_ERROR });
       }
-      const added = this._adopt(await register(publicKey));
+      const added = this._applyAnswer(await register(publicKey));
       if (added.success) {
         await jsonSecureKeyValueStore.set(KEY_OWNER, user);
       }
@@ -106,12 +106,12 @@ export class MobileBiometricSettingsManagerImpl {
     if (hasKeys && (owner.right ?? user) === user) {
       return success();
     }
-    const removed = this._adopt(await biometricRpcHelper.removeAllBiometrics());
+    const removed = this._applyAnswer(await biometricRpcHelper.removeAllBiometrics());
     // Existing keys belong to their owner until the server accepts them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 
-  private _adopt(answer: Either<BiometricSettings>): Either {
+  private _applyAnswer(answer: Either<BiometricSettings>): Either {
     if (!answer.success) {
       return answer;
     }

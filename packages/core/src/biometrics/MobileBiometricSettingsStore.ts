@@ -26,7 +26,7 @@ export class MobileBiometricSettingsStoreService {
       readonly jsonSecureKeyValueStore: Pick<JsonKeyValueStoreImpl, "get" | "set">;
     },
   ) {
-    makeObservable<this, "_settings" | "_hold">(this, { _settings: observableRef, _hold: action });
+    makeObservable<this, "_settings" | "_apply">(this, { _settings: observableRef, _apply: action });
   }
 
   getSettings(): BiometricSettings {
@@ -35,7 +35,7 @@ export class MobileBiometricSettingsStoreService {
 
   setSettings(settings: BiometricSettings): void {
     void this.root.jsonSecureKeyValueStore.set(STORE_KEY, settings);
-    this._hold(settings);
+    this._apply(settings);
   }
 
   subscribe(): Disposer {
@@ -48,14 +48,14 @@ export class MobileBiometricSettingsStoreService {
     // Settings that the server has sent in the meantime are newer.
     if (this._settings === undefined) {
       const settings = stored.success && isRecord(stored.right) ? stored.right : SWITCHED_OFF;
-      this._hold({
+      this._apply({
         hasSignInBiometrics: settings.hasSignInBiometrics === true,
         hasTwoFaBiometrics: settings.hasTwoFaBiometrics === true,
       });
     }
   }
 
-  private _hold(settings: BiometricSettings): void {
+  private _apply(settings: BiometricSettings): void {
     this._settings = settings;
   }
 

@@ -39,7 +39,7 @@ const TRIAL = "trial";
  * Milliseconds. Some phones put the app into the background while they show the prompt, so the answer may arrive after
  * the app has returned to the foreground.
  */
-const LATEST_ANSWER = 1000;
+const MAX_ANSWER_DELAY = 1000;
 
 /** Lets the user sign in and confirm operations with a fingerprint or their face. */
 export class MobileBiometricsService {
@@ -200,7 +200,7 @@ export class MobileBiometricsService {
       () => appWindowState.isInBackground,
       (isInBackground) => {
         if (!isInBackground) {
-          setTimeout(() => absence.abort(), LATEST_ANSWER);
+          setTimeout(() => absence.abort(), MAX_ANSWER_DELAY);
         }
       },
     );

@@ -156,7 +156,7 @@ it.each(["stall", "cut"] as const)(
     const first = await createTestRoot();
     await first.signIn("empty");
     const { root, network, tick } = await first.restart();
-    const mend = root.connection.status.listen(ConnectionStatus.Open, () => network[end]());
+    const stopFailures = root.connection.status.listen(ConnectionStatus.Open, () => network[end]());
     const screens: unknown[] = [];
     const stop = reaction(
       () => root.authNavigationHelper.route,
@@ -166,7 +166,7 @@ it.each(["stall", "cut"] as const)(
       screens.filter((kind) => kind !== SHOW_PENDING_AUTH && kind !== SHOW_PENDING_CONNECTION);
     await tick(2 * MINUTE);
     expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR]);
-    mend();
+    stopFailures();
     await tick(MINUTE);
     expect(getScreens()).toEqual([SHOW_ACCOUNT_ERROR, undefined]);
     stop();

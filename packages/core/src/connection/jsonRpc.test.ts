@@ -95,13 +95,13 @@ it("returns the reason why the server rejected a call", async () => {
   expect(refused).toEqual({ success: false, left: { kind: GENERAL_JSON_RPC_ERROR, body } });
 });
 
-interface Happening {
+interface Scenario {
   app: TestRoot;
   call(): Promise<unknown>;
-  giveUp(): void;
+  cancel(): void;
 }
 
-it.each<[string, string, string, (happening: Happening) => unknown[]]>([
+it.each<[string, string, string, (scenario: Scenario) => unknown[]]>([
   [
     "called without a connection",
     NETWORK_ERROR,
@@ -112,22 +112,22 @@ it.each<[string, string, string, (happening: Happening) => unknown[]]>([
     "cancelled without a connection",
     CANCELLATION_ERROR,
     "not sent",
-    ({ app, call, giveUp }) => [app.network.disconnect(), call(), giveUp()],
+    ({ app, call, cancel }) => [app.network.disconnect(), call(), cancel()],
   ],
-  ["cancelled before the call", CANCELLATION_ERROR, "not sent", ({ call, giveUp }) => [giveUp(), call()]],
-  ["cancelled after the call", CANCELLATION_ERROR, "sent", ({ call, giveUp }) => [call(), giveUp()]],
+  ["cancelled before the call", CANCELLATION_ERROR, "not sent", ({ call, cancel }) => [cancel(), call()]],
+  ["cancelled after the call", CANCELLATION_ERROR, "sent", ({ call, cancel }) => [call(), cancel()]],
   ["connection lost", NETWORK_ERROR, "sent", ({ app, call }) => [call(), app.network.disconnect()]],
   ["no answer in time", TIMEOUT_ERROR, "sent", ({ app, call }) => [call(), app.tick(30_000)]],
-])("reports whether an unanswered call was sent: %s", async (_, kind, sent, happen) => {
+])("reports whether an unanswered call was sent: %s", async (_, kind, sent, act) => {
   const app = await createTestRoot();
   await app.signIn("empty");
   app.server.ignoreNext("wallets.list");
   const leaving = new AbortController();
   const outcomes = await Promise.all(
-    happen({
+    act({
       app,
       call: () => app.root.tovrinWalletJsonRpcClient.call("wallets.list", {}, leaving),
-      giveUp: () => leaving.abort(),
+      cancel: () => leaving.abort(),
     }),
   );
   expect(outcomes).toContainEqual({

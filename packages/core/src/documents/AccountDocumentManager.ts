@@ -60,14 +60,14 @@ export class AccountDocumentManagerImpl {
     this._setUploads([...this._uploads, type]);
     // Wait for the connection, which the app may have lost in the background while the user was choosing the file.
     const document = (await this.root.appStateHelper.waitUntilReady())
-      ? await this._keep(this._requestHelper.uploadFile(filedata, type, filename))
+      ? await this._applyChange(this._requestHelper.uploadFile(filedata, type, filename))
       : error({ kind: CANCELLATION_ERROR });
     this._setUploads(this._uploads.toSpliced(this._uploads.indexOf(type), 1));
     return document;
   }
 
   deleteFiles(id: string, fileNames: string[]): Promise<Either<AccountDocument>> {
-    return this._keep(this._requestHelper.deleteFiles(id, fileNames));
+    return this._applyChange(this._requestHelper.deleteFiles(id, fileNames));
   }
 
   async sendDocumentsToReview(): Promise<Either<AccountDocument[]>> {
@@ -87,7 +87,7 @@ export class AccountDocumentManagerImpl {
     this._uploads = uploads;
   }
 
-  private async _keep(change: Promise<Either<AccountDocument>>): Promise<Either<AccountDocument>> {
+  private async _applyChange(change: Promise<Either<AccountDocument>>): Promise<Either<AccountDocument>> {
     const document = await change;
     if (document.success) {
       this._changes += 1;

@@ -40,7 +40,7 @@ export class AccountDocumentStoreImpl {
     } else if (document.status === AccountDocumentStatus.Deleted) {
       this._documents = this._documents?.filter(({ id }) => id !== document.id);
     } else {
-      this._documents = this._documents?.map((held) => (held.id === document.id ? document : held));
+      this._documents = this._documents?.map((current) => (current.id === document.id ? document : current));
     }
   }
 

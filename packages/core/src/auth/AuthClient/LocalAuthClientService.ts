@@ -126,7 +126,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       const body = { ...unwrap(device), pin };
       const { kind, credentials } = unwrap(state);
       if (kind !== PRE_AUTH) {
-        throw this._refuse("Cannot get pre auth response");
+        throw this._createError("Cannot get pre auth response");
       }
       const { multiFactorToken } = credentials;
       const answer = await this.root.oAuth2RestClientHelper.signInBySetPin({
@@ -152,7 +152,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
       if (kind === PRE_AUTH) {
         return this._signIn(credentials.multiFactorToken, { pin });
       }
-      throw this._refuse("Cannot sign in");
+      throw this._createError("Cannot sign in");
     });
   }
 
@@ -172,7 +172,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
         return state;
       }
       if (state.kind !== MULTI_FACTOR) {
-        throw this._refuse("Cannot sign in by OTP without multifactor token");
+        throw this._createError("Cannot sign in by OTP without multifactor token");
       }
       const device = await this._getDevice();
       return this._store(
@@ -205,7 +205,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return this._run(TOUCH, [], async () => {
       const state = await unwrap(this.root.authQuery.query());
       if (state.kind !== PRE_AUTH) {
-        throw this._refuse("state can be touched only when PRE_AUTH");
+        throw this._createError("state can be touched only when PRE_AUTH");
       }
       if (!state.credentials.isNew) {
         return state;
@@ -292,7 +292,7 @@ export class LocalAuthClientService implements AuthClientAnnouncements {
     return toAuthResult(credentials);
   }
 
-  private _refuse(description: string): ErrorObject {
+  private _createError(description: string): ErrorObject {
     return this.root.errorRepository.create({ kind: UNKNOWN_ERROR, description });
   }
 

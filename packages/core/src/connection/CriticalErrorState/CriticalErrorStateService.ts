@@ -91,8 +91,8 @@ export class CriticalErrorStateService {
     }
     const error = this._toCriticalError(body);
     const origin = method && callOrigins[method];
-    const isNews = origin !== "background" && !(origin === "screen" && this._seen.has(method));
-    if (error && (isNews || APP_WIDE_ERROR_CODES.includes(body.code))) {
+    const isNewToUser = origin !== "background" && !(origin === "screen" && this._seen.has(method));
+    if (error && (isNewToUser || APP_WIDE_ERROR_CODES.includes(body.code))) {
       this._seen.add(method);
       this._setLatest(error);
     }

@@ -56,21 +56,21 @@ export class StringToJsonTunnelAdapter {
 
   async send(message: JsonRpcMessage, options?: SendOptions): Promise<Either> {
     if (options?.signal?.aborted) {
-      return this._refuse(this.root.errorRepository.create({ kind: CANCELLATION_ERROR }));
+      return this._fail(this.root.errorRepository.create({ kind: CANCELLATION_ERROR }));
     }
     const text = this.root.json.stringify(message);
     if (!text.success) {
-      return this._refuse(text.left);
+      return this._fail(text.left);
     }
     const sent = await this._tunnel.send(text.right, options);
     if (!sent.success) {
-      return this._refuse(sent.left);
+      return this._fail(sent.left);
     }
     this.io.send(TUNNEL_OUTGOING_MESSAGE, message);
     return sent;
   }
 
-  private _refuse(reason: ErrorObject): Either {
+  private _fail(reason: ErrorObject): Either {
     this.io.send(TUNNEL_OUTGOING_ERROR, reason);
     return error(reason);
   }

@@ -47,7 +47,7 @@ const ACCOUNT = {
   tags: [],
 };
 
-it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
+it.each<[JsonRpcMethod, malformed: unknown, usable: unknown]>([
   [
     "currencies.rates.history",
     { items: [null, { currency: "BTC", points: [null, POINT, { ...POINT, rate: null }, { rate: "1" }] }] },
@@ -130,8 +130,8 @@ it.each<[JsonRpcMethod, odd: unknown, usable: unknown]>([
       totp_settings: { channels: {} },
     },
   ],
-])("drops only the invalid parts of an answer to %s", (method, odd, usable) => {
-  expect(readAnswer(method, odd)).toEqual(usable);
+])("drops only the invalid parts of an answer to %s", (method, malformed, usable) => {
+  expect(readAnswer(method, malformed)).toEqual(usable);
 });
 
 it.each<[JsonRpcMethod, unknown]>([
@@ -157,8 +157,8 @@ it.each<[JsonRpcMethod, unknown]>([
     "logs.get_settings",
     { settings: { exclude: false, groups: { auth: null, settings: {} }, use_telegram: true } },
   ],
-])("rejects an answer to %s if a payment or a setting depends on an invalid value", (method, odd) => {
-  expect(readAnswer(method, odd)).toBeUndefined();
+])("rejects an answer to %s if a payment or a setting depends on an invalid value", (method, malformed) => {
+  expect(readAnswer(method, malformed)).toBeUndefined();
 });
 
 it("ignores invalid members of a changed account, so that their known values stay", () => {
