@@ -66,7 +66,7 @@ export class AuthQueryImpl {
     }
     if (!isCredentials(stored)) {
       return error(
-        errorRepository.create({ kind: UNKNOWN_ERROR, description: "The credential record is damaged" }),
+        errorRepository.create({ kind: UNKNOWN_ERROR, description: "The stored credentials are damaged" }),
       );
     }
     const isExpired = jwtHelper.isExpired(getLongestLivedToken(stored), now + (stored.clockDistance ?? 0));
@@ -79,7 +79,7 @@ export class AuthQueryImpl {
       return access;
     }
     if (isExpired.right) {
-      signOutReasonLog.write(`UNAUTHORIZED - the token of the record has expired, now is ${now}`);
+      signOutReasonLog.write(`UNAUTHORIZED - the stored token has expired, now is ${now}`);
       return success({ kind: UNAUTHORIZED, reason: RECORD_EXPIRED });
     }
     return success(toAuthResult(stored));

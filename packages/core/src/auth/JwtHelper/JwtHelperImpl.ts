@@ -19,7 +19,7 @@ export class JwtHelperImpl {
       : error(
           this.root.errorRepository.create({
             kind: UNKNOWN_ERROR,
-            description: "The token does not say when it expires",
+            description: "The token has no expiry time",
           }),
         );
   }

@@ -122,7 +122,7 @@ export class JsonRpcClientService implements JsonRpcCaller {
     return usable === undefined
       ? this._fail({
           kind: UNKNOWN_ERROR,
-          description: `The answer to "${method}" can't be used`,
+          description: `The answer to "${method}" is invalid`,
           unansweredCall: "sent",
         })
       : success(usable);

@@ -88,7 +88,7 @@ export class StringToJsonTunnelAdapter {
   private _drop(text: string, isBatch: boolean): void {
     const description = isBatch
       ? "Batch requests are not implemented"
-      : "The frame holds no JSON-RPC message";
+      : "The frame contains no JSON-RPC message";
     this.root.log.write({ body: `<-- dropped ${text.length} characters: ${description}` });
     this.io.send(
       TUNNEL_INCOMING_ERROR,
