@@ -93,8 +93,8 @@ export class MobileBiometricSettingsManagerImpl {
   }
 
   /**
-   * Makes the server forget the device's earlier key. The server lets a new key do everything that the earlier one was
-   * registered for, so a fingerprint that was added later could confirm payments.
+   * Makes the server forget the device's earlier key. Otherwise, the new key could do everything that the earlier one
+   * was registered for, and a fingerprint that was added later could confirm payments.
    */
   private async _clearEarlierKey(user: Id | undefined, hasKeys: boolean): Promise<Either> {
     const { biometricRpcHelper, jsonSecureKeyValueStore } = this.root;
@@ -107,7 +107,7 @@ export class MobileBiometricSettingsManagerImpl {
       return success();
     }
     const removed = this._applyAnswer(await biometricRpcHelper.removeAllBiometrics());
-    // Existing keys belong to their owner until the server accepts them for this user.
+    // Existing keys keep their owner until the server accepts them for this user.
     return removed.success && !hasKeys ? jsonSecureKeyValueStore.set(KEY_OWNER, user) : removed;
   }
 

@@ -102,13 +102,13 @@ export class MobileBiometricsService {
   }: BiometricPrompt & { payload: string }): Promise<Either<string>> {
     const signature = await this._ask(() => this.biometrics.sign(payload, prompt));
     if (!signature.success) {
-      // The system deletes the keys when the user adds a fingerprint, so check whether they still exist.
+      // The keys may be gone, because the system invalidates them when the user adds a fingerprint.
       await this._findKeys();
     }
     return signature;
   }
 
-  /** Asks for a fingerprint or face. If the system has deleted the keys, `localKeysExist` is `false` afterwards. */
+  /** Asks for a fingerprint or face. If the system has invalidated the keys, `localKeysExist` is `false` afterwards. */
   async simplePrompt(prompt: BiometricPrompt): Promise<Either<boolean>> {
     if (this._keysExist) {
       const signature = await this.createSignature({ ...prompt, payload: TRIAL });
