@@ -1,5 +1,5 @@
 import { CommonErrorCode, type JsonRpcMethod } from "api";
-import { PENDING } from "common";
+import { PENDING, REJECTED } from "common";
 import { reaction } from "mobx";
 import { expect, it, onTestFinished } from "vitest";
 import { InternalError as InternalServerError, MaintenanceError, showError } from "../errors";
@@ -24,6 +24,20 @@ it("keeps the latest critical error until the user signs out", async () => {
   expect(userStatusErrorDetector.userStatusError).toBe("Banned");
   await root.authClient.signOut();
   expect([state.latest, userStatusErrorDetector.userStatusError]).toEqual([undefined, undefined]);
+});
+
+it("reports a ban until the server accepts the account again", async () => {
+  const { root, server, network, signIn, until } = await createTestRoot();
+  await signIn("Ann");
+  const getStatus = () => root.userStatusErrorDetector.userStatusError;
+  server.failNext("wallets.list", 2005);
+  await root.walletStore.refreshWallets();
+  server.failNext("accounts.auth", 2005);
+  network.cut();
+  await until(() => root.accountStore.state?.status === REJECTED);
+  expect(getStatus()).toBe("Banned");
+  network.cut();
+  await until(() => getStatus() === undefined);
 });
 
 const { InternalError, Maintenance, UserBanned } = CommonErrorCode;

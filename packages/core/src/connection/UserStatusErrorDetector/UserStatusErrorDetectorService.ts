@@ -1,6 +1,7 @@
-import { type AccountSettings, CommonErrorCode } from "api";
-import { type Disposer, TUNNEL_INCOMING_MESSAGE } from "common";
-import { action, makeObservable, observableRef } from "mobx";
+import { CommonErrorCode } from "api";
+import { batchDisposers, type Disposer, TUNNEL_INCOMING_MESSAGE } from "common";
+import { action, actionBound, makeObservable, observableRef, reaction } from "mobx";
+import type { AccountStoreService } from "../../account";
 import { getServerError } from "../getServerError";
 import type { StringToJsonTunnelAdapter } from "../JsonTunnel";
 
@@ -16,13 +17,13 @@ export class UserStatusErrorDetectorServiceImpl {
   private _isBanned = false;
 
   constructor(
-    private readonly root: { readonly accountStore: { readonly account?: { settings: AccountSettings } } },
+    private readonly root: { readonly accountStore: Pick<AccountStoreService, "account"> },
     private readonly _tunnel: Pick<StringToJsonTunnelAdapter, "io">,
   ) {
     makeObservable<this, "_isBanned" | "_ban">(this, {
       _isBanned: observableRef,
       _ban: action,
-      reset: action,
+      reset: actionBound,
     });
   }
 
@@ -40,12 +41,16 @@ export class UserStatusErrorDetectorServiceImpl {
   }
 
   subscribe(): Disposer {
-    return this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
-      // Failed calls are the only sign of a ban, because the app gets no account then.
-      if (getServerError(message)?.code === CommonErrorCode.UserBanned) {
-        this._ban();
-      }
-    });
+    return batchDisposers(
+      this._tunnel.io.listen(TUNNEL_INCOMING_MESSAGE, (message) => {
+        // Failed calls are the only sign of a ban, because the app gets no account then.
+        if (getServerError(message)?.code === CommonErrorCode.UserBanned) {
+          this._ban();
+        }
+      }),
+      // A banned user can't sign in on a new connection, so the ban must have been lifted.
+      reaction(() => this.root.accountStore.account?.connectionId, this.reset),
+    );
   }
 
   reset(): void {
