@@ -30,7 +30,7 @@ it.each([
   expect(parsePeriod({ from, to }, NOW)).toEqual({ from: start, to: end });
 });
 
-it("gives the same days in the calendar as in writing, across the change of clocks", () => {
+it("starts calendar days at the same moment as typed dates, even when the clocks change", () => {
   for (const month of [2, 9]) {
     const days = getCellCalendarInfo(new Date(2025, month));
     expect(new Set(days.map((day) => formatDate(day.getTime()))).size).toBe(42);
@@ -43,7 +43,7 @@ it("gives the same days in the calendar as in writing, across the change of cloc
   }
 });
 
-it("chooses a day of any month, and none that is still to come", () => {
+it("selects a day in any month, but none in the future", () => {
   const write = ({ date, month }: ReturnType<typeof createCalendarState>) =>
     [formatDate(date.getTime()), month.getMonth() + 1, month.getFullYear()].join(" ");
   let state = createCalendarState(at(2025, 1, 15));
@@ -61,12 +61,15 @@ it.each([
   [true, 5, 7, 9, [7, 7]],
   [false, 5, 7, 3, [5, 5]],
   [false, undefined, undefined, 3, [undefined, 3]],
-])("changes the first day (%s) of %s to %s into %d", (isSourceRequested, from, to, day, expected) => {
-  const period = changePeriod({ isSourceRequested, from, to }, day);
-  expect([period.from, period.to]).toEqual(expected);
-});
+])(
+  "never lets the start pass the end (start chosen: %s, period: %s to %s, chosen day: %d)",
+  (isSourceRequested, from, to, day, expected) => {
+    const period = changePeriod({ isSourceRequested, from, to }, day);
+    expect([period.from, period.to]).toEqual(expected);
+  },
+);
 
-it("orders a statement of what the filters select, in the user's time", () => {
+it("requests a statement for the selected filters, in the user's time zone", () => {
   const filter = {
     from: at(2025, 3, 29),
     to: at(2025, 3, 30),
@@ -86,7 +89,7 @@ it("orders a statement of what the filters select, in the user's time", () => {
   });
 });
 
-it("hides nothing tomorrow when the last day is the current one", () => {
+it("drops today as the end date unless a start date is set", () => {
   expect(dropDefaultEndDate({ to: NOW }, NOW).to).toBeUndefined();
   expect(dropDefaultEndDate({ to: at(2025, 11, 1) }, NOW).to).toBe(at(2025, 11, 1));
   expect(dropDefaultEndDate({ from: at(2025, 11, 1), to: NOW }, NOW).to).toBe(NOW);

@@ -38,7 +38,7 @@ async function readAll(state: HistoryState): Promise<void> {
   }
 }
 
-it("goes back to the first transaction, with a row for each side of an exchange", async () => {
+it("loads page by page down to the first transaction, with a row for each side of an exchange", async () => {
   const { state } = await start();
   expect(new Set(state.getHistoryItems()?.map(({ id }) => id)).size).toBe(20);
   await readAll(state);
@@ -49,7 +49,7 @@ it("goes back to the first transaction, with a row for each side of an exchange"
   expect(times).toEqual(times.toSorted().reverse());
 });
 
-it("puts on top what happens while somebody reads further down", async () => {
+it("adds new transactions and updates pending ones without losing the older pages", async () => {
   const { state, receive, tick, server } = await start();
   await readAll(state);
   const earlier = write(state);
@@ -78,7 +78,7 @@ it("puts on top what happens while somebody reads further down", async () => {
   expect(state.getHistoryItems()).toHaveLength(20);
 });
 
-it("is there again for a reader who comes back, with how old withdrawals ended meanwhile", async () => {
+it("keeps its rows when the user leaves and comes back, and updates old withdrawals that have ended since", async () => {
   const { state, leave, receive, tick, server } = await start();
   await readAll(state);
   const earlier = write(state);
@@ -123,7 +123,7 @@ it("never mixes the rows of two filters", async () => {
   expect([refused.getHistoryItems(), refused.timeoutFlag.isTimeoutError]).toEqual([undefined, true]);
 });
 
-it("has no gap when the reader got to the end during a refresh", async () => {
+it("has no gap if the user reaches the end during a refresh", async () => {
   const { state, server, tick } = await start();
   const firstPage = write(state);
   await state.onEndReached();
@@ -145,7 +145,7 @@ it("has no gap when the reader got to the end during a refresh", async () => {
   expect(state.getHistoryItems()?.length).toBeGreaterThan(earlier.length);
 });
 
-it("waits for no wallets that are known, and loads again when there turn out to be others", async () => {
+it("loads more without waiting for known wallets to reload, and loads again when a wallet is added", async () => {
   const { state, root, server, tick, wallets, getRequests } = await start();
   server.hold("wallets.list");
   const length = state.getHistoryItems()?.length ?? 0;
@@ -156,7 +156,7 @@ it("waits for no wallets that are known, and loads again when there turn out to 
   expect(getRequests().at(-1)?.wallets_ids).toHaveLength(wallets.length + 1);
 });
 
-it("goes on where the connection was lost", async () => {
+it("continues with the next page after a lost connection", async () => {
   const { state, network, connect } = await start();
   network.disconnect();
   await state.onEndReached();
@@ -177,7 +177,7 @@ it.each<[HistoryFilter, object]>([
     { wallets_ids: ["demo-2"], direction: "to" },
   ],
   [{ transactionFilterKind: TransactionFilterKind.Exchange }, { types: ["exchange"] }],
-])("asks for %j", async (filter, expected) => {
+])("converts the filter %j to request parameters", async (filter, expected) => {
   const { getRequests, wallets } = await start(filter);
   expect(getRequests().at(-1)).toEqual({
     wallets_ids: wallets,

@@ -19,7 +19,7 @@ async function start() {
   };
 }
 
-it("tells all about a withdrawal, with the way to its blockchain", async () => {
+it("shows the details of a withdrawal, with a link to a blockchain explorer", async () => {
   const { open, find } = await start();
   const state = open(await find("withdraw"));
   expect(state.details).toBeUndefined();
@@ -30,7 +30,7 @@ it("tells all about a withdrawal, with the way to its blockchain", async () => {
   expect(explorerLink).toMatch(new RegExp(`^https://.+${info?.txId}$`));
 });
 
-it("tells when a withdrawal arrives that the user waits for", async () => {
+it("updates a pending withdrawal when the server reports that it is complete", async () => {
   const { open, find, server, tick } = await start();
   const id = await find("withdraw", AggregationItemStatus.Pending);
   const state = open(id);
@@ -55,7 +55,7 @@ it("shows both sides of an exchange", async () => {
   expect(state.details?.explorerLink).toBeUndefined();
 });
 
-it("tells a transaction that is missing from one that can't be asked for", async () => {
+it("distinguishes a missing transaction from one that can't be loaded", async () => {
   const { open, find, network, connect, server, tick } = await start();
   const unknown = open("unknown");
   await unknown.load();
@@ -92,7 +92,7 @@ it.each<[comment: string, parts: string]>([
   ["[May] and (paid)", "[May] and (paid)"],
   ["[me](javascript:alert(1))", "[me](javascript:alert(1))"],
   ["[me](tovrin://send?to=x)", "[me](tovrin://send?to=x)"],
-])("reads the comment %j", (comment, parts) => {
+])("finds the web links in the comment %j", (comment, parts) => {
   const written = splitComment(comment).map(({ text, link }) => (link ? `<${text} ${link}>` : text));
   expect(written.join("|")).toBe(parts);
 });
