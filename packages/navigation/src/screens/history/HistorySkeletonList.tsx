@@ -2,7 +2,7 @@ import { ScrollView, variance } from "common/views";
 import { StyleSheet, View } from "react-native";
 import { BaseSkeleton, SkeletonColor } from "ui";
 
-/** Keeps the place of a transaction. */
+/** A placeholder for a transaction. */
 export function HistorySkeletonListItem() {
   return (
     <Row>

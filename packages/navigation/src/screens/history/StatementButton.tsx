@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Orders a statement. */
+/** Requests a statement. */
 export const StatementButton = observer(function StatementButton(props: Props) {
   const strings = useStrings();
   const { transactionReportHelper } = useRoot();
@@ -27,7 +27,7 @@ export const StatementButton = observer(function StatementButton(props: Props) {
   );
 });
 
-/** Says why there is no statement. */
+/** Shows why the statement couldn't be created. */
 export const StatementError = observer(function StatementError() {
   return <FormError>{useRoot().transactionReportHelper.error}</FormError>;
 });

@@ -6,7 +6,7 @@ import { TouchableListItem } from "ui";
 import { HelpSvg } from "ui/icons";
 import { mapStatusToColor, useGetTransactionStatusText } from "../../parts";
 
-/** How far a transaction is. A press opens what the states mean. */
+/** Shows the status of a transaction. A press opens the help page about the statuses. */
 export const TransactionStatus = observer(function TransactionStatus({
   status,
   isUpperCase = false,
@@ -21,7 +21,7 @@ export const TransactionStatus = observer(function TransactionStatus({
   const getStatusText = useGetTransactionStatusText();
   const { primary } = useStyles(mapStatusToColor)[status];
   return (
-    // Like the row around it: of two pressables of the same kind only the inner one is pressed.
+    // Use the same kind of pressable as the row around it. Only then does a press reach the inner one alone.
     <Area testID={testID} onPress={() => void location.open(urlLinks.transactionStatusFaq)}>
       <Name
         isUpperCase={isUpperCase}

@@ -9,7 +9,7 @@ import {
 } from "./PromptDateOfHistoryPeriod/calendar";
 import { formatDate, parsePeriod } from "./PromptPeriodToFilterHistory/dates";
 
-// The nights of 30 March and 26 October 2025 have 23 and 25 hours.
+// In this time zone, 30 March 2025 has 23 hours and 26 October 2025 has 25.
 vi.stubEnv("TZ", "Europe/Zurich");
 
 const NOW = new Date(2025, 10, 2, 14).getTime();
@@ -19,11 +19,11 @@ it.each([
   ["05.03.2024", "07.03.24", at(2024, 3, 5), at(2024, 3, 7)],
   ["5.3.2024", "7.03.24", at(2024, 3, 5), at(2024, 3, 7)],
   ["05032024", "070324", at(2024, 3, 5), at(2024, 3, 7)],
-  // Later than the last day, and not a day at all.
+  // A start after the end, and dates that don't exist.
   ["07.03.24", "05.03.24", at(2024, 3, 7), at(2024, 3, 7)],
   ["31.02.24", "x", at(2024, 3, 2), undefined],
   ["", "", undefined, undefined],
-  // What has not begun yet.
+  // Dates in the future.
   ["01.01.2030", "", at(2025, 11, 2), undefined],
   ["02.11.25", "01.01.2030", at(2025, 11, 2), NOW],
 ])("reads the period from %j to %j", (from, to, start, end) => {
@@ -48,7 +48,7 @@ it("selects a day in any month, but none in the future", () => {
     [formatDate(date.getTime()), month.getMonth() + 1, month.getFullYear()].join(" ");
   let state = createCalendarState(at(2025, 1, 15));
   state = calendarReducer(state, "PREV_MONTH");
-  // The day in the header stays the chosen one.
+  // Switching the month doesn't change the selected day.
   expect(write(state)).toBe("15.01.25 12 2024");
   state = calendarReducer(state, { newDay: new Date(2024, 11, 15), now: NOW });
   expect(write(state)).toBe("15.12.24 12 2024");

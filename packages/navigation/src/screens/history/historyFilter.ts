@@ -7,16 +7,22 @@ import {
 } from "core";
 import dayjs from "dayjs";
 
-/** Which transactions the history shows. What is missing narrows nothing. */
+/** Selects the transactions that the history shows. Missing members don't filter anything. */
 export type HistoryFilter = NonNullable<RouteParams<"LIST_HISTORY_ROUTE">>;
 
-/** What is left of a filter. Whoever adds one is told by the compiler where it has to be used. */
+/**
+ * Use this type to check that a function uses all filters: `others satisfies AllFiltersUsed`. If you add a filter, the
+ * compiler then reports every function that ignores it.
+ */
 export type AllFiltersUsed = Record<string, never>;
 
-/** What the filter lacks is there without a value: a tab keeps what it isn't told. */
+/**
+ * All filters, with `undefined` for those that aren't set. If they were left out, an open history would keep their
+ * previous values.
+ */
 type WholeFilter = HistoryFilter & Record<keyof HistoryFilter, unknown>;
 
-/** The parameters of a page hold more in the wide layout. */
+/** Picks the filters from route parameters, which have more members in the wide layout. */
 export function pickFilter({ walletId, from, to, transactionFilterKind }: HistoryFilter = {}): WholeFilter {
   return { walletId, from, to, transactionFilterKind };
 }
@@ -25,22 +31,25 @@ export function isSameFilter(one: HistoryFilter, other: HistoryFilter): boolean 
   return JSON.stringify(pickFilter(one)) === JSON.stringify(pickFilter(other));
 }
 
-/** The last moment of the day, by the clock of the user. Without a day: of the current one. */
+/** Returns the last moment of the day in the user's time zone. Without a date, this is the end of today. */
 export function getEndOfDay(date: number | undefined, now: number): number {
   return dayjs(date ?? now)
     .endOf("day")
     .valueOf();
 }
 
-/** What the history is to show after a visit to the filters, which name the current day where none was chosen. */
+/**
+ * The filters screen sets the end date to today if the user hasn't chosen one. This removes it again, unless there is a
+ * start date.
+ */
 export function dropDefaultEndDate(filter: HistoryFilter, now: number): HistoryFilter {
   const { from, to } = filter;
-  // Kept, it would hide what happens tomorrow.
+  // If this end date stayed, it would hide transactions from tomorrow on.
   const isUntilToday = from === undefined && to !== undefined && to >= dayjs(now).startOf("day").valueOf();
   return isUntilToday ? { ...filter, to: undefined } : filter;
 }
 
-/** A statement of the same transactions. Without a wallet: of all of them. */
+/** Selects the same transactions for a statement. Without a wallet in the filter, it covers all wallets. */
 export function toStatementSelection(
   filter: HistoryFilter,
   allWalletIds: readonly string[],

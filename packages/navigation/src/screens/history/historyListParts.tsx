@@ -3,7 +3,7 @@ import { variance } from "common/views";
 import { Text, View, type ViewStyle } from "react-native";
 import { Heading, MoneyText, TouchableListItem } from "ui";
 
-// The parts of a list in which one of a few things is chosen.
+// Parts of the lists in which the user chooses the value of a filter.
 
 export const HistoryListTitle = variance(Heading)(({ palette, fontByWeight }) => ({
   root: {

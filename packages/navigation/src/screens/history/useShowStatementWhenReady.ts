@@ -2,11 +2,14 @@ import { useRoot } from "core";
 import { useCallback, useEffect } from "react";
 import { useAppNavigation } from "../../appNavigation";
 
-/** Gives what orders a statement for a screen and shows it there when it is ready. `id` says what it is about. */
+/**
+ * Returns a function that waits for a requested statement and then shows it. `id` identifies what the statement is
+ * about.
+ */
 export function useShowStatementWhenReady() {
   const { transactionReportHelper } = useRoot();
   const way = useAppNavigation();
-  // What became of an order concerns the screen alone that made it.
+  // Discard the request when the screen closes, because its result only concerns the screen that made it.
   useEffect(() => () => transactionReportHelper.reset(), [transactionReportHelper]);
   return useCallback(
     async (order: Promise<boolean>, id: string) => {

@@ -21,10 +21,10 @@ interface Props {
   onFiltersPress: () => void;
 }
 
-/** A window of this width has room for all chips in one line. */
+/** Windows of at least this width have room for all chips in one line. */
 const ROOMY = 500;
 
-/** Says which transactions the list shows, and leads to the filters. */
+/** Shows which transactions are in the list, and opens the filters. */
 export const HistoryFilterHeader = observer(function HistoryFilterHeader({
   currencyCode,
   transactionFilterKind = TransactionFilterKind.All,

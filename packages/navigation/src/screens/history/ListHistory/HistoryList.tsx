@@ -55,7 +55,8 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       renderItem={renderItem}
       getItemLayout={getRowLayout}
       initialScrollIndex={place}
-      // Phones leave out the rows above that place until the list scrolls. One that fits into its height never does.
+      // On phones, the rows above `initialScrollIndex` aren't rendered until the list scrolls. If all rows fit into the
+      // list, it never scrolls, so start at the top.
       onLayout={({ nativeEvent: { layout } }) => {
         if (items.length * getRowHeight() <= layout.height) {
           setPlace(0);
@@ -64,7 +65,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
       onScroll={({ nativeEvent }) => {
         state.place = nativeEvent.contentOffset.y / getRowHeight();
       }}
-      // What arrives on top pushes nothing out of the reader's sight, unless he reads the top.
+      // Keep the visible rows in place when new ones appear above them, unless the user is at the top of the list.
       maintainVisibleContentPosition={TOP}
       style={state.getIsOutdated() && styles.outdated}
       refreshControl={
@@ -77,7 +78,7 @@ export const HistoryList = observer(function HistoryList({ state, onPress, ...ot
   );
 });
 
-/** Stands in for what is still to come. */
+/** Shown while there are more transactions to load. */
 const HistoryListFooter = observer(function HistoryListFooter({ state }: { state: HistoryState }) {
   const strings = useStrings();
   if (!state.getHasMore()) {
@@ -91,12 +92,12 @@ const HistoryListFooter = observer(function HistoryListFooter({ state }: { state
       onPress={state.onEndReached}
     />
   ) : (
-    // Out of sight it would move for nobody.
+    // Only render the skeleton while a page loads. Before that it would be out of view, but still animated.
     <View style={{ height: getRowHeight() }}>{state.getIsExtending() && <HistorySkeletonListItem />}</View>
   );
 });
 
-/** A transaction between two of the user's wallets stands in two rows. */
+/** A transaction between two of the user's wallets has two rows. */
 function getKey({ id, walletId }: AggregationItem): string {
   return `${id}@${walletId}`;
 }

@@ -13,7 +13,7 @@ interface Props {
   onPress: (item: AggregationItem) => void;
 }
 
-/** All rows are as high as each other: the list knows where each one stands without drawing those above it. */
+/** All rows have the same height, so that the list knows their positions without rendering the ones above. */
 export const getRowHeight = () => scaleHeightWithFont(75);
 
 export const HistoryListItem = observer(function HistoryListItem({ item, index, testID, onPress }: Props) {
@@ -55,7 +55,8 @@ const Time = variance(Text)(({ palette, fontByWeight }) => ({
     ...fontByWeight("500"),
     flex: 1,
     fontSize: 12,
-    // A long date takes two lines beside a long status, and three when texts are enlarged. The row has room for them.
+    // The row has room for three lines of this height. A long date next to a long status takes two, or three if the
+    // user has enlarged texts.
     lineHeight: 16,
     color: palette.textAdditional2,
   },

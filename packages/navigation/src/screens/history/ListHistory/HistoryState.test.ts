@@ -33,7 +33,7 @@ const write = (state: HistoryState) =>
 
 async function readAll(state: HistoryState): Promise<void> {
   while (state.getHasMore()) {
-    // The list may ask more than once.
+    // A list may report more than once that the user has reached its end.
     await Promise.all([state.onEndReached(), state.onEndReached()]);
   }
 }
@@ -53,7 +53,7 @@ it("adds new transactions and updates pending ones without losing the older page
   const { state, receive, tick, server } = await start();
   await readAll(state);
   const earlier = write(state);
-  // More than a page of them.
+  // Add more transactions than fit on one page.
   for (let amount = 1; amount <= 25; amount += 1) {
     receive(String(amount));
   }
@@ -83,7 +83,7 @@ it("keeps its rows when the user leaves and comes back, and updates old withdraw
   await readAll(state);
   const earlier = write(state);
   const pending = state.getHistoryItems()?.findLast(({ status }) => status === AggregationItemStatus.Pending);
-  // He left while he was waiting.
+  // Leave the list while a refresh is in progress.
   const release = server.hold("wallets.transactions");
   void state.refresh();
   await tick(0);
@@ -117,7 +117,7 @@ it("never mixes the rows of two filters", async () => {
   expect(next.getHistoryItems()?.every(({ front_info }) => front_info.frontType === "withdraw")).toBe(true);
   expect(next.getIsOutdated()).toBe(false);
 
-  // Old rows must not stay for those that the server refuses.
+  // If the server rejects the request, the rows of the previous filter must not stay.
   server.failNext("wallets.transactions");
   const { state: refused } = await open({ transactionFilterKind: TransactionFilterKind.To }, next);
   expect([refused.getHistoryItems(), refused.timeoutFlag.isTimeoutError]).toEqual([undefined, true]);
@@ -138,7 +138,7 @@ it("has no gap if the user reaches the end during a refresh", async () => {
   await state.onEndReached();
   expect(write(state)).toEqual(earlier);
 
-  // What was refused leaves the old list, which goes on.
+  // If a refresh fails, the old list stays, and continues with its next page.
   server.failNext("wallets.transactions");
   await Promise.all([state.refresh(), state.onEndReached()]);
   await tick(0);

@@ -27,7 +27,7 @@ import {
 import { action, compareShallow, makeObservable, observableRef, reaction, runInAction } from "mobx";
 import { type AllFiltersUsed, getEndOfDay, type HistoryFilter } from "../historyFilter";
 
-/** Transactions. An exchange between two wallets makes two rows of one. */
+/** The number of transactions on a page. An exchange between two wallets counts as one, but has two rows. */
 const PAGE_SIZE = 20;
 const UNFINISHED: ReadonlySet<AggregationItemStatus> = new Set([
   AggregationItemStatus.Created,
@@ -36,11 +36,14 @@ const UNFINISHED: ReadonlySet<AggregationItemStatus> = new Set([
 
 const createBeginning = increment();
 
-/** The transactions that fit a filter, newest first. They load page by page, as far as the reader gets. */
+/** The transactions that match a filter, newest first. More pages load as the user scrolls down. */
 export class HistoryState {
-  /** The row at the upper edge of the list, and how much of it is out of sight. */
+  /**
+   * The index of the row at the top edge of the list. The fraction is the part of that row that is scrolled out of
+   * view.
+   */
   place = 0;
-  /** Another one each time that the list begins anew, at its top. */
+  /** Changes each time the list starts over at the top. */
   beginning = createBeginning();
 
   private _page?: TransactionsPage = undefined;
@@ -48,11 +51,11 @@ export class HistoryState {
   private _isExtending = false;
   private _isInterrupted = false;
   readonly timeoutFlag = new TimeoutFlag(() => !this._page);
-  /** Ends the loads of a list that another one replaces. */
+  /** Cancels the loads in progress when the list starts over or is no longer shown. */
   private _ending = new AbortController();
   private readonly _repeater = new LoadRepeater(() => void this._update());
 
-  /** The rows of the filter before stay until there are new ones. */
+  /** `_earlierItems` are the rows of the previous filter. They stay until the new ones have loaded. */
   constructor(
     private readonly root: {
       readonly currencyStore: Pick<CurrencyStoreImpl, "refreshCryptoCurrencies">;
@@ -81,7 +84,7 @@ export class HistoryState {
     });
   }
 
-  /** For as long as the list is on show, which may be more than once. */
+  /** Keeps the list up to date while it is visible. Call this each time it becomes visible again. */
   subscribe(): Disposer {
     this._restart();
     return batchDisposers(
@@ -99,26 +102,29 @@ export class HistoryState {
     );
   }
 
-  /** Nothing until they are there. */
+  /** `undefined` until they have been loaded. */
   readonly getHistoryItems = (): AggregationItem[] | undefined =>
-    // That nothing happened is true of one filter only.
+    // Ignore an empty list of the previous filter, because there may be transactions that match the new one.
     this._page?.items ?? (this._earlierItems?.length ? this._earlierItems : undefined);
 
-  /** The rows are those of the filter before. */
+  /** Whether the rows still belong to the previous filter. */
   readonly getIsOutdated = (): boolean => !this._page && this.getHistoryItems() !== undefined;
 
-  /** Only what the user asked for: what loads by itself must not move the list. */
+  /**
+   * Whether a load that the user has asked for is in progress. Automatic loads don't count, because they must not move
+   * the list.
+   */
   readonly getIsRefreshing = (): boolean => this._isRefreshing || this.getIsOutdated();
 
   readonly getHasMore = (): boolean => this._page !== undefined && this._page.remainingItems > 0;
 
-  /** The next page is on its way. */
+  /** Whether the next page is loading. */
   readonly getIsExtending = (): boolean => this._isExtending;
 
-  /** The next page did not come. */
+  /** Whether the next page failed to load. */
   readonly getIsInterrupted = (): boolean => this._isInterrupted;
 
-  /** Brings the list up to date. The reader keeps his place. */
+  /** Brings the list up to date without changing the scroll position. */
   readonly load = async (): Promise<void> => {
     this.timeoutFlag.clear();
     if (this._isInterrupted) {
@@ -135,7 +141,7 @@ export class HistoryState {
     );
   };
 
-  /** Starts afresh with the newest. */
+  /** Starts over with the newest transactions. */
   readonly refresh = async (): Promise<void> => {
     const { signal } = this._restart();
     this.timeoutFlag.clear();
@@ -151,14 +157,14 @@ export class HistoryState {
     });
     this.timeoutFlag.follow(first);
     if (!first.success) {
-      // The reader may have reached the end meanwhile.
+      // Requests for the next page are ignored during a refresh, and the user may have reached the end in the meantime.
       void this.onEndReached();
     }
   };
 
   readonly onEndReached = async (): Promise<void> => {
     const last = this._page?.items.at(-1);
-    // What follows the old rows would not follow the new ones.
+    // Don't load during a refresh, because the page after the old rows doesn't continue the refreshed list.
     if (!last || !this.getHasMore() || this._isExtending || this._isRefreshing) {
       return;
     }
@@ -207,7 +213,7 @@ export class HistoryState {
     return first;
   }
 
-  /** Loads the newest rows once more, with all that came before them meanwhile. */
+  /** Reloads the newest page, including any transactions that have been added since. */
   private _update(): Promise<Either<TransactionsPage>> {
     return this._repeater.run(async () => {
       const items = this._page?.items ?? [];
@@ -232,7 +238,10 @@ export class HistoryState {
     });
   }
 
-  /** Nobody tells how withdrawals ended while the user was away. Those among the newest rows load with them. */
+  /**
+   * Updates the unfinished transactions on older pages, because the server doesn't report again how withdrawals ended
+   * while the user was away. `_update` takes care of the newest page.
+   */
   private async _updateUnfinished(): Promise<void> {
     const { signal } = this._ending;
     const unfinished = this._page?.items.slice(PAGE_SIZE).filter(({ status }) => UNFINISHED.has(status));
@@ -247,7 +256,7 @@ export class HistoryState {
     }
   }
 
-  /** Takes over how a transaction went on, however far down it stands. */
+  /** Updates the status and details of a transaction, no matter how far down the list it is. */
   private _replace({ id, status, info, front_info }: AggregationDetailedItem): void {
     const { items = [], remainingItems = 0 } = this._page ?? {};
     if (items.some((item) => item.id === id)) {
@@ -274,7 +283,7 @@ export class HistoryState {
       : walletIds;
   }
 
-  /** A page waits for the wallets only where none are known. It loads again when there turn out to be others. */
+  /** Only waits for the wallets if none are known yet. If they turn out to have changed, the list loads again. */
   private async _getWalletIds(signal: AbortSignal): Promise<Either<string[]>> {
     const { walletStore } = this.root;
     const known = walletStore.getWallets();

@@ -6,7 +6,7 @@ import { getEndOfDay, type HistoryFilter, isSameFilter, pickFilter } from "../hi
 import { HistoryScreen } from "./HistoryScreen";
 import { HistoryState } from "./HistoryState";
 
-/** The history in either layout. */
+/** The history, in both layouts. */
 export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHistory">) {
   const { time } = useRoot();
   const way = useAppNavigation();
@@ -23,7 +23,7 @@ export function ListHistoryBinding({ route: { params } }: ScreenProps<"ListHisto
   );
 }
 
-/** A list for each filter, current while it is in view. */
+/** Returns the list for this filter, and keeps it up to date while it is in view. */
 function useHistory(filter: HistoryFilter): HistoryState {
   const root = useRoot();
   const visit = usePageState<{ list?: HistoryState }>("history", () => ({}));

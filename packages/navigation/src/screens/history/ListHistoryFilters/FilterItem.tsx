@@ -7,7 +7,7 @@ import { Heading, MoneyText, TouchableListItem, useIsDimensions } from "ui";
 import { ArrowDownWideSvg, ArrowRightSvg, type Icon } from "ui/icons";
 
 interface Props {
-  /** Stands above the row on the phone. */
+  /** Shown above the row on the phone. */
   heading: string;
   icon: ReactElement;
   title: string;
@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** One of the filters, with what is chosen there. */
+/** A filter with its current value. */
 export const FilterItem = observer(function FilterItem({
   heading,
   icon,
@@ -85,5 +85,5 @@ const Description = variance(MoneyText)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** Two in a line, where both have room for a period. */
+/** Puts two items in a line if both have room for a period. */
 const styles = StyleSheet.create({ cell: { flexGrow: 1, flexBasis: 300, maxWidth: 350, padding: 7.5 } });

@@ -19,7 +19,7 @@ interface Props {
   onTransactionReport: () => void;
 }
 
-/** The filters of the history, and a statement of what they select. */
+/** The filters of the history, and a button that requests a statement of the selected transactions. */
 export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   filter,
   goToCurrencyList,
@@ -56,7 +56,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
           <StatementButton
             testID="filter_trans_create_state_btn"
             variant={ButtonVariant.PrimaryLight}
-            // Without a wallet it is about all of them.
+            // Without a selected wallet, the statement covers all of them, so they must have been loaded.
             disabled={!filter.walletId && walletStore.getWallets() === undefined}
             style={buttonStyle}
             onPress={onTransactionReport}
@@ -67,7 +67,7 @@ export const HistoryFilterScreen = observer(function HistoryFilterScreen({
   );
 });
 
-/** Where something is chosen, its button takes the choice back. */
+/** The title bar in wide windows. Its button resets the filters if any are set, and otherwise applies them. */
 const Header = observer(function Header({
   filter: { from, to: _, transactionFilterKind, walletId, ...others },
   onAccept,

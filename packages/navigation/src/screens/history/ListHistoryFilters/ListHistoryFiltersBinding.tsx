@@ -6,7 +6,7 @@ import { dropDefaultEndDate, pickFilter, toStatementSelection } from "../history
 import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryFilterScreen } from "./HistoryFilterScreen";
 
-/** What narrows the history, in either layout. */
+/** The filters of the history, in both layouts. */
 export function ListHistoryFiltersBinding({ route }: ScreenProps<"ListHistoryFilters">) {
   const { currencyStore, time, transactionReportHelper, walletStore } = useRoot();
   const way = useAppNavigation();

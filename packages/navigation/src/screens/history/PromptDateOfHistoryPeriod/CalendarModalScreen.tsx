@@ -9,7 +9,7 @@ import { CalendarCell } from "./CalendarCell";
 import { addMonths, calendarReducer, createCalendarState, getCellCalendarInfo } from "./calendar";
 
 interface Props {
-  /** The day that is chosen at first: today when it is missing. */
+  /** The day that is selected at first. Defaults to today. */
   value?: number;
   onApply: (date: Date) => void;
   onBack: () => void;
@@ -18,7 +18,7 @@ interface Props {
 const WIDTH = 300;
 const WEEK = [0, 1, 2, 3, 4, 5, 6];
 
-/** A month in which a day is chosen. */
+/** Shows a month in which the user selects a day. */
 export const CalendarModalScreen = observer(function CalendarModalScreen({ value, onApply, onBack }: Props) {
   const strings = useStrings();
   const { time } = useRoot();
@@ -86,7 +86,7 @@ export const CalendarModalScreen = observer(function CalendarModalScreen({ value
   );
 });
 
-/** The button that closes the card lies over its right end. */
+/** Leaves room at the right end for the dialog's close button. */
 const Header = variance(View)(({ palette }) => ({
   root: {
     justifyContent: "center",
@@ -104,7 +104,7 @@ const HeaderText = variance(Heading)(({ palette, fontByWeight }) => ({
   root: { ...fontByWeight("700"), fontSize: 16, lineHeight: 20, color: palette.whitey },
 }));
 
-/** Scrolls where a low window has no room for six weeks. */
+/** Scrolls if the window is too low for six weeks. */
 const Month = variance(ScrollView)(
   () => ({ root: { flexGrow: 0 } }),
   () => ({ contentContainerStyle: { padding: 10, paddingBottom: 0 } }),

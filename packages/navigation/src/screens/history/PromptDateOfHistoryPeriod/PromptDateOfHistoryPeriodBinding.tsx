@@ -2,7 +2,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { CalendarModalScreen } from "./CalendarModalScreen";
 import { changePeriod } from "./calendar";
 
-/** Chooses the first or the last day of a period, in either layout. */
+/** Lets the user choose the first or last day of a period, in both layouts. */
 export function PromptDateOfHistoryPeriodBinding({
   route: { params },
 }: ScreenProps<"PromptDateOfHistoryPeriod">) {

@@ -1,10 +1,10 @@
-/** Six weeks show every month, whatever day it begins on. */
+/** Six weeks are enough for any month, regardless of the weekday on which it starts. */
 const CELLS = 42;
 
 export interface CalendarState {
-  /** The midnight at which the chosen day begins. */
+  /** The start of the selected day. */
   date: Date;
-  /** The first day of the month on show. */
+  /** The first day of the visible month. */
   month: Date;
 }
 
@@ -21,12 +21,12 @@ export function calendarReducer(state: CalendarState, action: CalendarAction): C
     case "PREV_MONTH":
       return { ...state, month: addMonths(state.month, -1) };
     default:
-      // What has not happened yet can't be looked up.
+      // Select today instead of a day in the future.
       return selectDay(new Date(Math.min(action.newDay.getTime(), action.now)));
   }
 }
 
-/** The days from the Sunday before the month on. */
+/** Returns the days that the calendar shows. The first one is the last Sunday that isn't after the 1st of the month. */
 export function getCellCalendarInfo(month: Date): Date[] {
   const year = month.getFullYear();
   return Array.from(
@@ -35,7 +35,7 @@ export function getCellCalendarInfo(month: Date): Date[] {
   );
 }
 
-/** The period with one bound changed. Neither bound passes the other. */
+/** Changes one end of the period, but never moves it past the other one. */
 export function changePeriod(
   { isSourceRequested, from, to }: { isSourceRequested: boolean; from?: number; to?: number },
   day: number,

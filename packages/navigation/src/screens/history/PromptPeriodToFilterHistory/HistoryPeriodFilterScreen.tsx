@@ -26,7 +26,7 @@ interface Props {
   onReset: () => void;
 }
 
-/** The first and the last day of the period. */
+/** Lets the user enter the first and last day of a period. */
 export const HistoryPeriodFilterScreen = observer(function HistoryPeriodFilterScreen({
   texts,
   onChange,
@@ -95,7 +95,7 @@ interface DateFieldProps {
 
 const MAX_DATE_LENGTH = 10;
 
-/** A day to write, or to choose in the calendar. */
+/** A field for a day, which the user can type or choose in the calendar. */
 const DateField = observer(function DateField({ onCalendarPress, ...field }: DateFieldProps) {
   const latestPress = useRef(onCalendarPress);
   latestPress.current = onCalendarPress;

@@ -5,7 +5,7 @@ import { pickFilter } from "../historyFilter";
 import { formatDate, type Period, parseDate, parsePeriod } from "./dates";
 import { HistoryPeriodFilterScreen } from "./HistoryPeriodFilterScreen";
 
-/** Narrows the history to a period, in either layout. */
+/** Lets the user limit the history to a period, in both layouts. */
 export function PromptPeriodToFilterHistoryBinding({
   route: { params = {} },
 }: ScreenProps<"PromptPeriodToFilterHistory">) {
@@ -22,7 +22,7 @@ export function PromptPeriodToFilterHistoryBinding({
       onChange={setText}
       onCalendarPress={(bound) => {
         const period = readTexts();
-        // The calendar gives both back. What was typed must not be undone by it.
+        // The calendar returns both dates. Save the typed ones in the route first, so that the user doesn't lose them.
         way.keep(period);
         way.open("PromptDateOfHistoryPeriod", {
           ...period,
@@ -36,7 +36,7 @@ export function PromptPeriodToFilterHistoryBinding({
   );
 }
 
-/** What stands in the fields: the days that the screen was given, until others are typed. */
+/** The texts of the two fields. They show the dates of the route until the user types others. */
 function useDates({ from, to }: Period) {
   const [texts, setTexts] = useState({ from: "", to: "" });
   useEffect(

@@ -8,7 +8,7 @@ export interface Period {
   to?: number;
 }
 
-/** The midnight at which the day begins. */
+/** Returns the start of the typed day, or `undefined` if the text isn't a date. */
 export function parseDate(text: string): number | undefined {
   const dotted = text.replace(/^(\d\d)(\d\d)(?=\d)/, "$1.$2.");
   return FORMATS.map((format) => dayjs(dotted, format))
@@ -20,7 +20,7 @@ export function formatDate(date: number | undefined): string | undefined {
   return date === undefined ? undefined : dayjs(date).format(SHORT);
 }
 
-/** A period as the history can show it: it ends after its beginning, and not after today. */
+/** Reads a period and corrects it, so that it doesn't start in the future, end before it starts or end after today. */
 export function parsePeriod(texts: { from: string; to: string }, now: number): Period {
   const from = parseDate(texts.from);
   const to = parseDate(texts.to);

@@ -34,7 +34,7 @@ const KINDS: readonly (readonly [kind: TransactionFilterKind, testID: string])[]
   [TransactionFilterKind.Rollback, "filter_trans_rollback"],
 ];
 
-/** The kinds of transactions: a list on the phone, cards in wide windows. */
+/** Lets the user choose a kind of transaction, from a list on the phone or from cards in wide windows. */
 export const HistoryFilterKindScreen = observer(function HistoryFilterKindScreen({
   onSelect,
   onBack,

@@ -3,7 +3,7 @@ import { type ScreenProps, useAppNavigation } from "../../../appNavigation";
 import { pickFilter } from "../historyFilter";
 import { HistoryFilterKindScreen } from "./HistoryFilterKindScreen";
 
-/** Narrows the history to one kind of transactions, in either layout. */
+/** Lets the user limit the history to one kind of transaction, in both layouts. */
 export function PromptTransactionKindToFilterHistoryBinding({
   route,
 }: ScreenProps<"PromptTransactionKindToFilterHistory">) {

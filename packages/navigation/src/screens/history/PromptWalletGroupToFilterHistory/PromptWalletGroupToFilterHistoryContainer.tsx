@@ -5,7 +5,7 @@ import { HistoryListTitle } from "../historyListParts";
 import { HistoryWalletListItem } from "./HistoryWalletListItem";
 import { walletGroups } from "./walletGroups";
 
-/** Shows what groups of wallets will look like. Nothing can be chosen yet. */
+/** A preview of what wallet groups will look like. The user can't choose one yet. */
 export const PromptWalletGroupToFilterHistoryContainer = observer(
   function PromptWalletGroupToFilterHistoryContainer() {
     return (

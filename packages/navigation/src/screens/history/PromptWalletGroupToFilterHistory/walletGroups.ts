@@ -15,7 +15,7 @@ export interface WalletGroupData {
   walletCurrencyValue: number;
 }
 
-/** Samples. The user's wallets have no groups yet. */
+/** Sample data, because the user's wallets have no groups yet. */
 export const walletGroups: readonly WalletGroupData[] = [
   createGroup(1, WalletType.All, 0, 0.00000321),
   createGroup(2, WalletType.Private, 12.187, 0.38923701),

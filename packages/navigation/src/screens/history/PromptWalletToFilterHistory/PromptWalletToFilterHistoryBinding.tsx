@@ -6,7 +6,7 @@ import { CurrencyPicker, EmptyWalletList, useCurrencyPicker } from "../../../par
 import { pickFilter } from "../historyFilter";
 import { SelectionForHistoryFilterBindingState } from "./SelectionForHistoryFilterBindingState";
 
-/** Narrows the history to one wallet, in either layout. */
+/** Lets the user limit the history to one wallet, in both layouts. */
 export const PromptWalletToFilterHistoryBinding = observer(function PromptWalletToFilterHistoryBinding(
   screen: ScreenProps<"PromptWalletToFilterHistory">,
 ) {

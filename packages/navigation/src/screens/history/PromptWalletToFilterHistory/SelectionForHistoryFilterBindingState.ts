@@ -6,7 +6,7 @@ import {
 } from "core";
 import { computed, makeObservable } from "mobx";
 
-/** Every wallet of the user, hidden ones as well: they have a history, too. */
+/** Offers all of the user's wallets, including hidden ones, because these have a history, too. */
 export class SelectionForHistoryFilterBindingState extends CurrencyPickerState {
   constructor(root: CurrencyPickerRoot) {
     super(root);

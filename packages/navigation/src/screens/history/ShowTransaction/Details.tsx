@@ -14,7 +14,7 @@ interface Props {
   onCopy: (text: string) => void;
 }
 
-/** The rows that the server names, in its order. One that this app doesn't know is left out. */
+/** Shows the fields that the server lists, in its order. Skips those that this version of the app doesn't know. */
 export const Details = observer(function Details({ transaction, onCopy }: Props) {
   const strings = useStrings();
   const isRoomy = useIsDimensions("md");
@@ -55,7 +55,7 @@ const LABELS: Readonly<Record<FrontField, TextKey>> = {
 
 interface DescribedField {
   value: ReactNode;
-  /** The whole of what the value may show only in part. */
+  /** The full text to copy, because `value` may be shortened. */
   copied?: string;
   link?: string;
   testID?: string;

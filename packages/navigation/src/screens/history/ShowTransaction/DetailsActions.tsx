@@ -9,7 +9,7 @@ interface Props {
   onCopy: (text: string) => void;
 }
 
-/** What can be done with a fact about a transaction. */
+/** The buttons next to a detail of a transaction, which copy it or open its link. */
 export const DetailsActions = observer(function DetailsActions({ copied, link, onCopy }: Props) {
   const strings = useStrings();
   const { location } = useRoot();

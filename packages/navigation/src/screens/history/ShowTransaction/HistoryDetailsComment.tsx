@@ -11,7 +11,7 @@ const ICONS = new Map([
   ["|?|", HelpSvg],
 ]);
 
-/** A comment with the links in it. */
+/** Shows a comment, with links that the user can open. */
 export const HistoryDetailsComment = observer(function HistoryDetailsComment({
   comment,
 }: {

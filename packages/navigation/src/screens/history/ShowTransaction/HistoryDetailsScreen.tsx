@@ -22,7 +22,7 @@ import { HistoryDetailsSkeleton } from "./HistoryDetailsSkeleton";
 import type { TransactionDetails } from "./prepareTransaction";
 
 interface Props {
-  /** Nothing while it loads. */
+  /** `undefined` while it loads. */
   transaction?: TransactionDetails;
   onCopy: (text: string) => void;
   onBack: () => void;

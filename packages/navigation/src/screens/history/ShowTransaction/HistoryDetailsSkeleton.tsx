@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 import { DetailsRows } from "../../../parts";
 
-/** Keeps the place of the rows. */
+/** A placeholder for the details. */
 export function HistoryDetailsSkeleton() {
   return (
     <DetailsRows>

@@ -8,7 +8,7 @@ import { useShowStatementWhenReady } from "../useShowStatementWhenReady";
 import { HistoryDetailsScreen } from "./HistoryDetailsScreen";
 import { TransactionDetailsState } from "./TransactionDetailsState";
 
-/** A transaction in either layout. */
+/** The details of a transaction, in both layouts. */
 export const ShowTransactionBinding = observer(function ShowTransactionBinding({
   route: {
     params: { id },

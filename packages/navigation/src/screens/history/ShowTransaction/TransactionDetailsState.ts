@@ -45,7 +45,7 @@ export class TransactionDetailsState {
     });
   }
 
-  /** Somebody may wait here for the end of his withdrawal. */
+  /** Updates the transaction when its withdrawal completes, because the user may be waiting for that. */
   subscribe(): Disposer {
     return listenToServerEvent(this.root, "withdrawal_complete", (transaction) => {
       if (transaction.id === this._id) {
@@ -54,7 +54,7 @@ export class TransactionDetailsState {
     });
   }
 
-  /** Nothing while it loads. */
+  /** `undefined` while it loads. */
   get details(): TransactionDetails | undefined {
     const { blockchainNetworksRepositoryState, currencyStore } = this.root;
     return (
@@ -67,7 +67,7 @@ export class TransactionDetailsState {
     );
   }
 
-  /** The user has no such transaction. */
+  /** Whether the user has no such transaction. */
   get isMissing(): boolean {
     return this._isMissing;
   }
@@ -92,7 +92,7 @@ export class TransactionDetailsState {
       if (found.success) {
         this._transaction = found.right;
       } else {
-        // A lost connection says nothing about the transaction.
+        // A lost connection doesn't mean that the transaction is missing.
         this._isMissing = wallets.success && found.left.kind === GENERAL_JSON_RPC_ERROR;
       }
     });

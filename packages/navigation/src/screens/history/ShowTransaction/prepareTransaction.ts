@@ -4,18 +4,18 @@ import { type AggregationDetailedItem, AggregationItemKind, negateAmount, OPERAT
 import type { HistoryListItemData } from "../../../parts";
 
 export interface TransactionDetails {
-  /** What is written large: what arrived or left, and after it what was paid in exchange. */
+  /** The amounts in large type: what arrived or left, followed by what the user paid if this is an exchange. */
   sides: HistoryListItemData[];
   info: FrontInfo;
-  /** Of the fees. */
+  /** The number of decimals of the fees. */
   fractionDigits: number;
-  /** The name of the network. */
+  /** The display name of the network. */
   network?: string;
-  /** The page about this transaction on the site that shows its blockchain. */
+  /** The page about this transaction in a blockchain explorer. */
   explorerLink?: string;
 }
 
-/** Nothing without the currency of the transaction. */
+/** Returns `undefined` if the currency of the transaction is unknown. */
 export function prepareTransaction(
   transaction: AggregationDetailedItem,
   getCurrency: (code: string | undefined) => CryptoCurrency | undefined,

@@ -3,7 +3,7 @@ interface CommentPart {
   link?: string;
 }
 
-/** "[name](address)". Whoever sent money wrote the comment: what opens is a page of the web, and nothing else. */
+/** Matches "[name](address)". The sender of the money wrote the comment, so only accept links to web pages. */
 const LINK = /\[([^[\]\n]+)\]\s?\(\s*(https?:\/\/[^\s()]+)\s*\)/gi;
 
 export function splitComment(comment: string): CommentPart[] {

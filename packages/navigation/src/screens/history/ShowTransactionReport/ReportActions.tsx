@@ -24,7 +24,7 @@ export const ReportActions = observer(function ReportActions({ report, onClose }
   const strings = useStrings();
   const { palette } = useTheme();
   const isWide = useIsDimensions("lg");
-  // What went wrong stays to be read, and to be tried again.
+  // Stay open after an error, so that the user can read it and try again.
   const closeAfter = async (action: () => Promise<void>) => {
     await action();
     if (!report.isError) {
@@ -98,7 +98,7 @@ const Description = variance(Text)(({ palette, fontByWeight }) => ({
   },
 }));
 
-/** As high with the spinner: the sheet doesn't jump. */
+/** Keeps its height while the spinner is shown, so that the sheet doesn't jump. */
 const Buttons = variance(View)(({ mediaQuery }) => ({
   root: {
     alignItems: "stretch",

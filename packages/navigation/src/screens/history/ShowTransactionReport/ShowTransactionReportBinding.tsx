@@ -4,7 +4,9 @@ import { SheetOrDialog } from "ui";
 import { useAppNavigation } from "../../../appNavigation";
 import { ReportActions } from "./ReportActions";
 
-/** Hands out the statement that was ordered last: in a sheet on the phone, in a card in wide windows. */
+/**
+ * Lets the user share, open or download the latest statement, in a sheet on the phone and in a dialog in wide windows.
+ */
 export const ShowTransactionReportBinding = observer(function ShowTransactionReportBinding() {
   const strings = useStrings();
   const { transactionReport } = useRoot();
