@@ -37,9 +37,9 @@ async function openChoice() {
 type Phone = Awaited<ReturnType<typeof openChoice>>;
 
 it.each([
-  ["which", "accounts.documents.types"],
-  ["how far they are", "accounts.documents.get.list"],
-] as const)("offers the documents as soon as the server tells %s", async (_title, method) => {
+  ["their types", "accounts.documents.types"],
+  ["their status", "accounts.documents.get.list"],
+] as const)("offers the documents even if loading %s fails at first", async (_title, method) => {
   const { server, settle, tick, reset, page } = await openPhone();
   server.failNext(method);
   reset("ListDocuments");
@@ -51,7 +51,7 @@ it.each([
   expect(page.querySelector(passport)).not.toBeNull();
 });
 
-it("sends one file at a time, and tells when that failed", async () => {
+it("sends one file at a time, and shows an error if that fails", async () => {
   const { root, server, press, settle, getStack, countUploads, sees } = await openChoice();
   server.failNext(UPLOAD);
   press("Browse files");
@@ -71,7 +71,7 @@ it("sends one file at a time, and tells when that failed", async () => {
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
-it("shows the files when an answer is lost, before anybody sends one twice", async () => {
+it("returns to the files if the answer to an upload is lost, so that the user doesn't send the file twice", async () => {
   const { server, network, connect, choose, settle, getStack, sees } = await openChoice();
   server.hold(UPLOAD);
   await choose();
@@ -81,7 +81,7 @@ it("shows the files when an answer is lost, before anybody sends one twice", asy
   expect([getStack(), sees("PDF")]).toEqual([SCREENS, true]);
 });
 
-it("sends a file that was chosen without a connection once that is back, whatever the user does meanwhile", async () => {
+it("sends a file that was chosen offline once the connection is back, even if the user has opened another screen", async () => {
   const { network, connect, choose, reset, settle, find, countUploads, sees } = await openChoice();
   act(() => network.disconnect());
   await choose();
@@ -94,7 +94,7 @@ it("sends a file that was chosen without a connection once that is back, whateve
   expect([countUploads(), sees("PDF")]).toEqual([1, true]);
 });
 
-it("sends the papers for review once the last file is there", async () => {
+it("does not send the documents for review until the last upload has finished", async () => {
   const { root, server, choose, click, reset, settle, getStack } = await openChoice();
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
   const answer = server.hold(UPLOAD);
@@ -111,9 +111,9 @@ it("sends the papers for review once the last file is there", async () => {
 });
 
 it.each([
-  ["with nothing in it", "", "Upload only png"],
-  ["whose size nobody knew, and that is too large", "A".repeat(13_333_340), "File size should not exceed"],
-])("refuses a file %s, until the user chooses again", async (_title, content, reason) => {
+  ["an empty file", "", "Upload only png"],
+  ["a file of unknown size that is too large", "A".repeat(13_333_340), "File size should not exceed"],
+])("rejects %s, and shows the reason until the user chooses again", async (_title, content, reason) => {
   const { chosen, choose, click, getStack, countUploads, sees } = await openChoice();
   chosen.content = content;
   await choose();
@@ -122,7 +122,7 @@ it.each([
   expect(sees(reason)).toBe(false);
 });
 
-it("leaves nothing over the files when a link opens while the question slides away", async () => {
+it("removes the file prompt even if a link opens while it is closing", async () => {
   const { press, show, getStack } = await openChoice();
   press("Close");
   await show("PromptResidentialAddress");
@@ -130,9 +130,9 @@ it("leaves nothing over the files when a link opens while the question slides aw
 });
 
 it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
-  ["his file is on its way", UPLOAD, async ({ choose }) => choose()],
+  ["a file is being uploaded", UPLOAD, async ({ choose }) => choose()],
   [
-    "his papers are sent for review",
+    "the documents are being sent for review",
     UPDATE,
     async ({ choose, reset, settle, click }) => {
       await choose();
@@ -143,7 +143,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
     },
   ],
   [
-    "the server refuses to delete a file",
+    "the server rejects the deletion of a file",
     UPDATE,
     async ({ server, choose, press, settle }) => {
       await choose();
@@ -154,7 +154,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
       await settle();
     },
   ],
-])("leaves a user alone who goes on while %s", async (_title, method, start) => {
+])("does not navigate away from a screen that the user opens while %s", async (_title, method, start) => {
   const phone = await openChoice();
   const { root, server, settle, show, getStack } = phone;
   await root.tovrinWalletJsonRpcClient.call("accounts.data.create", { type: "personal", data: ADA });
@@ -168,7 +168,7 @@ it.each<[string, method: string, start: (phone: Phone) => Promise<void>]>([
   expect(getStack()).toEqual(stack?.filter((name) => name !== "PromptToChooseIdentityFile"));
 });
 
-it("leads to the settings who has refused his photos for good", async () => {
+it("offers to open the phone's settings once the user has permanently denied access to photos", async () => {
   const { chosen, press, settle, getStack } = await openChoice();
   chosen.photoPermission = { status: "denied", canAskAgain: true };
   press("Photo library");
@@ -187,7 +187,7 @@ it("leads to the settings who has refused his photos for good", async () => {
   expect(openSettings).toHaveBeenCalledOnce();
 });
 
-it("says why there is no camera, and takes it as soon as it may", async () => {
+it("explains why the camera is unavailable until the user allows access", async () => {
   const { device, press, settle, getStack, sees } = await openChoice();
   device.cameraPermission = { status: "denied", canAskAgain: true };
   press("Take a photo");

@@ -2,7 +2,7 @@ import { createTestRoot } from "core/testing";
 import { expect, it } from "vitest";
 import { PromptToSelectVerificationCountryBindingState } from "./PromptToSelectVerificationCountryBindingState";
 
-it("finds a country by its name or its code, without regard to case and accents", async () => {
+it("finds countries by name or code, ignoring case and accents", async () => {
   const { root } = await createTestRoot();
   const state = new PromptToSelectVerificationCountryBindingState(root);
   const find = (query: string) => {

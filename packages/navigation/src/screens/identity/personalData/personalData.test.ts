@@ -22,7 +22,7 @@ it.each([
   ["0000", "1900"],
   ["2999", "2025"],
   ["01.01.1990", "1900-12-31"],
-])("makes a date of %s while it is typed: %s", (typed, shown) => {
+])("formats %s as %s while the user types a date", (typed, shown) => {
   expect(formatDate(typed)).toBe(shown);
 });
 
@@ -33,11 +33,11 @@ it.each([
   ["2000-02-29", undefined],
   ["2007-01-15", undefined],
   ["2007-01-16", "Underage"],
-])("takes the birthday %j for %s", (birthday, error) => {
+])("returns the error for the birthday %j: %s", (birthday, error) => {
   expect(getBirthdayError(birthday)).toBe(error);
 });
 
-it("keeps what was typed when the record arrives, and marks what is wrong until something is typed", () => {
+it("keeps what the user typed when the saved record arrives, and shows errors until they type again", () => {
   const form = new PersonalFormState({ first_name: " " });
   form.setBirthday("20200101");
   form.setInitialValue(ANN);

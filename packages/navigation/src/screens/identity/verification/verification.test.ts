@@ -28,7 +28,7 @@ async function start() {
   return { ...app, state, sent };
 }
 
-it("takes a user from nothing to the review, and sends nothing twice", async () => {
+it("lets a new user complete the verification, and sends nothing twice", async () => {
   const { root, server, state, sent } = await start();
   const messages = () => root.flashMessage.getMessages().map(({ title }) => title);
   expect([state.isLoaded, state.personalData, state.documentTypes.length]).toEqual([true, undefined, 4]);
@@ -68,7 +68,7 @@ it("takes a user from nothing to the review, and sends nothing twice", async () 
   expect([state.personalData?.status, state.addressData?.status]).toEqual(["failed", "failed"]);
 });
 
-it("keeps what was saved when an older list arrives after it", async () => {
+it("keeps saved data if an older list arrives afterwards", async () => {
   const { server, state } = await start();
   const answer = server.hold("accounts.data.get.list");
   const refresh = state.refresh();
@@ -78,7 +78,7 @@ it("keeps what was saved when an older list arrives after it", async () => {
   expect(state.personalData?.data).toEqual(ANN);
 });
 
-it("learns what the other layout has saved before it saves itself", async () => {
+it("loads what the other layout has saved before it saves anything itself", async () => {
   const { root, server, state } = await start();
   const other = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
   await other.savePersonalData(ANN);
@@ -91,7 +91,7 @@ it("learns what the other layout has saved before it saves itself", async () => 
   await refresh;
 });
 
-it("learns what became of a save without an answer before it saves again", async () => {
+it("reloads the data before the next save if the answer to a save was lost", async () => {
   const { root, server, network, state, tick, until } = await start();
   server.hold("accounts.data.create");
   const save = state.savePersonalData(ANN);
@@ -111,7 +111,7 @@ it.each([
   [{ isVerified: false, isVerificationRequired: true }, "on_review", "failed", "Required"],
   [{ isVerified: false, isVerificationRequired: true }, "on_review", undefined, "OnReview"],
 ] as const)(
-  "tells how far the user is: %o, personal data %s, address %s",
+  "returns the progress of %o, with personal data %s and address %s",
   (user, person, address, expected) => {
     const progress = getVerificationProgress(
       user,

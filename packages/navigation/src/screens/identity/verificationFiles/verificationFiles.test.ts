@@ -14,21 +14,36 @@ const LARGEST = 10_000_000;
 const { CANCELLED, TOO_LARGE_FILE, INCORRECT_FILE } = VerificationFileError;
 
 it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFileError?, number?]>([
-  ["no file", getVerificationFileFromFs, undefined, CANCELLED],
-  ["a file as large as may be", getVerificationFileFromFs, { ...PDF, size: LARGEST }],
-  ["one that is larger", getVerificationFileFromFs, { ...PDF, size: LARGEST + 1 }, TOO_LARGE_FILE],
-  ["one whose size only the disk knows", getVerificationFileFromFs, PDF, TOO_LARGE_FILE, LARGEST + 1],
-  ["one of no known kind", getVerificationFileFromFs, { ...PDF, mimeType: undefined }, INCORRECT_FILE],
-  ["no photo", getVerificationFileFromImageLibrary, undefined, CANCELLED],
-  ["a photo in capitals", getVerificationFileFromImageLibrary, { uri: "file:1", name: "IMG.1.JPG" }],
+  ["reports that the user chose no file", getVerificationFileFromFs, undefined, CANCELLED],
+  ["accepts a file of the maximum size", getVerificationFileFromFs, { ...PDF, size: LARGEST }],
+  ["rejects a larger file", getVerificationFileFromFs, { ...PDF, size: LARGEST + 1 }, TOO_LARGE_FILE],
   [
-    "a photo of another kind",
+    "rejects a file that is too large, even if only the disk knows its size",
+    getVerificationFileFromFs,
+    PDF,
+    TOO_LARGE_FILE,
+    LARGEST + 1,
+  ],
+  [
+    "rejects a file of unknown type",
+    getVerificationFileFromFs,
+    { ...PDF, mimeType: undefined },
+    INCORRECT_FILE,
+  ],
+  ["reports that the user chose no photo", getVerificationFileFromImageLibrary, undefined, CANCELLED],
+  [
+    "accepts a photo with an upper-case extension",
+    getVerificationFileFromImageLibrary,
+    { uri: "file:1", name: "IMG.1.JPG" },
+  ],
+  [
+    "rejects a photo of an unsupported type",
     getVerificationFileFromImageLibrary,
     { uri: "file:1", name: "a.heic" },
     INCORRECT_FILE,
   ],
   [
-    "a photo that is too large as well",
+    "reports the size first if a photo also has an unsupported type",
     getVerificationFileFromImageLibrary,
     { uri: "file:1", name: "a.heic", size: LARGEST + 1 },
     TOO_LARGE_FILE,
@@ -43,7 +58,7 @@ it.each<[string, () => Promise<unknown>, PickedFile | undefined, VerificationFil
   expect(deleted).toEqual(reason ? ["file:1"] : []);
 });
 
-it("takes pictures of the camera, which have no name", async () => {
+it("accepts pictures from the camera, which have no name, unless they are too large", async () => {
   simulateFilePicker(undefined, LARGEST);
   expect(await getVerificationFileFromCamera()).toEqual({ success: false, left: CANCELLED });
   expect(await getVerificationFileFromCamera({ uri: "file:1" })).toEqual({
@@ -57,7 +72,7 @@ it("takes pictures of the camera, which have no name", async () => {
   });
 });
 
-it("reads the kind of a file from its name", () => {
+it("reads the extension from the name of a file", () => {
   expect(["scan.pdf", "folder.1/scan.final.jpeg", "folder.1/README"].map(getExtension)).toEqual([
     "pdf",
     "jpeg",
