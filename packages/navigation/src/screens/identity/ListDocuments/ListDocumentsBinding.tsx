@@ -9,7 +9,7 @@ import { DocumentListSkeleton, getDocumentRows, SendToReview } from "../document
 import { useAccountVerificationBindingState } from "../verification";
 import { DocumentButton } from "./DocumentButton";
 
-/** What proves who the user is, on the phone. */
+/** The documents that prove the user's identity, on the phone. */
 export const ListDocumentsBinding = observer(function ListDocumentsBinding() {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -7,7 +7,7 @@ import { VerificationStatusText } from "../overview";
 import { useAccountVerificationBindingState } from "../verification";
 import { SuspendedOrBannedWarning } from "./SuspendedOrBannedWarning";
 
-/** What is known of the user, and how far its review is, on the phone. */
+/** The user's personal data with its review status, on the phone. */
 export const ListPersonalDataBinding = observer(function ListPersonalDataBinding() {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -1,6 +1,6 @@
 import { useStrings } from "core";
 
-/** Why the app needs what the user refused. */
+/** Returns texts that explain why the app needs the permission that the user has denied. */
 export function useGetPermissionTexts(kind: "camera" | "gallery"): { title: string; text: string } {
   const strings = useStrings();
   return {

@@ -16,7 +16,7 @@ import { ButtonChooseFile } from "./ButtonChooseFile";
 
 type Source = "library" | "files";
 
-/** Where the next file of a document comes from. */
+/** Asks the user where to get the next file of a document from. */
 export const PromptToChooseIdentityFileBinding = observer(function PromptToChooseIdentityFileBinding({
   route,
 }: ScreenProps<"PromptToChooseIdentityFile">) {

@@ -13,7 +13,7 @@ import { getVerificationFileFromCamera, useUploadAndReturn } from "../verificati
 
 const SHADE = 0.6;
 
-/** Takes a picture of a document, and sends it. */
+/** Takes a picture of a document and sends it. */
 export const ShowDocumentCameraBinding = observer(function ShowDocumentCameraBinding({
   route,
 }: ScreenProps<"ShowDocumentCamera">) {
@@ -92,7 +92,7 @@ const Background = variance(View)(({ palette }) => ({
   root: { flex: 1, backgroundColor: palette.blackout },
 }));
 
-// Paper is as white as what lies over its picture.
+// Darken the picture behind the white controls, because documents are often white, too.
 const Header = variance(SafeAreaLayout)(({ palette, chroma }) => ({
   root: {
     position: "absolute",

@@ -1,6 +1,6 @@
 import type { AccountData } from "api";
 
-/** What the account says of its user, apart from the documents that prove it. */
+/** The user's personal data or address. The documents that prove them are stored separately. */
 export type AccountDataRecord = AccountData;
 export type PersonalDataRecord = Extract<AccountData, { type: "personal" }>;
 export type AddressDataRecord = Extract<AccountData, { type: "address" }>;
@@ -18,7 +18,7 @@ export const AccountDataStatus = {
   Created: "created",
   OnReview: "on_review",
   Verified: "verified",
-  /** May be sent again. */
+  /** Can be sent for review again. */
   Failed: "failed",
   Deleted: "deleted",
 } as const satisfies Record<string, AccountData["status"]>;

@@ -10,7 +10,10 @@ export enum AccountVerificationProgress {
 
 type Reviewed = Pick<AccountData, "status">;
 
-/** How far the user is. Documents don't count, and without an address there is none to wait for. */
+/**
+ * Returns how far the verification has come. Documents don't matter here, and the address only does if the user has
+ * entered one.
+ */
 export function getVerificationProgress(
   user: { isVerified: boolean; isVerificationRequired: boolean },
   personal?: Reviewed,

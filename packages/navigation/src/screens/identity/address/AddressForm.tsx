@@ -16,7 +16,7 @@ interface Props extends ReturnType<typeof useAddressForm> {
   submitTestID: string;
 }
 
-/** Asks for the address. None of it is needed. */
+/** Asks for the address. All fields are optional. */
 export const AddressForm = observer(function AddressForm({
   formState,
   isSaving,

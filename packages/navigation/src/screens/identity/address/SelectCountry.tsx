@@ -11,7 +11,7 @@ interface Props {
   testID: string;
 }
 
-/** Looks like a field, and opens the list of countries. */
+/** Looks like a field, but opens the list of countries. */
 export const SelectCountry = observer(function SelectCountry({ value, onPress, testID }: Props) {
   const strings = useStrings();
   const { palette } = useTheme();

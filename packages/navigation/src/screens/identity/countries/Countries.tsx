@@ -12,7 +12,7 @@ interface Props {
   onCountrySelect: (country: CountryRecord) => void;
 }
 
-/** A list in which the user finds his country. */
+/** A list of countries with a search field. */
 export const Countries = observer(function Countries({ onCountrySelect }: Props) {
   const root = useRoot();
   const strings = useStrings();
@@ -48,7 +48,7 @@ export const Countries = observer(function Countries({ onCountrySelect }: Props)
   );
 });
 
-/** In wide windows as high as its rows, if there are few. */
+/** In wide windows, a short list is only as high as its rows. */
 const Box = variance(View)(({ palette, mediaQuery }) => ({
   root: {
     flexGrow: 1,

@@ -1,7 +1,10 @@
 import type { CountryRecord, Root } from "core";
 import { actionBound, computed, makeObservable, observableRef } from "mobx";
 
-/** The countries in the user's language, as far as the search finds them: by name, or by a whole code. */
+/**
+ * The countries that match the search, in the user's language. The search finds parts of names and complete country
+ * codes.
+ */
 export class PromptToSelectVerificationCountryBindingState {
   searchQuery = "";
 
@@ -24,7 +27,7 @@ export class PromptToSelectVerificationCountryBindingState {
   }
 }
 
-/** Without case and accents. */
+/** Removes accents and converts the text to lower case. */
 function simplify(text: string): string {
   return text
     .normalize("NFD")

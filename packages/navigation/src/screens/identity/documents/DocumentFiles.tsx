@@ -19,19 +19,19 @@ import { UploadedResultItem } from "./UploadedResultItem";
 
 interface Props {
   document?: AccountDocument;
-  /** Why the last file was refused. */
+  /** Why the last file was rejected. */
   error?: VerificationFileError;
   isUploading: boolean;
   uploadTestID: string;
   onUploadPress: () => void;
-  /** Where the camera is not among what the upload offers. */
+  /** Only set if `onUploadPress` doesn't offer the camera. */
   onCameraPress?: () => void;
   onDeletePress: (documentId: string, file: string) => void;
-  /** Stands below the button. */
+  /** Shown below the upload button. */
   children?: ReactNode;
 }
 
-/** The files of one document, and the way to the next one. */
+/** The files of a document, and a button that adds another one. */
 export const DocumentFiles = observer(function DocumentFiles({
   document,
   error,

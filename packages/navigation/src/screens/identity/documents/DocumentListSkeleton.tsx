@@ -2,7 +2,7 @@ import { variance } from "common/views";
 import { View } from "react-native";
 import { BaseSkeleton } from "ui";
 
-/** Stands for the kinds of documents until they are known. */
+/** A placeholder for the types of documents until they have been loaded. */
 export function DocumentListSkeleton() {
   return (
     <Bars>

@@ -13,7 +13,7 @@ interface Props {
   testID: string;
 }
 
-/** Ends the verification: nothing is sent before the user agrees. */
+/** The last step of the verification. Nothing is sent for review until the user accepts the terms. */
 export const SendToReview = observer(function SendToReview({ state, onSent, testID }: Props) {
   const root = useRoot();
   const strings = useStrings();

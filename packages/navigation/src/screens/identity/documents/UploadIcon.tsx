@@ -1,6 +1,6 @@
 import { Spinner } from "ui";
 
-/** At the end of a document's row while a file is on its way there. */
+/** Shown at the end of a document's row while one of its files is being uploaded. */
 export function UploadIcon() {
   return <Spinner size={18} />;
 }

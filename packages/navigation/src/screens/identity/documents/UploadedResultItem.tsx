@@ -6,14 +6,14 @@ import { CrossSvg, PaperSheetSVG } from "ui/icons";
 import { getExtension } from "../verificationFiles";
 
 interface Props {
-  /** Its name. */
+  /** The name of the file. */
   file: string;
   isFirst: boolean;
   uploadedAt: string;
   onDelete: () => void;
 }
 
-/** A file that the server has. */
+/** A file that has been uploaded. */
 export const UploadedResultItem = observer(function UploadedResultItem({
   file,
   isFirst,

@@ -11,12 +11,12 @@ export function getDocumentStrings(strings: TextTable): ReadonlyMap<string, stri
   ]);
 }
 
-/** Empty for a type that this version of the app doesn't know. */
+/** Returns an empty text for a type that this version of the app doesn't know. */
 export function getDocumentTitle(strings: TextTable, type = ""): string {
   return getDocumentStrings(strings).get(type) ?? "";
 }
 
-/** How far the review of a document is. */
+/** Returns the badge that shows how far the review of a document is. */
 export function getDocumentBadge(status: AccountDocumentStatus | undefined, strings: TextTable) {
   switch (status) {
     case AccountDocumentStatus.Verified:

@@ -10,7 +10,7 @@ interface Documents {
   isUploadingTo(type: DocumentType): boolean;
 }
 
-/** The kinds of documents that the server takes, and what it has of each. */
+/** Lists the types of documents that the server accepts, each with the status of the user's document. */
 export function getDocumentRows(state: Documents, strings: TextTable) {
   return state.documentTypes.map((type) => {
     const document = state.documents.find((candidate) => candidate.type === type);
@@ -19,7 +19,7 @@ export function getDocumentRows(state: Documents, strings: TextTable) {
       title: getDocumentTitle(strings, type),
       badge: getDocumentBadge(document?.status, strings),
       Icon: state.isUploadingTo(type) ? UploadIcon : ArrowRightSvg,
-      /** Files can be added and removed until the document is sent. */
+      /** The user can add and remove files until the document is sent for review. */
       isOpen: !document || document.status === AccountDocumentStatus.Uploaded,
     };
   });

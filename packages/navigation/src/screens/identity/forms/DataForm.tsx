@@ -7,7 +7,7 @@ import { ButtonVariant } from "ui";
 import { CardButtonTag, InfoTextTag } from "ui/cards";
 
 interface Props {
-  /** Why the app asks. */
+  /** Explains why the app asks for the data. */
   text: TextKey;
   submitText: TextKey;
   submitTestID: string;
@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Fields of a record, and the way on. Fills a page of the phone and a wide card. */
+/** The fields of a record and the button that submits them. Fills a page on the phone, or a card in wide windows. */
 export const DataForm = observer(function DataForm({
   text,
   submitText,

@@ -1,6 +1,6 @@
 import { action, makeObservable, observableRef } from "mobx";
 
-/** A form over a record of the account. What the user typed stays whatever becomes of the record meanwhile. */
+/** A form that edits a saved record. It keeps what the user types, even if the record changes in the meantime. */
 export class DataFormState<Value extends { [Name in keyof Value]?: string }> {
   private _saved?: Value = undefined;
 

@@ -6,9 +6,9 @@ import { useOneTaskAtATime } from "../../../parts";
 import { type AccountVerificationBindingState, useAccountVerificationBindingState } from "../verification";
 import type { DataFormState } from "./DataFormState";
 
-/** What a form needs of the screen or card that shows it. */
+/** What a form needs from the screen or card that shows it. */
 export interface DataFormOptions<Value> {
-  /** What the user left in the other layout. */
+  /** What the user had typed before the layout changed. */
   typed?: Partial<Value>;
   onSaved: () => void;
 }
@@ -21,8 +21,9 @@ interface Options<Value, Form> {
 }
 
 /**
- * One form for each mounted view, over the record as it is now. Saved data has to pass the review again, so `save` sends
- * only what the user has changed. For observing views.
+ * Returns one form for as long as the component is mounted, always based on the latest version of the record. Saved
+ * data has to be reviewed again, so `save` sends nothing if the user hasn't changed anything. Only use this in observer
+ * components.
  */
 export function useDataForm<
   Value extends { [Name in keyof Value]?: string },
@@ -38,7 +39,8 @@ export function useDataForm<
   const [submit, isSaving] = useOneTaskAtATime(async () => {
     let answer: Either<unknown> = await state.load();
     if (answer.success) {
-      // A quick user leaves out what has not arrived yet, and it must not be emptied.
+      // A user who submits the form quickly may not have seen the saved record yet. Load it into the form first, so
+      // that the fields they didn't fill in keep their values.
       formState.setInitialValue(getSaved(state));
       answer = formState.isChanged ? await save(state, formState.getValue()) : success();
     }

@@ -27,7 +27,7 @@ import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
 import { VerificationStatusText } from "./VerificationStatusText";
 
-/** The first view of the verification card: what is known of the user, and how far its review is. */
+/** The first view of the verification card: the user's personal data and its review status. */
 export const Verification = observer(function Verification() {
   const strings = useStrings();
   const way = useAppNavigation();
@@ -129,7 +129,7 @@ export const Verification = observer(function Verification() {
   );
 });
 
-/** Of the account as a whole, and what that means. */
+/** The verification status of the whole account, and a button that explains it. */
 const AccountStatus = observer(function AccountStatus() {
   const { accountStore, location } = useRoot();
   const strings = useStrings();
@@ -155,7 +155,10 @@ const AccountStatus = observer(function AccountStatus() {
   );
 });
 
-/** What stands after the title stands below one that leaves it no room, in a header as high as the others. */
+/**
+ * If a long title leaves no room for the status, the status moves below it, but the header keeps the height of the
+ * others.
+ */
 const Header = variance(HeaderTag)(() => ({
   root: { flexWrap: "wrap", alignContent: "center", rowGap: 4, columnGap: 10, paddingVertical: 6 },
 }));

@@ -18,7 +18,7 @@ const LOOKS: Readonly<Record<AccountDataStatus, [TextKey | undefined, PaletteTok
 };
 
 interface Props {
-  /** Of a record, if there is one. */
+  /** The status of the record, or `undefined` if there is none. */
   status?: AccountDataStatus;
   testID: string;
 }

@@ -17,7 +17,7 @@ interface Props extends PersonalFormProps {
   firstInputRef?: Ref<TextInput>;
 }
 
-/** Asks for the name and the birth date. */
+/** Asks for the name and the date of birth. */
 export const PersonalForm = observer(function PersonalForm({ submitTestID, firstInputRef, ...form }: Props) {
   const strings = useStrings();
   const { formState, isSaving, handleSubmit } = usePersonalForm(form);

@@ -10,7 +10,7 @@ interface PersonalFormErrors {
   birthday?: BirthdayErrors;
 }
 
-/** Tells what is wrong from the moment when the user wants to go on until he changes something. */
+/** Reports errors once the user has tried to submit the form, until they type again. */
 export class PersonalFormState extends DataFormState<PersonalDataValue> {
   private _submitted?: Partial<PersonalDataValue> = undefined;
 

@@ -17,7 +17,7 @@ export const BIRTHDAY_ERROR_TO_LOCALE: Readonly<Record<BirthdayErrors, TextKey>>
   Empty: "profileSettingsScreen.verificationError",
 };
 
-/** Sets the dashes of a date while its digits are typed, and keeps each part within its limits. */
+/** Inserts the dashes of a date while the user types its digits, and keeps each part within its limits. */
 export function formatDate(text: string): string {
   const digits = text.replace(/\D/g, "");
   const year = limit(digits.slice(0, 4), 4, FIRST_YEAR, new Date().getFullYear());
@@ -26,7 +26,7 @@ export function formatDate(text: string): string {
   return [year, month, day].filter(Boolean).join("-");
 }
 
-/** Leaves a part alone that is not complete. */
+/** Keeps a complete part between `least` and `most`, and returns an incomplete one unchanged. */
 function limit(part: string, length: number, least: number, most: number): string {
   return part.length < length
     ? part

@@ -15,13 +15,13 @@ import {
 
 type VerificationRoot = Pick<Root, "accountDocumentManager" | "accountDocumentTypeManager" | "flashMessage">;
 
-/** Who the user says he is, and what proves it: for all screens on which he verifies his identity. */
+/** The user's personal data and the documents that prove it, for all screens of the identity verification. */
 export class AccountVerificationBindingState {
   private _isLoaded = false;
   private _personalData?: PersonalDataRecord = undefined;
   private _addressData?: AddressDataRecord = undefined;
   private _changes = 0;
-  /** The server may have saved more than is known here. */
+  /** Whether the server may have saved changes that haven't been loaded yet. */
   private _isUncertain = false;
 
   constructor(
@@ -35,7 +35,7 @@ export class AccountVerificationBindingState {
     });
   }
 
-  /** Whether it is known which records there are. */
+  /** Whether it is known which records exist. */
   get isLoaded(): boolean {
     return this._isLoaded;
   }
@@ -48,7 +48,7 @@ export class AccountVerificationBindingState {
     return this._addressData;
   }
 
-  /** None until it is known how far the document of each is. */
+  /** Empty until the user's documents have been loaded, too, because each type is shown with its status. */
   get documentTypes(): readonly DocumentType[] {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
     return (accountDocumentManager.getAll() && accountDocumentTypeManager.getAll()) ?? [];
@@ -62,15 +62,17 @@ export class AccountVerificationBindingState {
     return this.root.accountDocumentManager.isUploadingTo(type);
   }
 
-  /** Before anything is changed it must be known which records there are. */
+  /**
+   * Loads the records if they aren't up to date. Call this before any change, so that it is known which records exist.
+   */
   async load(): Promise<Either<void>> {
     return this._isLoaded && !this._isUncertain ? success() : this._loadData();
   }
 
-  /** Tells whether all is there. */
+  /** Returns whether everything has been loaded. */
   readonly refresh = async (): Promise<boolean> => {
     const { accountDocumentManager, accountDocumentTypeManager } = this.root;
-    // The screens of the other layout may have saved since, so `load` has to wait for the server.
+    // The screens of the other layout may have saved changes since the last load, so make `load` wait for the server.
     this._isUncertain = true;
     await Promise.all([
       accountDocumentTypeManager.refresh(),
@@ -84,7 +86,7 @@ export class AccountVerificationBindingState {
     return this._keep(this._requestHelper.savePersonalData(this.personalData?.id, value));
   }
 
-  /** An address is not needed: one that was never given and is left empty is not sent. */
+  /** The address is optional. If the user has never entered one and leaves all fields empty, nothing is sent. */
   async saveAddressData(value: AddressDataValue): Promise<Either<AccountDataRecord | undefined>> {
     if (!this.addressData && !Object.values(value).some(Boolean)) {
       return success(undefined);
@@ -104,7 +106,10 @@ export class AccountVerificationBindingState {
   readonly deleteFile = (documentId: string, fileName: string): Promise<Either<AccountDocument>> =>
     this.root.accountDocumentManager.deleteFiles(documentId, [fileName]);
 
-  /** Sends all that was not reviewed yet. A failure without an error has told the user already what is missing. */
+  /**
+   * Sends everything for review that still needs one. If this fails without an error, the user has already been told
+   * what is missing.
+   */
   readonly sendToReview = async (): Promise<Either<void, ErrorObject | undefined>> => {
     const known = await this.load();
     if (!known.success) {
@@ -131,7 +136,7 @@ export class AccountVerificationBindingState {
       return records;
     }
     if (changes !== this._changes) {
-      // The server may have written the list before it saved.
+      // The server may have created this list before it saved the change, so load it again.
       return this._loadData();
     }
     this._isUncertain = false;

@@ -4,7 +4,7 @@ import { useRetryUntilLoaded } from "../../../loading";
 import { AccountDataRequestHelperImpl } from "../accountData";
 import { AccountVerificationBindingState } from "./AccountVerificationBindingState";
 
-/** One for each page, kept current while the page is in view. */
+/** Returns one state per page, and keeps it up to date while the page is in view. */
 export function useAccountVerificationBindingState(): AccountVerificationBindingState {
   const root = useRoot();
   const state = usePageState(

@@ -16,7 +16,7 @@ async function start() {
   await app.signIn("Ann");
   const { root, server } = app;
   const state = new AccountVerificationBindingState(root, new AccountDataRequestHelperImpl(root));
-  /** The methods that were called since it was asked last. */
+  /** The number of calls that `sent` has already seen. It only returns newer ones. */
   let seen = 0;
   const sent = () => {
     const calls = server.calls().slice(seen);

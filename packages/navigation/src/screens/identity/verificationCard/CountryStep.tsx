@@ -5,7 +5,7 @@ import type { AddressDataValue } from "../accountData";
 import { Countries } from "../countries";
 import { NumberedHeader } from "./NumberedHeader";
 
-/** The rest of the address is on its way back to the form. */
+/** `typed` contains the rest of the address, which is returned to the form together with the country. */
 export const CountryStep = observer(function CountryStep(typed: Partial<AddressDataValue>) {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -10,7 +10,10 @@ import { useAccountVerificationBindingState } from "../verification";
 import { VerificationTouchableListItem } from "../verificationRow";
 import { NumberedHeader } from "./NumberedHeader";
 
-/** What proves who the user is, and the end of the verification. */
+/**
+ * The last step of the verification: the documents that prove the user's identity, and the button that sends
+ * everything.
+ */
 export const DocumentsStep = observer(function DocumentsStep() {
   const strings = useStrings();
   const way = useAppNavigation();

@@ -5,12 +5,12 @@ import { StepHeader } from "../../../appNavigation";
 
 interface Props {
   title: string;
-  /** Of the three in which the user tells who he is. */
+  /** The number of this step. The verification has three of them. */
   number: 1 | 2 | 3;
   backTestID?: string;
 }
 
-/** The header of a step that asks the user who he is. */
+/** The header of a numbered verification step. */
 export const NumberedHeader = observer(function NumberedHeader({ number, ...header }: Props) {
   const strings = useStrings();
   return (

@@ -17,7 +17,7 @@ const STEPS: StepViews<"profileVerification" | "profileCountry"> = {
   PROMPT_TO_DELETE_DOCUMENT_FILE_ROUTE: DeleteFileConfirmation,
 };
 
-/** Identity verification in the wide profile: the steps that are screens on the phone. */
+/** Identity verification in the wide profile. Its steps are separate screens on the phone. */
 export function VerificationCard() {
   return (
     <SettingsCard

@@ -5,23 +5,30 @@ import { findContentError, type VerificationFile, type VerificationFileError } f
 
 interface Props {
   type: string;
-  /** The files show whether the server has it, even if its answer was lost. Who tries again without a look sends it twice. */
+  /**
+   * Called after a file was sent, even if the answer was lost. Show the uploaded files then. Otherwise the user might
+   * try again without checking them, and send the file twice.
+   */
   onSent?: () => void;
-  /** Before anything was sent. */
+  /** Called if a file is rejected before it is sent. */
   onRefused: (reason: VerificationFileError) => void;
 }
 
-/** Gives nothing when there was no question to answer. */
+/** Resolves to `undefined` if the app couldn't ask the user for a file. */
 type GetFile = () => Promise<Either<VerificationFile, VerificationFileError> | undefined>;
 
-/** Takes a file from the user to the server. While one is on its way, also from another screen, no second one starts. */
+/**
+ * Returns `upload`, which asks the user for a file and sends it. It does nothing while another upload is in progress,
+ * even if another screen started that one.
+ */
 export function useFileUpload({ type, onSent, onRefused }: Props) {
   const root = useRoot();
   const { accountDocumentManager } = root;
 
   const send = async ({ uri, fileName }: VerificationFile) => {
     const fileData = await wrap(() => uriToFileData(uri));
-    // It shows the user's papers, and the server has it now or the user chooses again.
+    // Delete this copy, because it shows the user's documents. It is no longer needed: either the server has the file
+    // now, or the user chooses it again.
     void wrap(() => device.files.delete(uri));
     const fault = fileData.success ? findContentError(fileData.right) : undefined;
     if (fault !== undefined) {
@@ -45,7 +52,7 @@ export function useFileUpload({ type, onSent, onRefused }: Props) {
     }
     const choice = await wrap(getFile);
     if (!choice.success) {
-      // What the system says of it is nothing for users.
+      // The system's own error message isn't meant for users.
       showError(root, { kind: UNKNOWN_ERROR });
     } else if (choice.right?.success) {
       await send(choice.right.right);

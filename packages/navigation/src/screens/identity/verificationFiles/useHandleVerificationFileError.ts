@@ -1,7 +1,7 @@
 import { useStrings } from "core";
 import { VerificationFileError } from "./verificationFiles";
 
-/** Gives what tells the user why a file was refused. Who chose none needs no reason. */
+/** Returns a function that explains why a file was rejected. It returns `undefined` if the user simply chose none. */
 export function useHandleVerificationFileError(): (error?: VerificationFileError) => string | undefined {
   const strings = useStrings();
   return (error) => {

@@ -1,7 +1,10 @@
 import { useAppNavigation } from "../../../appNavigation";
 import { useFileUpload } from "./useFileUpload";
 
-/** For what opens over the files of a document. Leads back to them with the new one, or with what is wrong about it. */
+/**
+ * For screens that open on top of a document's files. Closes them after the upload, or returns to the files with the
+ * reason why the new one was rejected.
+ */
 export function useUploadAndReturn(type: string) {
   const way = useAppNavigation();
   return useFileUpload({

@@ -15,7 +15,7 @@ export interface VerificationFile {
 type Outcome = Either<VerificationFile, VerificationFileError>;
 
 /** In bytes. */
-const LARGEST_FILE = 10_000_000;
+const MAX_FILE_SIZE = 10_000_000;
 const MIME_TYPES = ["image/png", "image/jpeg", "image/gif", "image/bmp", "application/pdf"];
 const EXTENSIONS = ["png", "jpeg", "jpg", "gif", "bmp", "pdf"];
 
@@ -24,7 +24,7 @@ export async function getVerificationFileFromFs(): Promise<Outcome> {
   if (!file?.uri) {
     return error(VerificationFileError.CANCELLED);
   }
-  // Some file managers offer all files, whatever they are asked for.
+  // Some file managers offer all files, regardless of the requested types.
   if (!MIME_TYPES.includes(file.mimeType ?? "")) {
     return refuse(file, VerificationFileError.INCORRECT_FILE);
   }
@@ -51,28 +51,31 @@ export async function getVerificationFileFromCamera(photo?: TakenPicture): Promi
   return (await isTooLarge(photo)) ? refuse(photo, VerificationFileError.TOO_LARGE_FILE) : accept(photo);
 }
 
-/** What can be told only once a file was read: it may be empty, and not every cloud knows its size. */
+/**
+ * Finds problems that only show once a file has been read: it may be empty, or too large if a cloud storage didn't know
+ * its size.
+ */
 export function findContentError(base64: string): VerificationFileError | undefined {
   if (base64 === "") {
     return VerificationFileError.INCORRECT_FILE;
   }
-  return base64.length > Math.ceil(LARGEST_FILE / 3) * 4 ? VerificationFileError.TOO_LARGE_FILE : undefined;
+  return base64.length > Math.ceil(MAX_FILE_SIZE / 3) * 4 ? VerificationFileError.TOO_LARGE_FILE : undefined;
 }
 
-/** What follows the last dot of a file's name, nothing without one. */
+/** Returns the text after the last dot of a file name, or an empty text if there is none. */
 export function getExtension(path: string): string {
   return path.match(/\.([^./]*)$/)?.[1] ?? "";
 }
 
 async function isTooLarge({ uri, size }: PickedFile): Promise<boolean> {
-  return (size ?? (await device.files.getSize(uri))) > LARGEST_FILE;
+  return (size ?? (await device.files.getSize(uri))) > MAX_FILE_SIZE;
 }
 
 function accept({ uri, name }: PickedFile): Outcome {
   return success({ uri, fileName: name });
 }
 
-/** The app was given a copy, which nobody needs any more. */
+/** Also deletes the file, because it is a copy made for the app that is no longer needed. */
 function refuse({ uri }: PickedFile, reason: VerificationFileError): Outcome {
   void wrap(() => device.files.delete(uri));
   return error(reason);

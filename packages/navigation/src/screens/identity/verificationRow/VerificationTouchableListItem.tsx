@@ -10,15 +10,15 @@ interface Props extends Omit<ComponentProps<typeof Row>, "children"> {
   value?: string;
   badge?: { text: string; kind: DocumentButtonBadgeVariant };
   isLabelLarge?: boolean;
-  /** All on one line. */
+  /** Shows the label and the value on one line. */
   isInlineValue?: boolean;
-  /** What the row tells is still to come. */
+  /** Whether the data of this row is still loading. */
   isLoading?: boolean;
 }
 
 const BAR = <BaseSkeleton width={120} height={14} gap={2} />;
 
-/** A row of the verification card. One that can't be pressed looks no different: what stands there is still true. */
+/** A row of the verification card. It isn't dimmed if it is disabled, because what it shows is still true. */
 export const VerificationTouchableListItem = observer(function VerificationTouchableListItem({
   label,
   value,

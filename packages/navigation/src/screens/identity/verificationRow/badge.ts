@@ -7,9 +7,9 @@ export enum DocumentButtonBadgeVariant {
 }
 
 interface BadgeColors {
-  /** Of the badge. */
+  /** The background of the badge. */
   primary: string;
-  /** Of the row that bears it. */
+  /** The background of the row that contains the badge. */
   secondary?: string;
 }
 
