@@ -38,7 +38,7 @@ it("never shows the limits of one wallet under another", async () => {
   expect(sees("Available amount: 3 ETH")).toBe(true);
 });
 
-it("shows the limits of a wallet as soon as the server gives them", async () => {
+it("retries until the server returns the limits of a wallet", async () => {
   const { server, show, sees, settle, tick } = await openLimits();
   server.failNext("wallets.limits");
   await show("ShowLimit", { walletId: BITCOIN, period: Daily });
@@ -53,7 +53,7 @@ it.each([
   ["Europe/Berlin", "2025-01-31T23:30:00Z", ["<1h", "<1d"]],
   ["America/Los_Angeles", "2025-02-01T01:00:00Z", ["22h", "27d"]],
   ["Pacific/Auckland", "2025-01-31T20:00:00Z", ["3h", "<1d"]],
-])("tells in %s when the server begins to count anew", async (zone, now, left) => {
+])("shows in %s how much time is left until the server resets the limits", async (zone, now, left) => {
   vi.stubEnv("TZ", zone);
   const { show, page } = await openLimits();
   vi.setSystemTime(Date.parse(now));
@@ -62,7 +62,7 @@ it.each([
   expect([...times].map(([, time]) => time)).toEqual(left);
 });
 
-it("follows the day and a change that comes into force, and never offers to cancel that", async () => {
+it("reloads when the day ends, and never cancels a change that already applies", async () => {
   const { root, server, show, sees, press, settle, tick, finish, getStack } = await openLimits();
   vi.setSystemTime(Date.parse("2025-01-15T23:55:00Z"));
   server.config({ numbers: { limitChangeDelay: 15 * MINUTE } });
@@ -90,7 +90,7 @@ it("follows the day and a change that comes into force, and never offers to canc
   expect([sees("Cancel changes"), sees("Available amount: 2 BTC")]).toEqual([false, true]);
 });
 
-it("is done with a new value that was dropped when the answer got lost", async () => {
+it("does not cancel a change twice if the first answer was lost", async () => {
   const { root, server, network, connect, show, sees, press, settle, finish, getStack } = await openLimits();
   const change = { wallet_id: BITCOIN, limit: "2", limit_period: Daily };
   await unwrap(finish(root.tovrinWalletJsonRpcClient.call("wallets.limits.create", change)));
@@ -117,7 +117,7 @@ function write(page: Element, value: string) {
   return input;
 }
 
-it("says that a value doesn't fit the other period's, also while that loads", async () => {
+it("reports that a daily limit is above the monthly one, even if the limits were still loading", async () => {
   const { server, show, sees, page, press, settle } = await openLimits();
   const answer = server.hold("wallets.limits");
   await show("PromptNewLimit", { walletId: BITCOIN, currency: "BTC", period: Daily });
@@ -129,7 +129,7 @@ it("says that a value doesn't fit the other period's, also while that loads", as
   expect(sees("A daily limit cannot be higher than a monthly limit.")).toBe(true);
 });
 
-it("shows no figures in the wide card that a change has made old", async () => {
+it("never shows outdated limits in the wide card after a change", async () => {
   const { server, page, sees, press, click, navigate, settle } = await openWideWindow("demo");
   const show = (period: WalletLimitPeriod) =>
     navigate("Root", {
@@ -161,7 +161,7 @@ it("shows no figures in the wide card that a change has made old", async () => {
   expect(sees("New monthly limit")).toBe(true);
 });
 
-it("says at the form what the server refuses", async () => {
+it("shows the server's error in the form, and lets the user try again", async () => {
   const { server, ether, show, sees, page, press, settle, getStack } = await openLimits();
   await show("PromptNewLimit", { walletId: ether, currency: "", period: Daily });
   expect(write(page, "5.")?.placeholder).toBe("0 ETH");
@@ -175,7 +175,7 @@ it("says at the form what the server refuses", async () => {
   expect(sees("Daily: 5 ETH")).toBe(true);
 });
 
-it("takes less than a whole coin where there are only whole ones", async () => {
+it("accepts a fraction of a coin as a limit, even if the currency has no decimals", async () => {
   const { root, ether, show, page, press, settle, sees } = await openLimits();
   const getCurrency = root.currencyStore.getCryptoCurrency.bind(root.currencyStore);
   vi.spyOn(root.currencyStore, "getCryptoCurrency").mockImplementation((code) => {

@@ -22,7 +22,7 @@ async function start() {
   return { ...app, set };
 }
 
-it("lists wallets with limits and those without, each with its search", async () => {
+it("lists wallets with and without limits, each list with its own search", async () => {
   const { root, server, finish, set } = await start();
   const state = new ListLimitsBindingState(root);
   const limited = () => state.getLimitItems()?.map(({ currency }) => currency.code);
@@ -59,7 +59,7 @@ it("lists wallets with limits and those without, each with its search", async ()
   expect([limited(), free()?.includes("USDT")]).toEqual([["ETH"], true]);
 });
 
-it("asks for a new limit where none is in force, and leaves out what has no known currency", async () => {
+it("opens the form for a new limit if none is active, and skips wallets with an unknown currency", async () => {
   const { root, finish } = await start();
   const state = new ListLimitsBindingState(root);
   await finish(state.refresh());
@@ -84,7 +84,7 @@ it("asks for a new limit where none is in force, and leaves out what has no know
   expect(opened).toEqual(["PromptNewLimit", '{"walletId":"demo-1","currency":"BTC","period":"daily"}']);
 });
 
-it("compares a new value with the newest one of the other period, as the server does", async () => {
+it("returns the newest value of each period, even if it doesn't apply yet", async () => {
   const { root, finish, set } = await start();
   const state = new ShowLimitBindingState(root, BITCOIN);
   await set("0.5");
@@ -102,6 +102,9 @@ it.each([
   [Monthly, "49.99", undefined, "50", "limitsSettingsScreen.montlyError"],
   [Monthly, "50", "1", "50", undefined],
   [Monthly, "0.1", undefined, undefined, undefined],
-])("%s %s beside monthly %s and daily %s: %s", (period, value, monthly, daily, text) => {
-  expect(mapValidateErrorToString(validateLimitValue(period, value, monthly, daily))).toBe(text);
-});
+])(
+  "checks a %s limit of %s against a monthly limit of %s and a daily limit of %s: %s",
+  (period, value, monthly, daily, text) => {
+    expect(mapValidateErrorToString(validateLimitValue(period, value, monthly, daily))).toBe(text);
+  },
+);

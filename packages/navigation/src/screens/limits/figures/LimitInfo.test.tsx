@@ -19,7 +19,7 @@ const LIMIT: WalletLimit = {
   deleted_at: "soon",
 };
 
-it("says nothing of a moment that the server doesn't give, and lets the user stop the change", async () => {
+it("leaves out times that the server doesn't report, and lets the user cancel the changes", async () => {
   const { root } = await createTestRoot();
   const onRemovalPress = vi.fn();
   const { page, press } = renderApp(

@@ -11,10 +11,13 @@ it.each([
   [100, 100, 1, "uiAdditional1"],
   [0, 0, 1, "uiAdditional1"],
   [100, 130, -30, "uiAdditional1"],
-] as const)("of %s with %s used, %s per cent are left", (total, used, percent, token) => {
-  expect(computeRemainingLimitPercent(total, used)).toBe(percent);
-  expect(mapLimitValueToColor({ palette: darkPalette }, percent)).toBe(darkPalette[token]);
-});
+] as const)(
+  "shows that a limit of %s with %s used has %s percent left, in the colour %s",
+  (total, used, percent, token) => {
+    expect(computeRemainingLimitPercent(total, used)).toBe(percent);
+    expect(mapLimitValueToColor({ palette: darkPalette }, percent)).toBe(darkPalette[token]);
+  },
+);
 
 const MINUTE = 60_000;
 
@@ -24,6 +27,6 @@ it.each([
   [60, "1h"],
   [119.9, "1h"],
   [2870, "47h"],
-])("writes %s minutes as %s", (minutes, text) => {
+])("formats %s minutes as %s", (minutes, text) => {
   expect(formatTimeLeft(minutes * MINUTE, 60 * MINUTE, "h")).toBe(text);
 });
