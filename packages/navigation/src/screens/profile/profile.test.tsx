@@ -16,7 +16,7 @@ async function openWideProfile() {
   };
 }
 
-it("shows the name that the account gets elsewhere after one was saved", async () => {
+it("shows a name that was changed on another device after the user has saved one here", async () => {
   const { server, findField, press, settle } = await openWideProfile();
   typeInto(findField("Enter your username"), "Ann");
   press("Save");
@@ -26,7 +26,7 @@ it("shows the name that the account gets elsewhere after one was saved", async (
   expect(findField("Enter your username")?.value).toBe("Bob");
 });
 
-it("keeps what was searched for while the other base currency is on show", async () => {
+it("keeps the search text when the user switches to the other base currency and back", async () => {
   const { click, findField } = await openWideProfile();
   typeInto(findField("Search a Coin"), "eth");
   await click("profile_default_fiat_btn");
@@ -34,7 +34,7 @@ it("keeps what was searched for while the other base currency is on show", async
   expect(findField("Search a Coin")?.value).toBe("eth");
 });
 
-it("knows that a Telegram account is linked, though the answer is lost", async () => {
+it("reports that a Telegram account was linked, even if the answer is lost", async () => {
   const { root, server, network, getStack, reset, settle } = await openPhone("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
@@ -47,7 +47,7 @@ it("knows that a Telegram account is linked, though the answer is lost", async (
   expect(root.flashMessage.getMessages()).toMatchObject([{ title: "linkToTelegram.messages.success" }]);
 });
 
-it("links a Telegram account once, though its page tells the result twice, while the connection is lost", async () => {
+it("links a Telegram account once, even if its page reports the result twice while the connection is lost", async () => {
   const { root, device, network, server, press, reset, settle } = await openPhone("demo");
   reset("Root", "PromptLinkToTelegram");
   await settle();
@@ -64,7 +64,7 @@ it("links a Telegram account once, though its page tells the result twice, while
   expect(server.calls("accounts.telegram.link")).toHaveLength(1);
 });
 
-it("leads back from the choice of a base currency who stays with his own", async () => {
+it("goes back if the user chooses the base currency that they already have", async () => {
   const { getStack, page, reset, settle } = await openPhone("demo");
   reset("Root", "PromptBaseFiatSetting");
   await settle();
@@ -76,7 +76,7 @@ it("leads back from the choice of a base currency who stays with his own", async
   expect(getStack()).toEqual(["Root"]);
 });
 
-it("leads to the support who can't delete an account for what it still holds", async () => {
+it("links to support if an account can't be deleted because it still holds money", async () => {
   const { device, server, page, reset, settle, type } = await openPhone("demo2fa");
   reset("Root", "PromptOtpToDeleteAccount");
   await settle();

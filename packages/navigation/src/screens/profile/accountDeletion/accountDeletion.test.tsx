@@ -44,26 +44,23 @@ const DELETION = "accounts.delete";
 
 it.each(
   [400, 1280].flatMap((width) => [
-    [width, "closed just before it is sent", QUESTION, pressBeside, false] as const,
-    [width, "cancelled before it is sent", QUESTION, cancel, false] as const,
-    [width, "left before it is sent, though the user comes back", QUESTION, lookElsewhere, false] as const,
-    [width, "asked for in a window that was turned since", QUESTION, turn, true] as const,
-    [width, "on its way", DELETION, cancel, true] as const,
+    [width, "keeps the account if the prompt is closed in time", QUESTION, pressBeside, false] as const,
+    [width, "keeps the account if the user cancels in time", QUESTION, cancel, false] as const,
+    [width, "keeps the account if the user leaves in time", QUESTION, lookElsewhere, false] as const,
+    [width, "deletes the account if only the layout changes", QUESTION, turn, true] as const,
+    [width, "deletes the account if the user cancels too late", DELETION, cancel, true] as const,
   ]),
-)(
-  "in a window of %i deletes the account and signs out, or neither: %s",
-  async (width, _, call, meanwhile, isDeleted) => {
-    const phone = await openQuestion(width);
-    const { root, server, click, settle } = phone;
-    const answer = server.hold(call);
-    await click("approve-remove-btn");
-    await meanwhile(phone, width);
-    answer();
-    await settle(5000);
-    expect(server.calls(DELETION)).toHaveLength(isDeleted ? 1 : 0);
-    expect(root.authNavigationHelper.route?.kind).toBe(isDeleted ? WELCOME : undefined);
-    expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(
-      isDeleted ? ["deleteAccount.success"] : [],
-    );
-  },
-);
+)("in a window of %i points, %s", async (width, _, call, meanwhile, isDeleted) => {
+  const phone = await openQuestion(width);
+  const { root, server, click, settle } = phone;
+  const answer = server.hold(call);
+  await click("approve-remove-btn");
+  await meanwhile(phone, width);
+  answer();
+  await settle(5000);
+  expect(server.calls(DELETION)).toHaveLength(isDeleted ? 1 : 0);
+  expect(root.authNavigationHelper.route?.kind).toBe(isDeleted ? WELCOME : undefined);
+  expect(root.flashMessage.getMessages().map(({ title }) => title)).toEqual(
+    isDeleted ? ["deleteAccount.success"] : [],
+  );
+});

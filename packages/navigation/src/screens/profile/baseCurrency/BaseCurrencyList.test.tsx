@@ -8,7 +8,7 @@ import { BaseCurrencyList } from "./BaseCurrencyList";
 
 const { Navigator, Screen } = createStackNavigator();
 
-it("chooses one currency when the row of another moves under a double press", async () => {
+it("ignores the second tap of a double tap if another currency has moved under the finger", async () => {
   const { root, server, signIn, tick } = await createTestRoot();
   await signIn("demo");
   const { page } = renderApp(
